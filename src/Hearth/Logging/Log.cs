@@ -1,0 +1,36 @@
+namespace Hearth;
+
+public enum LogLevel
+{
+    Info,
+    Warning,
+    Error,
+}
+
+/// <summary>The game's one log. It goes to standard error, so that standard output stays free for answers to scripts.</summary>
+public static class Log
+{
+    /// <summary>Lines below this level are dropped.</summary>
+    public static LogLevel Filter { get; set; } = LogLevel.Info;
+
+    /// <summary>Every line that passed the filter, for tests and for screens that show faults.</summary>
+    public static event Action<LogLevel, string>? Written;
+
+    public static void Info(string text) => Write(LogLevel.Info, text);
+
+    public static void Warning(string text) => Write(LogLevel.Warning, text);
+
+    public static void Error(string text) => Write(LogLevel.Error, text);
+
+    /// <summary>Logs a failure that the game survives: where it happened, what it says, and its trace.</summary>
+    public static void Error(string where, Exception failure) =>
+        Error($"{where}{failure.Message}\n{failure.StackTrace}");
+
+    static void Write(LogLevel level, string text)
+    {
+        if (level < Filter)
+            return;
+        Console.Error.WriteLine(text);
+        Written?.Invoke(level, text);
+    }
+}

@@ -1,0 +1,62 @@
+namespace Hearth;
+
+/// <summary>
+/// The road of a frame: components, tweens, routines, triggers and navigation, late frames. Drawing comes
+/// after it and is nobody's business here.
+/// </summary>
+public static class GameLoop
+{
+    public static bool IsFocused { get; private set; } = true;
+
+    public static bool IsQuitting { get; private set; }
+
+    public static void RunFrame(float realSeconds)
+    {
+        Clock.Advance(realSeconds);
+        Scenes.OpenNext();
+        LiveComponents.StartNewcomers();
+        LiveComponents.RunFrames();
+        Routines.Resume();
+        LiveComponents.RunLateFrames();
+        Routines.ResumeAtFrameEnd();
+    }
+
+    /// <summary>Lets game time pass, frame by frame, as fast as the machine can.</summary>
+    public static void RunSeconds(float seconds)
+    {
+        int frames = (int)MathF.Ceiling(seconds * Clock.FramesPerSecond);
+        for (int i = 0; i < frames; i++)
+            RunFrame(Clock.FrameSeconds);
+    }
+
+    public static void SetFocus(bool focused)
+    {
+        if (IsFocused == focused)
+            return;
+        IsFocused = focused;
+        foreach (Component component in Scenes.FindAll<Component>())
+            component.TellFocus(focused);
+    }
+
+    /// <summary>Tells everybody that the player leaves; the program then ends its loop.</summary>
+    public static void Quit()
+    {
+        if (IsQuitting)
+            return;
+        IsQuitting = true;
+        foreach (Component component in Scenes.FindAll<Component>())
+            component.TellQuit();
+    }
+
+    /// <summary>Forgets everything, as at the start of the program: each test begins with an empty world.</summary>
+    public static void Reset()
+    {
+        Scenes.Reset();
+        LiveComponents.Clear();
+        Routines.Reset();
+        Clock.Reset();
+        Calendar.StartAt(null);
+        IsFocused = true;
+        IsQuitting = false;
+    }
+}

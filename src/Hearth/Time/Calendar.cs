@@ -1,0 +1,18 @@
+namespace Hearth;
+
+/// <summary>
+/// What day and time it is. By default the computer's own; a game that was given a start date
+/// counts on from there with its game time, so that two runs of one script see the same days.
+/// </summary>
+public static class Calendar
+{
+    static DateTime? startUtc;
+
+    public static DateTime UtcNow => startUtc is { } start ? start.AddSeconds(Clock.Now) : DateTime.UtcNow;
+
+    /// <summary>Local time; a game with a start date of its own lives in UTC.</summary>
+    public static DateTime Now => startUtc is null ? DateTime.Now : UtcNow;
+
+    public static void StartAt(DateTime? utc) =>
+        startUtc = utc is { } start ? DateTime.SpecifyKind(start, DateTimeKind.Utc).AddSeconds(-Clock.Now) : null;
+}
