@@ -7,6 +7,7 @@ namespace Hearth;
 public static class Assets
 {
     static readonly Dictionary<(Type Kind, string Path), Entry> Known = [];
+    static readonly HashSet<(Type Kind, string Path)> Missed = [];
 
     public static void Define<T>(string path, Func<T> make)
         where T : class => Known[(typeof(T), path)] = new Entry(make);
@@ -21,8 +22,8 @@ public static class Assets
         if (Known.TryGetValue((typeof(T), path), out Entry? entry))
             return (T)(entry.Made ??= entry.Make());
 
-        Log.Error($"There is no {typeof(T).Name} called \"{path}\".");
-        Known[(typeof(T), path)] = new Entry(static () => null!);
+        if (Missed.Add((typeof(T), path)))
+            Log.Error($"There is no {typeof(T).Name} called \"{path}\".");
         return null;
     }
 
