@@ -20,7 +20,7 @@ public sealed partial class SceneObject
     {
         Name = name;
         this.active = active;
-        SetParent(parent, keepWorldPose: false);
+        MoveTo(parent, Scenes.Current);
     }
 
     public string Name { get; set; }
@@ -50,7 +50,7 @@ public sealed partial class SceneObject
     public bool ActiveInHierarchy { get; private set; }
 
     /// <summary>The scene that this object goes away with; null for objects that are kept across scenes.</summary>
-    public Scene? Scene => Parent?.Scene ?? scene;
+    public Scene? Scene => Parent != null ? Parent.Scene : scene;
 
     public int SiblingIndex
     {
@@ -100,38 +100,21 @@ public sealed partial class SceneObject
                 throw new ArgumentException($"{Name} can't be put below itself.");
         }
 
-        Vector3 position = keepWorldPose ? Position : default;
-        Quaternion rotation = keepWorldPose ? Rotation : default;
-        Vector3 scale = keepWorldPose ? Scale : default;
-
-        bool isPlaced = Parent != null || scene != null || isKept;
-        if (isPlaced)
-            Siblings.Remove(this);
-        Parent = parent;
-        scene = parent == null && !isKept ? scene ?? Scenes.Current : null;
-        Siblings.Add(this);
-        TreeVersion++;
-
+        (Vector3 position, Quaternion rotation, Vector3 scale) = (Position, Rotation, Scale);
+        Scene? sceneBefore = Scene;
+        Siblings.Remove(this);
+        MoveTo(parent, sceneBefore);
         if (keepWorldPose)
             SetWorldPose(position, rotation, scale);
-        else
-            MarkMoved();
-        RefreshActivity();
     }
 
     /// <summary>Takes the object out of its scene: it lives on when the next scene loads.</summary>
     public void KeepAcrossScenes()
     {
-        if (isKept)
-            return;
         SetParent(null);
         Siblings.Remove(this);
-        scene = null;
-        isKept = true;
-        Siblings.Add(this);
+        MoveTo(null, null);
     }
-
-    bool isKept;
 
     /// <summary>Ends the object and all below it at once. From then on it counts as missing everywhere.</summary>
     public void Destroy()
@@ -156,7 +139,7 @@ public sealed partial class SceneObject
     /// </summary>
     internal void RefreshActivity()
     {
-        bool parentIsLive = Parent?.ActiveInHierarchy ?? scene?.IsLive ?? isKept;
+        bool parentIsLive = Parent?.ActiveInHierarchy ?? scene?.IsLive ?? true;
         bool shouldLive = active && parentIsLive && !IsDestroyed;
         if (shouldLive == ActiveInHierarchy)
             return;
@@ -174,6 +157,16 @@ public sealed partial class SceneObject
             component.WakeIfNeeded();
         foreach (Component component in risen)
             component.RefreshEnabled();
+    }
+
+    void MoveTo(SceneObject? parent, Scene? sceneWithoutParent)
+    {
+        Parent = parent;
+        scene = parent == null ? sceneWithoutParent : null;
+        Siblings.Add(this);
+        TreeVersion++;
+        MarkMoved();
+        RefreshActivity();
     }
 
     void MarkLive(List<Component> risen)

@@ -1,0 +1,9 @@
+namespace Brisolo.Content;
+
+/// <summary>Makes everything an artist or a designer wrote known to <see cref="Assets"/>. Nothing is drawn or rendered until it is asked for.</summary>
+public static class AllContent
+{
+    public static void Define()
+    {
+    }
+}

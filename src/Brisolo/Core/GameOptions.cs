@@ -1,0 +1,14 @@
+namespace Brisolo;
+
+/// <summary>How a game is started, by the program as by a test.</summary>
+public sealed record GameOptions
+{
+    /// <summary>Where saves and preferences lie; the player's own folder when empty.</summary>
+    public string DataFolder { get; init; } = "";
+
+    /// <summary>The same seed gives the same game; none gives a new one each time.</summary>
+    public int? Seed { get; init; }
+
+    /// <summary>Where the game's calendar starts; the computer's clock when empty.</summary>
+    public DateTime? Date { get; init; }
+}

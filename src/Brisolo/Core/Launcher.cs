@@ -1,0 +1,16 @@
+using Brisolo.Content;
+
+namespace Brisolo;
+
+/// <summary>Starts the game. From then on whoever called keeps it going with <see cref="GameLoop.RunFrame"/>.</summary>
+public static class Launcher
+{
+    public static void Start(GameOptions options)
+    {
+        GameLoop.Reset();
+        Calendar.StartAt(options.Date);
+        if (options.Seed is { } seed)
+            Dice.Seed(seed);
+        AllContent.Define();
+    }
+}
