@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Hearth;
+
+/// <summary>The smallest upright box around something.</summary>
+public readonly record struct Bounds(Vector3 Min, Vector3 Max)
+{
+    /// <summary>Around nothing at all: whatever is added becomes the whole.</summary>
+    public static readonly Bounds Empty = new(new Vector3(float.MaxValue), new Vector3(float.MinValue));
+
+    public bool IsEmpty => Max.X < Min.X;
+
+    public Vector3 Center => (Min + Max) / 2;
+
+    public Vector3 Size => IsEmpty ? Vector3.Zero : Max - Min;
+
+    public Bounds With(Vector3 point) => new(Vector3.Min(Min, point), Vector3.Max(Max, point));
+
+    public Bounds With(Bounds other) => new(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
+
+    /// <summary>The upright box around this one after it was moved, turned and scaled.</summary>
+    public Bounds Transformed(in Matrix4x4 matrix)
+    {
+        if (IsEmpty)
+            return this;
+        Vector3 half = Size / 2;
+        Vector3 center = Vector3.Transform(Center, matrix);
+        var reach = new Vector3(
+            MathF.Abs(matrix.M11 * half.X) + MathF.Abs(matrix.M21 * half.Y) + MathF.Abs(matrix.M31 * half.Z),
+            MathF.Abs(matrix.M12 * half.X) + MathF.Abs(matrix.M22 * half.Y) + MathF.Abs(matrix.M32 * half.Z),
+            MathF.Abs(matrix.M13 * half.X) + MathF.Abs(matrix.M23 * half.Y) + MathF.Abs(matrix.M33 * half.Z));
+        return new Bounds(center - reach, center + reach);
+    }
+}
