@@ -1,31 +1,18 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>
-/// A shape made of triangles with colours on their corners. It never changes once made, so that the renderer
-/// may keep it on the graphics card for as long as it is used.
+/// A solid made of triangles, three indices each. Seen from outside they run clockwise: in our axes the cross
+/// product of a triangle's first two edges then points outwards. A mesh never changes once made, so that the
+/// renderer may keep it on the graphics card.
 /// </summary>
-public sealed class Mesh
+public sealed class Mesh(MeshVertex[] vertices, int[] indices)
 {
-    public Mesh(MeshVertex[] vertices, int[] indices)
-    {
-        Vertices = vertices;
-        Indices = indices;
-        foreach (ref readonly MeshVertex vertex in vertices.AsSpan())
-        {
-            Bounds = Bounds.With(vertex.Position);
-            IsClear |= vertex.Color >> 24 < byte.MaxValue;
-        }
-    }
+    public MeshVertex[] Vertices { get; } = vertices;
 
-    public MeshVertex[] Vertices { get; }
+    public int[] Indices { get; } = indices;
 
-    /// <summary>Three for each triangle, clockwise for whoever sees its front: (b − a) × (c − a) points outwards.</summary>
-    public int[] Indices { get; }
-
-    public Bounds Bounds { get; } = Bounds.Empty;
+    public Bounds Bounds { get; } = Bounds.Of(vertices);
 
     /// <summary>Whether light passes through any part of it, as through glass.</summary>
-    public bool IsClear { get; }
+    public bool IsClear { get; } = vertices.Any(static vertex => vertex.Color >> 24 < byte.MaxValue);
 }
