@@ -6,15 +6,16 @@ namespace Hearth;
 public sealed partial class Shape
 {
     /// <summary>
-    /// A board that lies flat, cut along an outline of x and z. It may have dents, as a star has, but no holes;
-    /// <see cref="Outline"/> knows some useful ones.
+    /// A board that lies flat, cut along an outline of x and z. It may have dents, as a star has, but no holes, and
+    /// is open below. <see cref="Outline"/> knows some useful ones.
     /// </summary>
     public Shape Prism(Vector3 place, float height, float bevel, params ReadOnlySpan<(float X, float Z)> outline)
     {
         List<Rim> rims = Rim.Follow(Outline.SolidOnTheLeft(outline), bevel, isClosed: true);
-        int[] foot = Ring(0, 0);
-        int[] shoulder = Ring(height - bevel, 0);
-        int[] top = [.. rims.Select(rim => Corner(place + Flat(rim.Point - (rim.Outwards * bevel), height), Vector3.UnitY))];
+        Vector2[] rimOfTop = [.. rims.Select(rim => rim.Point - (rim.Outwards * bevel))];
+        int[] foot = [.. rims.Select(rim => Corner(place + Lift(rim.Point, 0), Lift(rim.Outwards, 0)))];
+        int[] shoulder = [.. rims.Select(rim => Corner(place + Lift(rim.Point, height - bevel), Lift(rim.Outwards, 0)))];
+        int[] top = [.. rimOfTop.Select(point => Corner(place + Lift(point, height), Vector3.UnitY))];
         for (int i = 0; i < rims.Count; i++)
         {
             int next = (i + 1) % rims.Count;
@@ -22,12 +23,11 @@ public sealed partial class Shape
             Quad(shoulder[i], shoulder[next], top[next], top[i]);
         }
 
-        foreach ((int a, int b, int c) in Outline.Triangles([.. rims.Select(rim => rim.Point - (rim.Outwards * bevel))]))
+        foreach ((int a, int b, int c) in Outline.Triangles(rimOfTop))
             Triangle(top[a], top[b], top[c]);
         return this;
 
-        int[] Ring(float rise, float inset) =>
-            [.. rims.Select(rim => Corner(place + Flat(rim.Point - (rim.Outwards * inset), rise), Flat(rim.Outwards, 0)))];
+        static Vector3 Lift(Vector2 flat, float height) => new(flat.X, height, flat.Y);
     }
 
     /// <summary>A ring that lies flat, round its middle.</summary>

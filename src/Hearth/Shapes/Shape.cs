@@ -48,7 +48,7 @@ public sealed partial class Shape
     int Corner(Vector3 position, Vector3 normal)
     {
         Vector3 outwards = Vector3.Normalize(Vector3.TransformNormal(normal, normalFrame));
-        vertices.Add(new MeshVertex(Vector3.Transform(position, frame), outwards, paint, bone, dye));
+        vertices.Add(new MeshVertex(Vector3.Transform(position, frame), outwards, paint.ToBytes(), bone, dye));
         return vertices.Count - 1;
     }
 
