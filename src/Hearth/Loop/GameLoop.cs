@@ -17,6 +17,7 @@ public static class GameLoop
         LiveComponents.StartNewcomers();
         LiveComponents.RunFrames();
         Routines.Resume();
+        LiveComponents.StartNewcomers();
         LiveComponents.RunLateFrames();
         Routines.ResumeAtFrameEnd();
     }
