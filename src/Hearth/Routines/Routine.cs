@@ -95,6 +95,9 @@ public sealed class Routine
                 wait = next;
                 waitBegun = next.Begin();
                 return true;
+            case Tween tween:
+                wait = Wait.Until(() => tween.HasEnded);
+                return true;
             case Routine other:
                 awaited = other;
                 return true;
