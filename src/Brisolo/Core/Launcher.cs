@@ -14,5 +14,7 @@ public static class Launcher
         if (options.Seed is { } seed)
             Dice.Seed(seed);
         AllContent.Define();
+        GameScenes.Define();
+        Scenes.Load(GameScenes.Boot);
     }
 }
