@@ -119,7 +119,7 @@ public sealed class Routine
             return true;
         }
 
-        bool endedAtOnce = begunInFrame == Clock.Frame;
+        bool endedAtOnce = begunInFrame == Clock.Frame && steps is not PromptSteps;
         (steps as IDisposable)?.Dispose();
         (steps, begunInFrame) = nested.Pop();
         return endedAtOnce;

@@ -1,0 +1,27 @@
+using System.Collections;
+using System.Runtime.CompilerServices;
+
+namespace Vantrel.Core;
+
+/// <summary>Timed work for those who have no component of their own, or must outlive the scene.</summary>
+public sealed partial class App
+{
+    public static Routine Coroutine(IEnumerator routine, [CallerArgumentExpression(nameof(routine))] string name = "") =>
+        singleton!.StartRoutine(routine, name);
+
+    public static void CancelCoroutine(Routine? routine) => routine?.Stop();
+
+    /// <summary>Stops what runs in the slot and starts something else there, or nothing.</summary>
+    public static void SwapCoroutine(ref Routine? slot, IEnumerator? routine, [CallerArgumentExpression(nameof(routine))] string name = "")
+    {
+        ReleaseCoroutine(ref slot);
+        if (routine != null)
+            slot = Coroutine(routine, name);
+    }
+
+    public static void ReleaseCoroutine(ref Routine? slot)
+    {
+        slot?.Stop();
+        slot = null;
+    }
+}

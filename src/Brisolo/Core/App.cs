@@ -1,0 +1,65 @@
+using System.Collections;
+using Vantrel.BuildTools;
+using Vantrel.Statics;
+
+namespace Vantrel.Core;
+
+/// <summary>
+/// The program itself: it loads what every scene needs, then lives on to carry the routines of code that has no
+/// place in a scene. Those are in App.Routines.cs, the language in App.Language.cs.
+/// </summary>
+public sealed partial class App : Component
+{
+    static App? singleton;
+
+    bool isInitialized;
+
+    /// <summary>True once tables and sounds are there.</summary>
+    public static bool IsInitialized => singleton.Exists() && singleton.isInitialized;
+
+    protected override void OnWake()
+    {
+        if (!BuildSetting.IS_DEV && !BuildSetting.IS_ON_DEBUGLOG_AT_RELEASEMODE)
+            Log.Filter = LogLevel.Error;
+        Clock.TargetFrameRate = Clock.FramesPerSecond;
+
+        if (singleton.Exists())
+            Object.Destroy();
+        else
+            singleton = this;
+    }
+
+    protected override void OnStart() => StartRoutine(LoadEverything());
+
+    IEnumerator LoadEverything()
+    {
+        MarkStep(0);
+        Object.KeepAcrossScenes();
+        MarkStep(1);
+        yield return null;
+        MarkStep(2);
+        yield return LoadTables();
+        MarkStep(3);
+        MarkStep(4);
+        yield return null;
+        yield return null;
+        isInitialized = true;
+    }
+
+    static IEnumerator LoadTables()
+    {
+        bool isLoading = true;
+        Helper.Init(new Parser());
+        Helper.Load(isSuccess =>
+        {
+            isLoading = false;
+            if (isSuccess)
+                DataBase.SetInitialized();
+        });
+        while (isLoading)
+            yield return null;
+    }
+
+    // Written as errors, so that they stand in the log of every build: they show how far a start got.
+    static void MarkStep(int step) => Log.Error($"App=>Start=={step}");
+}

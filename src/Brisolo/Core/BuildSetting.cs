@@ -1,0 +1,10 @@
+namespace Vantrel.BuildTools;
+
+/// <summary>What kind of build this is. A player's build shows no developer's tools and logs errors only.</summary>
+public static class BuildSetting
+{
+    public static bool IS_DEV => false;
+
+    /// <summary>Lets everything into the log of a player's build, too.</summary>
+    public static bool IS_ON_DEBUGLOG_AT_RELEASEMODE => false;
+}

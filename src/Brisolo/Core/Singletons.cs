@@ -1,0 +1,13 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Brisolo;
+
+/// <summary>
+/// The managers of the game scene, each entered by itself when it wakes. In the game scene all of them stand;
+/// code that may also run elsewhere asks <see cref="Existence.Exists(Component?)"/> first.
+/// </summary>
+public static class Singletons
+{
+    [AllowNull]
+    public static GameManager gameManager { get => field.OrNull()!; set; }
+}

@@ -1,0 +1,10 @@
+namespace Brisolo;
+
+/// <summary>One restaurant with everything that stands in it.</summary>
+public sealed class Stage : Component
+{
+    /// <summary>Where the player starts, seen from the stage's own place.</summary>
+    public Vector3 firstPosition;
+
+    public Player Player { get; set; } = null!;
+}

@@ -1,0 +1,28 @@
+using System.Numerics;
+
+namespace Hearth;
+
+/// <summary>The eye of the game. It looks along its object's forward direction, without perspective.</summary>
+public sealed class Camera : Component
+{
+    static readonly List<Camera> Live = [];
+
+    /// <summary>The camera that was switched on last: the one whose picture is on the screen.</summary>
+    public static Camera? Main => Live.Count > 0 ? Live[^1] : null;
+
+    /// <summary>Half the height, in metres, of what 1280 canvas pixels show.</summary>
+    public float Size { get; set; } = 11;
+
+    float UnitsPerPixel => 2 * Size / Screen.ReferenceSize.Y;
+
+    /// <summary>Where a point of the world lies on the screen, in canvas pixels from the top left.</summary>
+    public Vector2 WorldToScreen(Vector3 point)
+    {
+        Vector3 seen = point - Object.Position;
+        return (Screen.Size / 2) + (new Vector2(Vector3.Dot(seen, Object.Right), -Vector3.Dot(seen, Object.Up)) / UnitsPerPixel);
+    }
+
+    protected override void OnEnable() => Live.Add(this);
+
+    protected override void OnDisable() => Live.Remove(this);
+}
