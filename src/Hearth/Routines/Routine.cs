@@ -106,6 +106,9 @@ public sealed class Routine
                 wait = next;
                 waitBegun = next.Begin();
                 return true;
+            case Tween tween:
+                wait = Wait.Until(() => tween.HasEnded);
+                return true;
             case Routine other:
                 awaited = other;
                 if (!other.IsDone)
@@ -129,7 +132,7 @@ public sealed class Routine
             return true;
         }
 
-        bool endedAtOnce = begunInFrame == Clock.Frame;
+        bool endedAtOnce = begunInFrame == Clock.Frame && steps is not PromptSteps;
         (steps as IDisposable)?.Dispose();
         (steps, begunInFrame) = nested.Pop();
         return endedAtOnce;
