@@ -94,6 +94,9 @@ public sealed class Routine
         ResumeWaiting();
     }
 
+    // By itself, since a method that makes a closure pays for it in every call.
+    static Wait UntilEnded(Tween tween) => Wait.Until(() => tween.HasEnded);
+
     /// <summary>False when there is more to do in this very frame.</summary>
     bool RunToNextWait()
     {
@@ -107,7 +110,7 @@ public sealed class Routine
                 waitBegun = next.Begin();
                 return true;
             case Tween tween:
-                wait = Wait.Until(() => tween.HasEnded);
+                wait = UntilEnded(tween);
                 return true;
             case Routine other:
                 awaited = other;
