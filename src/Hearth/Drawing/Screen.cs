@@ -19,9 +19,21 @@ public static class Screen
     /// <summary>Window pixels for one canvas pixel.</summary>
     public static float Scale { get; private set; } = 1;
 
+    public static event Action? Resized;
+
     public static void Resize(int width, int height)
     {
-        WindowSize = new Vector2(Math.Max(width, 1), Math.Max(height, 1));
-        Scale = Math.Min(WindowSize.X / ReferenceSize.X, WindowSize.Y / ReferenceSize.Y);
+        var size = new Vector2(Math.Max(width, 1), Math.Max(height, 1));
+        if (size == WindowSize)
+            return;
+        WindowSize = size;
+        Scale = Math.Min(size.X / ReferenceSize.X, size.Y / ReferenceSize.Y);
+        Resized?.Invoke();
     }
+
+    /// <summary>Where a place on the screen lies for the objects of a canvas: there y points up, from the top edge at 0.</summary>
+    public static Vector3 ToCanvas(Vector2 place) => new(place.X, -place.Y, 0);
+
+    /// <summary>The place on the screen at which an object of a canvas stands.</summary>
+    public static Vector2 FromCanvas(Vector3 position) => new(position.X, -position.Y);
 }

@@ -19,6 +19,7 @@ public static class GameLoop
         Routines.Resume();
         LiveComponents.RunLateFrames();
         Routines.ResumeAtFrameEnd();
+        Storage.KeepUp();
     }
 
     /// <summary>Lets game time pass, frame by frame, as fast as the machine can.</summary>
@@ -46,6 +47,7 @@ public static class GameLoop
         IsQuitting = true;
         foreach (Component component in Scenes.FindAll<Component>())
             component.TellQuit();
+        Storage.Finish();
     }
 
     /// <summary>Forgets everything, as at the start of the program: each test begins with an empty world.</summary>
@@ -56,6 +58,7 @@ public static class GameLoop
         Routines.Reset();
         Clock.Reset();
         Calendar.StartAt(null);
+        Storage.Reset();
         IsFocused = true;
         IsQuitting = false;
     }

@@ -30,7 +30,12 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public Color WithAlpha(float alpha) => this with { A = alpha };
 
+    /// <summary>The colour in four bytes as graphics cards read it: red lowest, opacity highest.</summary>
+    public uint ToBytes() => ToByte(R) | (ToByte(G) << 8) | (ToByte(B) << 16) | (ToByte(A) << 24);
+
     /// <summary>Lighter above 1, darker below.</summary>
     public Color Shade(float factor) =>
         new(Math.Clamp(R * factor, 0, 1), Math.Clamp(G * factor, 0, 1), Math.Clamp(B * factor, 0, 1), A);
+
+    static uint ToByte(float part) => (uint)((Math.Clamp(part, 0, 1) * 255) + 0.5f);
 }

@@ -1,0 +1,74 @@
+namespace Hearth;
+
+/// <summary>
+/// The top of a tree of screen elements. It covers the whole window, or it stands in the world like any other thing:
+/// a label on a wall, a gauge over a table, a balloon over a head.
+/// </summary>
+public sealed class Canvas : Component
+{
+    static readonly List<Canvas> ShownNow = [];
+
+    /// <summary>All canvases that are live, the lowest first.</summary>
+    public static IReadOnlyList<Canvas> Shown => ShownNow;
+
+    /// <summary>Canvases of a higher order lie on top.</summary>
+    public int Order
+    {
+        get;
+        set
+        {
+            field = value;
+            Sort();
+        }
+    }
+
+    public bool IsWorldSpace
+    {
+        get;
+        set
+        {
+            field = value;
+            Rect.Place();
+        }
+    }
+
+    /// <summary>In the world: the size of one canvas unit there.</summary>
+    public float UnitsPerPixel
+    {
+        get => Object.LocalScale.X;
+        set => Object.LocalScale = new(value);
+    }
+
+    /// <summary>In the world: whether people and walls may stand before it. Balloons and gauges are always seen.</summary>
+    public bool HidesBehindThings { get; set; }
+
+    public UiRect Rect => Object.GetOrAdd<UiRect>();
+
+    internal bool FillsScreen => !IsWorldSpace && Object.Parent?.GetInParents<Canvas>() == null;
+
+    protected override void OnWake() => Rect.Place();
+
+    protected override void OnEnable()
+    {
+        ShownNow.Add(this);
+        Sort();
+        Screen.Resized += Rect.Place;
+        Rect.Place();
+    }
+
+    protected override void OnLateFrame() => CanvasLayout.Settle();
+
+    protected override void OnDisable()
+    {
+        ShownNow.Remove(this);
+        Screen.Resized -= Rect.Place;
+    }
+
+    // Canvases of one order keep the order in which they appeared.
+    static void Sort()
+    {
+        Canvas[] sorted = [.. ShownNow.OrderBy(canvas => canvas.Order)];
+        ShownNow.Clear();
+        ShownNow.AddRange(sorted);
+    }
+}

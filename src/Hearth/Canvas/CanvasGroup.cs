@@ -1,0 +1,16 @@
+namespace Hearth;
+
+/// <summary>Fades everything below its object together, and decides whether any of it can be used.</summary>
+public sealed class CanvasGroup : Component
+{
+    public float Alpha { get; set; } = 1;
+
+    /// <summary>Whether the controls below work. Those that don't still take the press.</summary>
+    public bool Interactable { get; set; } = true;
+
+    /// <summary>Whether anything below can be hit at all: without it a press goes through to what lies behind.</summary>
+    public bool BlocksPresses { get; set; } = true;
+
+    /// <summary>Whether groups further up have no say here.</summary>
+    public bool IgnoresGroupsAbove { get; set; }
+}

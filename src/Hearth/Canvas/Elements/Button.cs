@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace Hearth;
+
+/// <summary>A control that does something when it is pressed and let go.</summary>
+public sealed class Button : Component, IPressable
+{
+    Vector3 faceRest;
+
+    public event Action? Clicked;
+
+    public bool Interactable { get; set; } = true;
+
+    /// <summary>The part that sinks while the button is held.</summary>
+    public SceneObject? Face { get; set; }
+
+    /// <summary>How far the face sinks, in canvas units.</summary>
+    public float Sinks { get; set; } = 6;
+
+    public bool IsHeld { get; private set; }
+
+    public bool CanBePressed => IsLive && Interactable && CanvasWalk.IsInteractable(Object);
+
+    /// <summary>Forgets everybody who listens: for buttons whose meaning changes.</summary>
+    public void ClearClicked() => Clicked = null;
+
+    /// <summary>Acts as if pressed, if the button can be.</summary>
+    public void Click()
+    {
+        if (CanBePressed)
+            Clicked?.Invoke();
+    }
+
+    void IPressable.OnPressBegan(CanvasPress press) => Hold(CanBePressed);
+
+    void IPressable.OnPressHeld(CanvasPress press) => Hold(press.IsOver && CanBePressed);
+
+    void IPressable.OnPressEnded(CanvasPress press)
+    {
+        bool wasHeld = IsHeld;
+        Hold(false);
+        if (wasHeld && !press.IsCancelled)
+            Click();
+    }
+
+    protected override void OnDisable() => Hold(false);
+
+    void Hold(bool held)
+    {
+        if (IsHeld == held)
+            return;
+        IsHeld = held;
+        if (!Face.Exists())
+            return;
+        if (held)
+            faceRest = Face.LocalPosition;
+        Face.LocalPosition = held ? faceRest - new Vector3(0, Sinks, 0) : faceRest;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Hearth;
+
+/// <summary>Something that can be seen on a canvas.</summary>
+public abstract class Graphic : Component
+{
+    UiRect? rect;
+
+    public UiRect Rect => rect ??= Object.GetOrAdd<UiRect>();
+
+    /// <summary>Tints what is drawn; its alpha fades it.</summary>
+    public virtual Color Color { get; set; } = Color.White;
+
+    /// <summary>Whether a press on it ends here, rather than at what lies behind.</summary>
+    public bool CatchesPresses { get; set; }
+
+    protected override void OnWake() => Rect.Settle();
+}

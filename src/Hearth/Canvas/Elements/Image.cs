@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace Hearth;
+
+public enum ImageKind
+{
+    /// <summary>The picture stretched over the rectangle.</summary>
+    Simple,
+
+    /// <summary>Corners keep their size, edges and middle stretch: see <see cref="Picture.Border"/>.</summary>
+    Sliced,
+
+    /// <summary>The picture again and again, at its own size.</summary>
+    Tiled,
+
+    /// <summary>Only as much of the picture as <see cref="Image.Fill"/> says.</summary>
+    Filled,
+}
+
+/// <summary>From where a filled image grows.</summary>
+public enum FillFrom
+{
+    Left,
+    Right,
+    Bottom,
+    Top,
+
+    /// <summary>Around the middle, clockwise from the top.</summary>
+    Clockwise,
+    CounterClockwise,
+}
+
+/// <summary>A picture on a canvas, or a plain coloured rectangle when it has none.</summary>
+public sealed class Image : Graphic
+{
+    public Image() => CatchesPresses = true;
+
+    public Picture? Picture { get; set; }
+
+    public ImageKind Kind { get; set; }
+
+    public FillFrom FillFrom { get; set; }
+
+    /// <summary>The share of a filled image that shows, from 0 to 1.</summary>
+    public float Fill
+    {
+        get;
+        set => field = Math.Clamp(value, 0, 1);
+    } = 1;
+
+    /// <summary>Keeps the picture's proportions: it becomes as large as fits the rectangle.</summary>
+    public bool KeepsShape { get; set; }
+
+    public void TakePictureSize()
+    {
+        if (Picture is { } picture)
+            Rect.Size = new Vector2(picture.Width, picture.Height);
+    }
+}

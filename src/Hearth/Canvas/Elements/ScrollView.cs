@@ -1,0 +1,102 @@
+using System.Numerics;
+
+namespace Hearth;
+
+/// <summary>A window on something larger: drag it and it slides on a little, pull it past its end and it springs back.</summary>
+public sealed class ScrollView : Component, IDraggable
+{
+    const float Slowing = 0.135f;      // share of the speed that is left after a second
+    const float SpringSeconds = 0.1f;  // how quickly an overpulled content comes back
+    const float Stretch = 0.4f;        // how much of a pull past the end is followed
+    const float StandstillSpeed = 5;   // canvas units a second
+
+    bool isDragged;
+
+    /// <summary>What slides; the view shows the part of it that lies inside its own rectangle.</summary>
+    public UiRect? Content { get; set; }
+
+    public bool ScrollsAcross { get; set; }
+
+    public bool ScrollsUpAndDown { get; set; } = true;
+
+    public bool Interactable { get; set; } = true;
+
+    public Vector2 Speed { get; set; }
+
+    /// <summary>How far the content may still go to come back inside: zero while it lies well.</summary>
+    public Vector2 Overhang
+    {
+        get
+        {
+            if (!Content.Exists() || Object.Get<UiRect>() is not { } view)
+                return Vector2.Zero;
+            Rect window = view.LocalRect, inner = Content.LocalRect;
+            Vector2 min = inner.Min + Flat(Content.Object.LocalPosition), max = min + inner.Size;
+            return new Vector2(
+                ScrollsAcross ? Back(window.X, window.Max.X, min.X, max.X, leansToStart: true) : 0,
+                ScrollsUpAndDown ? Back(window.Y, window.Max.Y, min.Y, max.Y, leansToStart: false) : 0);
+        }
+    }
+
+    bool IDraggable.WantsDrag(CanvasPress press)
+    {
+        Vector2 way = Vector2.Abs(press.Point - press.Start);
+        return Interactable && (way.X > way.Y ? ScrollsAcross : ScrollsUpAndDown);
+    }
+
+    void IPressable.OnPressBegan(CanvasPress press)
+    {
+        isDragged = Interactable;
+        Speed = Vector2.Zero;
+    }
+
+    void IPressable.OnPressHeld(CanvasPress press)
+    {
+        if (!isDragged)
+            return;
+        var step = new Vector2(ScrollsAcross ? press.Step.X : 0, ScrollsUpAndDown ? -press.Step.Y : 0);
+        Vector2 overhang = Overhang;
+        Slide(step * new Vector2(overhang.X == 0 ? 1 : Stretch, overhang.Y == 0 ? 1 : Stretch));
+        if (Clock.UnscaledDelta > 0)
+            Speed = Vector2.Lerp(Speed, step / Clock.UnscaledDelta, 0.4f);
+    }
+
+    void IPressable.OnPressEnded(CanvasPress press) => isDragged = false;
+
+    protected override void OnFrame()
+    {
+        float seconds = Clock.UnscaledDelta;
+        if (isDragged || seconds == 0)
+            return;
+        Vector2 overhang = Overhang;
+        if (overhang != Vector2.Zero)
+        {
+            Speed = Vector2.Zero;
+            Slide(overhang.Length() < 0.5f ? overhang : overhang * (1 - MathF.Exp(-seconds / SpringSeconds)));
+        }
+        else if (Speed != Vector2.Zero)
+        {
+            Slide(Speed * seconds);
+            Speed *= MathF.Pow(Slowing, seconds);
+            if (Speed.Length() < StandstillSpeed)
+                Speed = Vector2.Zero;
+        }
+    }
+
+    void Slide(Vector2 step)
+    {
+        if (Content.Exists() && step != Vector2.Zero)
+            Content.AnchoredPosition += step;
+    }
+
+    // Content smaller than the window keeps to the side where reading starts: left, and top.
+    static float Back(float windowMin, float windowMax, float min, float max, bool leansToStart)
+    {
+        bool fits = max - min <= windowMax - windowMin;
+        if (fits)
+            return leansToStart ? windowMin - min : windowMax - max;
+        return min > windowMin ? windowMin - min : max < windowMax ? windowMax - max : 0;
+    }
+
+    static Vector2 Flat(Vector3 position) => new(position.X, position.Y);
+}

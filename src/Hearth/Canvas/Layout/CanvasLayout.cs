@@ -1,0 +1,44 @@
+namespace Hearth;
+
+/// <summary>
+/// Keeps rows, grids and fitted boxes in order. It looks at the canvases again when a size or a text in such a box
+/// has changed, or the tree of objects; otherwise it costs nothing.
+/// </summary>
+public static class CanvasLayout
+{
+    const int MostRounds = 4;    // boxes in boxes settle one after the other
+
+    static int settledTree = -1;
+    static bool hasChanged;
+
+    /// <summary>Puts everything in its place now. The canvases do it at the end of each frame.</summary>
+    public static void Settle()
+    {
+        hasChanged |= settledTree != SceneObject.TreeVersion;
+        for (int round = 0; hasChanged && round < MostRounds; round++)
+        {
+            hasChanged = false;
+            settledTree = SceneObject.TreeVersion;
+            foreach (Canvas canvas in Canvas.Shown)
+                Settle(canvas.Object);
+        }
+    }
+
+    /// <summary>Remembers that an element grew or shrank, if that matters to a box.</summary>
+    internal static void NoteChange(SceneObject? element) =>
+        hasChanged |= element?.Get<LayoutBox>() != null || element?.Parent?.Get<LayoutBox>() != null;
+
+    static void Settle(SceneObject thing)
+    {
+        if (!thing.ActiveInHierarchy)
+            return;
+        thing.Get<UiRect>()?.Settle();
+        foreach (SceneObject child in thing.Children)
+            Settle(child);
+        foreach (Component component in thing.Components)
+        {
+            if (component is LayoutBox { Enabled: true } box)
+                box.Arrange();
+        }
+    }
+}

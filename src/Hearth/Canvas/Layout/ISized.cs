@@ -1,0 +1,9 @@
+using System.Numerics;
+
+namespace Hearth;
+
+/// <summary>An element that knows how much room it wants.</summary>
+public interface ISized
+{
+    Vector2 PreferredSize { get; }
+}

@@ -1,0 +1,47 @@
+using System.Numerics;
+
+namespace Hearth;
+
+/// <summary>The space kept free inside a box.</summary>
+public readonly record struct Padding(float Left, float Right, float Top, float Bottom)
+{
+    public Padding(float all)
+        : this(all, all, all, all)
+    {
+    }
+
+    public Vector2 Size => new(Left + Right, Top + Bottom);
+}
+
+/// <summary>Something that puts the elements below it in order, or fits itself to them.</summary>
+public abstract class LayoutBox : Component
+{
+    public UiRect Rect => Object.GetOrAdd<UiRect>();
+
+    /// <summary>Puts everything in its place at once.</summary>
+    public abstract void Arrange();
+
+    /// <summary>The elements to put in order: those that are shown and don't stand out of line.</summary>
+    protected List<UiRect> Members()
+    {
+        members.Clear();
+        foreach (SceneObject child in Object.Children)
+        {
+            if (child.Active && child.Get<UiRect>() is { } rect && child.Get<LayoutException>() == null)
+                members.Add(rect);
+        }
+
+        return members;
+    }
+
+    readonly List<UiRect> members = [];
+
+    /// <summary>Puts an element's top left corner at a place counted from the top left of this box.</summary>
+    protected void Put(UiRect member, float fromLeft, float fromTop)
+    {
+        member.AnchorMin = member.AnchorMax = new Vector2(0, 1);
+        member.AnchoredPosition = new Vector2(
+            fromLeft + (member.Width * member.Pivot.X),
+            -fromTop - (member.Height * (1 - member.Pivot.Y)));
+    }
+}

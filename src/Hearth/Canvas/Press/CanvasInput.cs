@@ -1,0 +1,85 @@
+using System.Numerics;
+
+namespace Hearth;
+
+/// <summary>Hands presses to the canvas: whatever lies on top gets them, and the nearest control around it acts.</summary>
+public static class CanvasInput
+{
+    const float DragStart = 12;    // canvas units a finger may tremble before it counts as dragging
+
+    static readonly Dictionary<int, CanvasPress> Held = [];
+
+    /// <summary>The topmost thing under a point of the screen, or null when the press would reach the world.</summary>
+    public static SceneObject? TopmostAt(Vector2 point)
+    {
+        CanvasLayout.Settle();
+        return CanvasWalk.TopmostAt(point);
+    }
+
+    public static CanvasPress Begin(int finger, Vector2 point)
+    {
+        End(finger);
+        var press = new CanvasPress(finger, point) { Topmost = TopmostAt(point) };
+        Held[finger] = press;
+        press.Holder = press.Topmost?.GetInParents<IPressable>();
+        press.Holder?.OnPressBegan(press);
+        return press;
+    }
+
+    public static void Move(int finger, Vector2 point)
+    {
+        if (!Held.TryGetValue(finger, out CanvasPress? press))
+            return;
+        press.Step = point - press.Point;
+        press.Point = point;
+        press.IsOver = press.Holder is Component holder && IsInside(TopmostAt(point), holder.Object);
+        if (Vector2.Distance(press.Start, point) > DragStart)
+            OfferDrag(press);
+        press.Holder?.OnPressHeld(press);
+    }
+
+    public static void End(int finger)
+    {
+        if (Held.Remove(finger, out CanvasPress? press))
+            press.Holder?.OnPressEnded(press);
+    }
+
+    /// <summary>Ends all presses without anybody acting on them.</summary>
+    public static void CancelAll()
+    {
+        foreach (CanvasPress press in Held.Values.ToArray())
+        {
+            press.IsCancelled = true;
+            End(press.Finger);
+        }
+    }
+
+    static void OfferDrag(CanvasPress press)
+    {
+        if (press.WasOffered)
+            return;
+        press.WasOffered = true;
+        for (SceneObject? above = press.Topmost; above != null; above = above.Parent)
+        {
+            if (above.Get<IPressable>() is not IDraggable taker || taker == press.Holder || !taker.WantsDrag(press))
+                continue;
+            press.IsCancelled = true;
+            press.Holder?.OnPressEnded(press);
+            press.IsCancelled = false;
+            press.Holder = taker;
+            taker.OnPressBegan(press);
+            return;
+        }
+    }
+
+    static bool IsInside(SceneObject? thing, SceneObject container)
+    {
+        for (; thing != null; thing = thing.Parent)
+        {
+            if (thing == container)
+                return true;
+        }
+
+        return false;
+    }
+}

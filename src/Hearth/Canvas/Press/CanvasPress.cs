@@ -1,0 +1,30 @@
+using System.Numerics;
+
+namespace Hearth;
+
+/// <summary>One finger, or the mouse button, from the moment it touches the screen until it lets go.</summary>
+public sealed class CanvasPress(int finger, Vector2 point)
+{
+    public int Finger { get; } = finger;
+
+    public Vector2 Start { get; } = point;
+
+    /// <summary>Where it is now, on the screen.</summary>
+    public Vector2 Point { get; internal set; } = point;
+
+    /// <summary>How far it went since the last frame.</summary>
+    public Vector2 Step { get; internal set; }
+
+    /// <summary>What lay on top where it began.</summary>
+    public SceneObject? Topmost { get; internal set; }
+
+    /// <summary>Whether it is still over the control that holds it.</summary>
+    public bool IsOver { get; internal set; } = true;
+
+    /// <summary>Set when something else took the press over: whoever held it must not act on it.</summary>
+    public bool IsCancelled { get; internal set; }
+
+    internal IPressable? Holder { get; set; }
+
+    internal bool WasOffered { get; set; }
+}

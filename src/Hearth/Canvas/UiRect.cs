@@ -1,0 +1,163 @@
+using System.Numerics;
+
+namespace Hearth;
+
+/// <summary>
+/// The rectangle of a canvas element. Its anchors are two places in the rectangle above it, from (0, 0) at the bottom
+/// left to (1, 1) at the top right; its pivot is the place in itself that <see cref="AnchoredPosition"/> moves and that
+/// it turns and grows about. Moving the scene object moves the rectangle, and the other way round.
+/// </summary>
+public sealed class UiRect : Component
+{
+    Vector2 anchorMin = new(0.5f);
+    Vector2 anchorMax = new(0.5f);
+    Vector2 pivot = new(0.5f);
+    Vector2 anchoredPosition;
+    Vector2 sizeDelta = new(100);
+
+    Rect local;                  // the rectangle as its children see it
+    Vector2 anchorPoint;         // where the anchors lay, below the parent, when the rectangle was last placed
+    Vector3 placedAt;            // what the rectangle itself made of the object's position: anything else was moved by others
+    SceneObject? placedBelow;
+    bool isPlaced;
+
+    public Vector2 AnchorMin
+    {
+        get => anchorMin;
+        set => Change(ref anchorMin, value);
+    }
+
+    public Vector2 AnchorMax
+    {
+        get => anchorMax;
+        set => Change(ref anchorMax, value);
+    }
+
+    public Vector2 Pivot
+    {
+        get => pivot;
+        set => Change(ref pivot, value);
+    }
+
+    /// <summary>Where the pivot lies, seen from the anchors.</summary>
+    public Vector2 AnchoredPosition
+    {
+        get
+        {
+            Settle();
+            return anchoredPosition;
+        }
+
+        set => Change(ref anchoredPosition, value);
+    }
+
+    /// <summary>How much larger the rectangle is than the space between its anchors: its size, where the anchors meet.</summary>
+    public Vector2 SizeDelta
+    {
+        get => sizeDelta;
+        set => Change(ref sizeDelta, value);
+    }
+
+    /// <summary>The size before scaling.</summary>
+    public Vector2 Size
+    {
+        get => LocalRect.Size;
+        set => SizeDelta += value - Size;
+    }
+
+    public float Width => Size.X;
+
+    public float Height => Size.Y;
+
+    /// <summary>The rectangle as its own children see it: the pivot lies at (0, 0).</summary>
+    public Rect LocalRect
+    {
+        get
+        {
+            Settle();
+            return local;
+        }
+    }
+
+    /// <summary>The upright rectangle around it in the plane of its canvas, y pointing up.</summary>
+    public Rect WorldRect
+    {
+        get
+        {
+            Rect local = LocalRect;
+            Vector2 min = new(float.MaxValue), max = new(float.MinValue);
+            foreach (Vector2 corner in (ReadOnlySpan<Vector2>)[local.Min, local.Max, new(local.X, local.Max.Y), new(local.Max.X, local.Y)])
+            {
+                Vector3 world = Object.ToWorld(new Vector3(corner, 0));
+                min = Vector2.Min(min, new Vector2(world.X, world.Y));
+                max = Vector2.Max(max, new Vector2(world.X, world.Y));
+            }
+
+            return Rect.Between(min, max);
+        }
+    }
+
+    /// <summary>The upright rectangle around it on the screen, from the top left.</summary>
+    public Rect ScreenRect
+    {
+        get
+        {
+            Rect world = WorldRect;
+            return new Rect(world.X, -world.Max.Y, world.Width, world.Height);
+        }
+    }
+
+    /// <summary>Puts the rectangle where its anchors say, if anything has changed that nobody told it.</summary>
+    public void Settle()
+    {
+        if (!isPlaced || placedBelow != Object.Parent || placedAt != Object.LocalPosition)
+            Place();
+    }
+
+    protected override void OnWake() => Settle();
+
+    /// <summary>Places the rectangle anew, and with it everything that is anchored to it.</summary>
+    internal void Place()
+    {
+        SceneObject? parent = Object.Parent;
+        Rect area = parent?.Get<UiRect>()?.LocalRect ?? default;
+        Vector2 anchorsBefore = anchorPoint;
+        anchorPoint = area.Min + (area.Size * (anchorMin + ((anchorMax - anchorMin) * pivot)));
+        if (placedAt != Object.LocalPosition)
+            anchoredPosition = Flat(Object.LocalPosition) - (isPlaced && placedBelow == parent ? anchorsBefore : anchorPoint);
+
+        bool fillsScreen = Object.Get<Canvas>() is { FillsScreen: true };
+        Vector2 size = fillsScreen ? Screen.Size : (area.Size * (anchorMax - anchorMin)) + sizeDelta;
+        placedAt = fillsScreen
+            ? Screen.ToCanvas(size * new Vector2(pivot.X, 1 - pivot.Y))
+            : new Vector3(anchorPoint + anchoredPosition, Object.LocalPosition.Z);
+        if (placedAt != Object.LocalPosition)
+            Object.LocalPosition = placedAt;
+        placedBelow = parent;
+        isPlaced = true;
+
+        var localNow = new Rect(-pivot.X * size.X, -pivot.Y * size.Y, size.X, size.Y);
+        if (localNow == local)
+            return;
+        local = localNow;
+        CanvasLayout.NoteChange(Object);
+        PlaceChildren();
+    }
+
+    void PlaceChildren()
+    {
+        foreach (SceneObject child in Object.Children)
+            child.Get<UiRect>()?.Place();
+    }
+
+    void Change(ref Vector2 field, Vector2 value)
+    {
+        Settle();
+        if (field == value)
+            return;
+        field = value;
+        Place();
+    }
+
+    static Vector2 Flat(Vector3 position) => new(position.X, position.Y);
+}

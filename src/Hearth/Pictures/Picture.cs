@@ -1,0 +1,27 @@
+namespace Hearth;
+
+/// <summary>
+/// A short vector drawing, or a model seen by itself. It has no pixels of its own: whoever shows it draws it as sharp
+/// as the screen needs.
+/// </summary>
+public sealed class Picture(int width, int height, Action<Pen> draw)
+{
+    /// <summary>The size of the drawing sheet, in canvas units; y counts from the top.</summary>
+    public int Width { get; } = width;
+
+    public int Height { get; } = height;
+
+    public Action<Pen> Draw { get; } = draw;
+
+    /// <summary>How much of each edge keeps its size when the picture is stretched in slices.</summary>
+    public Padding Border { get; init; }
+
+    /// <summary>The model that is shown in place of a drawing.</summary>
+    public string? Model { get; private init; }
+
+    public float ModelYaw { get; private init; }
+
+    /// <summary>A model of the world as a picture, seen as the player sees it there.</summary>
+    public static Picture OfModel(string path, int size = 128, float yaw = 0) =>
+        new(size, size, static _ => { }) { Model = path, ModelYaw = yaw };
+}

@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace Hearth;
+
+/// <summary>
+/// Puts a model together from rounded solids, in metres. A solid stands on its place: that is the middle of its
+/// foot; only balls and rings have it in their own middle. Paint, bone and dye hold for all that follows, and what
+/// a part changes inside <see cref="At(Vector3, Action{Shape})"/> and its like ends with that part.
+/// </summary>
+public sealed partial class Shape
+{
+    const float Sliver = 1e-10f;    // square metres: thinner triangles can't be seen
+
+    readonly List<MeshVertex> vertices = [];
+    readonly List<int> indices = [];
+    Matrix4x4 frame = Matrix4x4.Identity;
+    Matrix4x4 normalFrame = Matrix4x4.Identity;
+    Color paint = Color.White;
+    byte bone;
+    byte dye;
+
+    public int TriangleCount => indices.Count / 3;
+
+    public Mesh Build() => new([.. vertices], [.. indices]);
+
+    public Shape Paint(Color color)
+    {
+        paint = color;
+        dye = 0;
+        return this;
+    }
+
+    /// <summary>What follows takes one of the wearer's colours, from 1 on.</summary>
+    public Shape Dye(int number)
+    {
+        paint = Color.White;
+        dye = (byte)number;
+        return this;
+    }
+
+    /// <summary>What follows moves with that bone of the rig.</summary>
+    public Shape Bone(int number)
+    {
+        bone = (byte)number;
+        return this;
+    }
+
+    int Corner(Vector3 position, Vector3 normal)
+    {
+        Vector3 outwards = Vector3.Normalize(Vector3.TransformNormal(normal, normalFrame));
+        vertices.Add(new MeshVertex(Vector3.Transform(position, frame), outwards, paint.ToBytes(), bone, dye));
+        return vertices.Count - 1;
+    }
+
+    void Quad(int a, int b, int c, int d)
+    {
+        Triangle(a, b, c);
+        Triangle(a, c, d);
+    }
+
+    // The normals tell which side is outside, so that no solid needs to care, mirrored or not.
+    void Triangle(int a, int b, int c)
+    {
+        (MeshVertex first, MeshVertex second, MeshVertex third) = (vertices[a], vertices[b], vertices[c]);
+        Vector3 facing = Vector3.Cross(second.Position - first.Position, third.Position - first.Position);
+        if (facing.LengthSquared() < Sliver * Sliver)
+            return;
+        bool isInsideOut = Vector3.Dot(facing, first.Normal + second.Normal + third.Normal) < 0;
+        indices.AddRange(isInsideOut ? [a, c, b] : [a, b, c]);
+    }
+}
