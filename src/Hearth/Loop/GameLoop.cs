@@ -13,9 +13,11 @@ public static class GameLoop
     public static void RunFrame(float realSeconds)
     {
         Clock.Advance(realSeconds);
+        Input.BeginFrame();
         Scenes.OpenNext();
         LiveComponents.StartNewcomers();
         LiveComponents.RunFrames();
+        TweenRuns.Advance();
         Routines.Resume();
         LiveComponents.RunLateFrames();
         Routines.ResumeAtFrameEnd();
@@ -56,7 +58,9 @@ public static class GameLoop
         Scenes.Reset();
         LiveComponents.Clear();
         Routines.Reset();
+        TweenRuns.Reset();
         Clock.Reset();
+        Input.Reset();
         Calendar.StartAt(null);
         Storage.Reset();
         IsFocused = true;

@@ -95,6 +95,9 @@ public sealed class Routine
                 wait = next;
                 waitBegun = next.Begin();
                 return true;
+            case Tween tween:
+                wait = Wait.Until(() => tween.HasEnded);
+                return true;
             case Routine other:
                 awaited = other;
                 return true;
@@ -116,7 +119,7 @@ public sealed class Routine
             return true;
         }
 
-        bool endedAtOnce = begunInFrame == Clock.Frame;
+        bool endedAtOnce = begunInFrame == Clock.Frame && steps is not PromptSteps;
         (steps as IDisposable)?.Dispose();
         (steps, begunInFrame) = nested.Pop();
         return endedAtOnce;
