@@ -3,7 +3,10 @@ namespace Brisolo;
 /// <summary>How a game is started, by the program as by a test.</summary>
 public sealed record GameOptions
 {
-    /// <summary>Where saves and preferences lie; the player's own folder when empty.</summary>
+    /// <summary>
+    /// Where saves and preferences lie: for players <see cref="Storage.PlayerFolder"/>. When empty, the game begins
+    /// anew in a folder that goes away with it, so that no test ever touches a player's saves.
+    /// </summary>
     public string DataFolder { get; init; } = "";
 
     /// <summary>The same seed gives the same game; none gives a new one each time.</summary>

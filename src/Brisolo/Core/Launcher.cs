@@ -9,6 +9,8 @@ public static class Launcher
     {
         GameLoop.Reset();
         Calendar.StartAt(options.Date);
+        if (options.DataFolder.Length > 0)
+            Storage.Folder = options.DataFolder;
         if (options.Seed is { } seed)
             Dice.Seed(seed);
         AllContent.Define();

@@ -13,12 +13,16 @@ public static class GameLoop
     public static void RunFrame(float realSeconds)
     {
         Clock.Advance(realSeconds);
+        Input.BeginFrame();
         Scenes.OpenNext();
         LiveComponents.StartNewcomers();
         LiveComponents.RunFrames();
+        TweenRuns.Advance();
         Routines.Resume();
+        LiveComponents.StartNewcomers();
         LiveComponents.RunLateFrames();
         Routines.ResumeAtFrameEnd();
+        Storage.KeepUp();
     }
 
     /// <summary>Lets game time pass, frame by frame, as fast as the machine can.</summary>
@@ -46,6 +50,7 @@ public static class GameLoop
         IsQuitting = true;
         foreach (Component component in Scenes.FindAll<Component>())
             component.TellQuit();
+        Storage.Finish();
     }
 
     /// <summary>Forgets everything, as at the start of the program: each test begins with an empty world.</summary>
@@ -54,8 +59,11 @@ public static class GameLoop
         Scenes.Reset();
         LiveComponents.Clear();
         Routines.Reset();
+        TweenRuns.Reset();
         Clock.Reset();
+        Input.Reset();
         Calendar.StartAt(null);
+        Storage.Reset();
         IsFocused = true;
         IsQuitting = false;
     }

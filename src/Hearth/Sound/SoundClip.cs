@@ -1,0 +1,36 @@
+namespace Hearth;
+
+/// <summary>
+/// A sound of a known length. Its samples come from a recipe that runs when somebody first listens: a game without
+/// a speaker never pays for them.
+/// </summary>
+public sealed class SoundClip
+{
+    readonly Lazy<float[]> samples;
+
+    public SoundClip(float seconds, Func<float[]> render, int rate = 44100, int channels = 1)
+    {
+        Seconds = seconds;
+        Rate = rate;
+        Channels = channels;
+        samples = new Lazy<float[]>(render);
+    }
+
+    public SoundClip(float[] samples, int rate, int channels = 1)
+        : this(samples.Length / (float)(rate * channels), () => samples, rate, channels)
+    {
+    }
+
+    public float Seconds { get; }
+
+    /// <summary>Samples a second, for each channel.</summary>
+    public int Rate { get; }
+
+    /// <summary>1, or 2 for left and right in turns.</summary>
+    public int Channels { get; }
+
+    public bool IsRendered => samples.IsValueCreated;
+
+    /// <summary>From -1 to 1. The first call renders them; it may come from any thread.</summary>
+    public float[] Samples => samples.Value;
+}

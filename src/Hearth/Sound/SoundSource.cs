@@ -1,0 +1,89 @@
+namespace Hearth;
+
+/// <summary>
+/// Plays sounds: one clip of its own, such as a tune, and any number of short ones over it. Time passes for them
+/// with or without a speaker.
+/// </summary>
+public sealed class SoundSource : Component
+{
+    readonly List<SoundVoice> voices = [];
+    SoundClip? clip;
+    SoundVoice? tune;
+
+    /// <summary>What <see cref="Play"/> plays. Another clip ends the one that sounds.</summary>
+    public SoundClip? Clip
+    {
+        get => clip;
+        set
+        {
+            if (clip == value)
+                return;
+            clip = value;
+            End(tune);
+        }
+    }
+
+    public float Volume { get; set; } = 1;
+
+    /// <summary>Speed and pitch in one: 2 is an octave up. Short sounds keep the pitch with which they began.</summary>
+    public float Pitch { get; set; } = 1;
+
+    public bool Loop { get; set; }
+
+    public bool Mute { get; set; }
+
+    /// <summary>Whether anything sounds here, short sounds included, or waits to begin.</summary>
+    public bool IsPlaying => voices.Count > 0;
+
+    /// <summary>Plays the clip from its beginning.</summary>
+    public void Play() => PlayDelayed(0);
+
+    public void PlayDelayed(float seconds)
+    {
+        End(tune);
+        if (clip != null)
+            tune = Start(clip, 1, isOneShot: false, seconds);
+    }
+
+    /// <summary>Plays a short sound over whatever sounds already.</summary>
+    public void PlayOneShot(SoundClip? shortClip, float volume = 1)
+    {
+        if (shortClip != null)
+            Start(shortClip, volume, isOneShot: true, delay: 0);
+    }
+
+    public void Stop()
+    {
+        for (int i = voices.Count - 1; i >= 0; i--)
+            End(voices[i]);
+    }
+
+    protected override void OnFrame()
+    {
+        for (int i = voices.Count - 1; i >= 0; i--)
+        {
+            if (!voices[i].Advance(Clock.UnscaledDelta))
+                End(voices[i]);
+        }
+    }
+
+    protected override void OnDisable() => Stop();
+
+    SoundVoice? Start(SoundClip started, float volume, bool isOneShot, float delay)
+    {
+        if (!IsLive)
+            return null;
+        SoundVoice voice = SoundVoice.Start(this, started, volume, isOneShot, delay);
+        voices.Add(voice);
+        return voice;
+    }
+
+    void End(SoundVoice? voice)
+    {
+        if (voice == null || !voices.Remove(voice))
+            return;
+        voice.End();
+        if (voice == tune)
+            tune = null;
+    }
+}
