@@ -1,5 +1,5 @@
-using System.Text;
 using System.Text.Json;
+using Vantrel.Util;
 
 namespace Brisolo.Game.Util;
 
@@ -12,7 +12,7 @@ public static class EncodedFiles
     /// <summary>Null when the text lies on the disk. Otherwise it is kept in mind and written later.</summary>
     public static Exception? Write(string fileName, string text, bool encodeName, bool encodeText)
     {
-        Storage.TryWrite(StoredName(fileName, encodeName), encodeText ? Encode(text) : text, out Exception? failure);
+        Storage.TryWrite(StoredName(fileName, encodeName), encodeText ? text.EncodeToBase64() : text, out Exception? failure);
         return failure;
     }
 
@@ -20,15 +20,10 @@ public static class EncodedFiles
     /// What <paramref name="parse"/> makes of the file, or null without one. A file it can't make anything of is put
     /// aside, and the last good copy takes its place.
     /// </summary>
-    public static T? Read<T>(string fileName, Func<string, T> parse, bool encodeName, bool encodeText, string logLabel)
-        where T : class =>
-        Storage.Read(StoredName(fileName, encodeName), stored => parse(encodeText ? Decode(stored) : stored), $"{logLabel}{fileName}, ");
+    public static T? Read<T>(string fileName, Func<string, T> parse, bool encodeName, bool encodeText, string logLabel) =>
+        Storage.Read(StoredName(fileName, encodeName), stored => parse(encodeText ? stored.DecodeFromBase64() : stored), $"{logLabel}{fileName}, ");
 
-    public static string StoredName(string fileName, bool encode) => encode ? Encode(fileName) : fileName;
-
-    public static string Encode(string text) => Convert.ToBase64String(Encoding.Unicode.GetBytes(text));
-
-    public static string Decode(string base64) => Encoding.Unicode.GetString(Convert.FromBase64String(base64));
+    public static string StoredName(string fileName, bool encode) => encode ? fileName.EncodeToBase64() : fileName;
 
     /// <summary>Returns the text itself; throws when it begins like a JSON object or list but is cut or broken.</summary>
     public static string Whole(string text)

@@ -14,7 +14,6 @@ public static class FileSaveUtil
         return false;
     }
 
-    public static T? Load<T>(string fileName, Func<string, T> parse)
-        where T : class =>
+    public static T? Load<T>(string fileName, Func<string, T> parse) =>
         EncodedFiles.Read(fileName, parse, encodeName: true, encodeText: true, "[FileSaveUtil - Load] ");
 }

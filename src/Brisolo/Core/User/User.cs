@@ -49,7 +49,7 @@ public static partial class User
     {
         if (dataClear || _data == null)
             _data = UserData.LoadFromLocal();
-        _bigCoin = FileSaveUtil.Load(FILENAME_BIGCOIN, text => (object)BigInteger.Parse(text)) as BigInteger? ?? 0;
+        _bigCoin = FileSaveUtil.Load(FILENAME_BIGCOIN, BigInteger.Parse);
         _dirty = false;
     }
 
