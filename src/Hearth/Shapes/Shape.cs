@@ -18,6 +18,7 @@ public sealed partial class Shape
     Color paint = Color.White;
     byte bone;
     byte dye;
+    float detail = 1;
 
     public int TriangleCount => indices.Count / 3;
 
@@ -42,6 +43,13 @@ public sealed partial class Shape
     public Shape Bone(int number)
     {
         bone = (byte)number;
+        return this;
+    }
+
+    /// <summary>Rounds what follows more finely, above 1, or more roughly: for faces that are looked at, and for crumbs.</summary>
+    public Shape Detail(float by)
+    {
+        detail = by;
         return this;
     }
 
