@@ -1,5 +1,6 @@
 using System.Collections;
 using Vantrel.BuildTools;
+using Vantrel.Statics;
 
 namespace Vantrel.Core;
 
@@ -18,6 +19,7 @@ public sealed partial class App : Component
 
     protected override void OnWake()
     {
+        User.Init(dataClear: true);
         if (!BuildSetting.IS_DEV && !BuildSetting.IS_ON_DEBUGLOG_AT_RELEASEMODE)
             Log.Filter = LogLevel.Error;
         Clock.TargetFrameRate = Clock.FramesPerSecond;
@@ -37,11 +39,26 @@ public sealed partial class App : Component
         MarkStep(1);
         yield return null;
         MarkStep(2);
+        yield return LoadTables();
         MarkStep(3);
         MarkStep(4);
         yield return null;
         yield return null;
         isInitialized = true;
+    }
+
+    static IEnumerator LoadTables()
+    {
+        bool isLoading = true;
+        Helper.Init(new Parser());
+        Helper.Load(isSuccess =>
+        {
+            isLoading = false;
+            if (isSuccess)
+                DataBase.SetInitialized();
+        });
+        while (isLoading)
+            yield return null;
     }
 
     // Written as errors, so that they stand in the log of every build: they show how far a start got.

@@ -13,10 +13,14 @@ public static class GameLoop
     public static void RunFrame(float realSeconds)
     {
         Clock.Advance(realSeconds);
+        Input.BeginFrame();
         Scenes.OpenNext();
         LiveComponents.StartNewcomers();
         LiveComponents.RunFrames();
+        TweenRuns.Advance();
         Routines.Resume();
+        Triggers.RunFrame();
+        LiveComponents.StartNewcomers();
         LiveComponents.RunLateFrames();
         Routines.ResumeAtFrameEnd();
         Storage.KeepUp();
@@ -55,8 +59,11 @@ public static class GameLoop
     {
         Scenes.Reset();
         LiveComponents.Clear();
+        Triggers.Reset();
         Routines.Reset();
+        TweenRuns.Reset();
         Clock.Reset();
+        Input.Reset();
         Calendar.StartAt(null);
         Storage.Reset();
         IsFocused = true;

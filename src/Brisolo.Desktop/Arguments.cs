@@ -1,0 +1,74 @@
+using System.Globalization;
+
+namespace Brisolo.Desktop;
+
+/// <summary>What the program was told on its command line.</summary>
+sealed record Arguments
+{
+    public GameOptions Game { get; private init; } = new();
+
+    public bool IsHeadless { get; private init; }
+
+    /// <summary>The script's file, or "-" for standard input.</summary>
+    public string? Script { get; private init; }
+
+    public (int Width, int Height) Size { get; private init; } = (720, 1280);
+
+    public static Arguments Read(string[] words)
+    {
+        var read = new Arguments();
+        for (int i = 0; i < words.Length; i++)
+        {
+            read = words[i] switch
+            {
+                "--headless" => read with { IsHeadless = true },
+                "--script" => read with { Script = Next() },
+                "--data" => read with { Game = read.Game with { DataFolder = Next() } },
+                "--seed" => read with { Game = read.Game with { Seed = ReadSeed(Next()) } },
+                "--size" => read with { Size = ReadSize(Next()) },
+                "--date" => read with { Game = read.Game with { Date = ReadDate(Next()) } },
+                _ => throw new ArgumentException($"Unknown argument \"{words[i]}\"."),
+            };
+
+            string Next() => ++i < words.Length ? words[i] : throw new ArgumentException($"{words[^1]} needs a value.");
+        }
+
+        return read;
+    }
+
+    public TextReader? OpenScript()
+    {
+        try
+        {
+            return Script switch
+            {
+                null => null,
+                "-" => Console.In,
+                _ => File.OpenText(Script),
+            };
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            throw new ArgumentException($"The script can't be read: {failure.Message}");
+        }
+    }
+
+    static int ReadSeed(string text) =>
+        int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int seed)
+            ? seed
+            : throw new ArgumentException($"The seed is a whole number, not \"{text}\".");
+
+    static (int Width, int Height) ReadSize(string text)
+    {
+        string[] sides = text.Split('x');
+        return sides.Length == 2 && int.TryParse(sides[0], out int width) && int.TryParse(sides[1], out int height)
+            && width is >= 100 and <= 8000 && height is >= 100 and <= 8000
+            ? (width, height)
+            : throw new ArgumentException($"The size is written like 720x1280, not \"{text}\".");
+    }
+
+    static DateTime ReadDate(string text) =>
+        DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out DateTime date)
+            ? date
+            : throw new ArgumentException($"The date is written like 2026-01-31T12:00:00Z, not \"{text}\".");
+}

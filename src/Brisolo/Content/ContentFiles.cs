@@ -1,0 +1,25 @@
+namespace Brisolo.Content;
+
+/// <summary>The texts and tables that ship beside the program as plain files, found by their resource path.</summary>
+public static class ContentFiles
+{
+    /// <summary>Where they lie. Another folder can take its place, for a test or to try out other numbers.</summary>
+    public static string Folder { get; set; } = Path.Combine(AppContext.BaseDirectory, "Content");
+
+    public static string FileOf(string resourcePath) => Path.Combine(Folder, resourcePath + ".json");
+
+    /// <summary>The whole text; null, and one line in the log, when it can't be had.</summary>
+    public static string? ReadText(string resourcePath)
+    {
+        string file = FileOf(resourcePath);
+        try
+        {
+            return File.ReadAllText(file);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{file} can't be read: {failure.Message}");
+            return null;
+        }
+    }
+}

@@ -1,0 +1,10 @@
+namespace Vantrel.Statics;
+
+/// <summary>
+/// A switch that can be turned without a new build. A switch without a row reads as an empty text, and whoever
+/// asks takes its own default. The keys are in RemoteConfig.Keys.cs.
+/// </summary>
+public sealed partial class RemoteConfig : Data
+{
+    public string value = "";
+}

@@ -1,0 +1,64 @@
+using System.Diagnostics;
+using System.Text.Json.Nodes;
+
+namespace Brisolo.Scripting;
+
+/// <summary>Runs the game's frames with a stopwatch in hand.</summary>
+public sealed class FrameMeter
+{
+    readonly List<double> logicMs = [];
+    readonly List<double> drawMs = [];
+    double gameSecondsBegun;
+    long realBegun = Stopwatch.GetTimestamp();
+    long allocatedBytes;
+    int drawCalls;
+
+    public void RunFrame(float seconds)
+    {
+        long bytes = GC.GetAllocatedBytesForCurrentThread();
+        long begun = Stopwatch.GetTimestamp();
+        GameLoop.RunFrame(seconds);
+        double ms = Stopwatch.GetElapsedTime(begun).TotalMilliseconds;
+        allocatedBytes += GC.GetAllocatedBytesForCurrentThread() - bytes;
+        logicMs.Add(ms);
+    }
+
+    public void AddDrawing(double milliseconds, int calls)
+    {
+        drawMs.Add(milliseconds);
+        drawCalls = calls;
+    }
+
+    /// <summary>The figures since they were last taken.</summary>
+    public JsonObject TakeFigures()
+    {
+        int frames = logicMs.Count;
+        var figures = new JsonObject
+        {
+            ["frames"] = frames,
+            ["gameSeconds"] = GameState.Figure(Clock.Now - gameSecondsBegun),
+            ["realSeconds"] = GameState.Figure(Stopwatch.GetElapsedTime(realBegun).TotalSeconds),
+            ["logicMsMedian"] = Share(logicMs, 0.5),
+            ["logicMsP99"] = Share(logicMs, 0.99),
+            ["drawMsMedian"] = Share(drawMs, 0.5),
+            ["drawCalls"] = drawCalls,
+            ["allocatedBytesPerFrame"] = allocatedBytes / Math.Max(frames, 1),
+            ["memoryMb"] = GameState.Figure(Environment.WorkingSet / (1024.0 * 1024)),
+        };
+        logicMs.Clear();
+        drawMs.Clear();
+        allocatedBytes = 0;
+        gameSecondsBegun = Clock.Now;
+        realBegun = Stopwatch.GetTimestamp();
+        return figures;
+    }
+
+    /// <summary>What that share of the frames stays below.</summary>
+    static double Share(List<double> times, double share)
+    {
+        if (times.Count == 0)
+            return 0;
+        times.Sort();
+        return Math.Round(times[(int)(share * (times.Count - 1))], 4);
+    }
+}

@@ -1,0 +1,52 @@
+using System.Text.Json.Nodes;
+
+namespace Brisolo.Scripting;
+
+/// <summary>
+/// Everything a script can ask for. A command yields null to let a frame pass, or an object to answer with.
+/// The commands stand in ScriptCommands.….cs, by what they are about.
+/// </summary>
+public sealed partial class ScriptCommands(FrameMeter meter, IGamePicture? picture)
+{
+    const float LongestWait = 60;     // game seconds, for commands that wait for something to happen
+
+    /// <summary>Set by the commands that end the game before the script does.</summary>
+    public bool IsLeaving { get; private set; }
+
+    /// <summary>The game was cut off: it must not save.</summary>
+    public bool WasKilled { get; private set; }
+
+    public IEnumerator<JsonObject?> Begin(ScriptLine line) => line.Command switch
+    {
+        "wait" => Wait(line),
+        "until" => Until(line),
+        "state" => Answer(GameState.Read()),
+        "find" => Answer(Find(line.Rest)),
+        "stats" => Answer(meter.TakeFigures()),
+        "shot" => Answer(Shot(line.Rest)),
+        "focus" => Focus(line.Word(1)),
+        "quit" => Leave(saving: true),
+        "kill" => Leave(saving: false),
+        _ => throw new ScriptError($"There is no command \"{line.Command}\"."),
+    };
+
+    static IEnumerator<JsonObject?> Answer(JsonObject answer)
+    {
+        yield return answer;
+    }
+
+    IEnumerator<JsonObject?> Leave(bool saving)
+    {
+        IsLeaving = true;
+        WasKilled = !saving;
+        yield break;
+    }
+
+    JsonObject Shot(string file)
+    {
+        if (picture == null)
+            throw new ScriptError("There is no picture to take: the game runs without a window.");
+        (int width, int height) = picture.Save(file);
+        return new JsonObject { ["shot"] = file, ["width"] = width, ["height"] = height };
+    }
+}

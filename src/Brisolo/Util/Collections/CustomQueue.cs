@@ -1,0 +1,21 @@
+namespace Vantrel.Util;
+
+/// <summary>A queue with a side door: whoever comes in at the front is served next.</summary>
+public sealed class CustomQueue<T>
+{
+    readonly LinkedList<T> list = [];
+
+    public int Count => list.Count;
+
+    public void Enqueue(T item) => list.AddLast(item);
+
+    public void EnqueueFront(T item) => list.AddFirst(item);
+
+    public T Dequeue()
+    {
+        if (list.First is not { } front)
+            throw new InvalidOperationException("Queue is empty");
+        list.RemoveFirst();
+        return front.Value;
+    }
+}

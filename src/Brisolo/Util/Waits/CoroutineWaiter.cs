@@ -1,0 +1,35 @@
+using System.Collections;
+
+namespace Vantrel.Util;
+
+/// <summary>
+/// A gate for one: <see cref="Signal"/> opens it, and the first routine that passes closes it again. A signal given
+/// before anybody waits is kept.
+/// </summary>
+public sealed class CoroutineWaiter
+{
+    bool _isWait = true;
+
+    public void Signal() => _isWait = false;
+
+    public IEnumerator Wait() => new PromptSteps(() => TryPass(isTimeUp: false));
+
+    /// <summary>Waits no longer than so many real seconds.</summary>
+    public IEnumerator Wait(float timeoutSec)
+    {
+        double? start = null;
+        return new PromptSteps(() =>
+        {
+            start ??= Clock.RealNow;
+            return TryPass(isTimeUp: Clock.RealNow - start >= timeoutSec);
+        });
+    }
+
+    bool TryPass(bool isTimeUp)
+    {
+        if (_isWait && !isTimeUp)
+            return false;
+        _isWait = true;
+        return true;
+    }
+}

@@ -1,0 +1,62 @@
+using Raylib_cs;
+
+namespace Hearth.Desktop;
+
+/// <summary>Draws the scene as the main camera sees it. It reads what stands there; nothing in the game calls it.</summary>
+sealed class SceneRenderer : IDisposable
+{
+    const int OurFrontFaces = 0;         // the library's number for culling: our triangles run clockwise
+    const int UsualFrontFaces = 1;
+
+    readonly Lighting lighting = new();
+    readonly SceneContents contents = new();
+    readonly ShadowMap shadows = new(1024, 2048);
+    readonly ShaderPair shaders = new("model");
+
+    internal void Draw(Camera camera)
+    {
+        lighting.Follow(camera, shadows.Size);
+        contents.Gather(lighting);
+
+        Rlgl.EnableDepthTest();
+        Rlgl.SetCullFace(OurFrontFaces);
+        Rlgl.DisableColorBlend();
+        DrawShadows();
+        DrawSolidThings();
+        Rlgl.EnableColorBlend();
+        DrawClearThings();
+        Rlgl.SetCullFace(UsualFrontFaces);
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableShader();
+    }
+
+    public void Dispose()
+    {
+        contents.Dispose();
+        shadows.Dispose();
+        shaders.Dispose();
+    }
+
+    void DrawShadows()
+    {
+        lighting.Shadows = null;
+        shadows.Draw(contents.Casters, lighting);
+        lighting.Shadows = shadows;
+        Rlgl.Viewport(0, 0, (int)Screen.WindowSize.X, (int)Screen.WindowSize.Y);
+    }
+
+    void DrawSolidThings() => shaders.Draw(contents.Solid, MeshParts.Solid, lighting);
+
+    void DrawClearThings()
+    {
+        shaders.Draw(contents.Solid, MeshParts.Clear, lighting);
+        if (contents.Fading.IsEmpty)
+            return;
+
+        // What fades is first drawn as a mere outline in depth, so that its own far side doesn't shine through.
+        Rlgl.ColorMask(false, false, false, false);
+        shaders.Draw(contents.Fading, MeshParts.All, lighting);
+        Rlgl.ColorMask(true, true, true, true);
+        shaders.Draw(contents.Fading, MeshParts.All, lighting);
+    }
+}

@@ -1,0 +1,38 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Hearth.Desktop;
+
+/// <summary>How far the sun's light gets: a picture of the scene from the sun that holds nothing but distances.</summary>
+sealed class ShadowMap : IDisposable
+{
+    readonly ShaderPair shaders = new("shadow");
+    readonly uint frame = Rlgl.LoadFramebuffer();
+
+    internal ShadowMap(int width, int height)
+    {
+        Size = new Vector2(width, height);
+        Texture = Rlgl.LoadTextureDepth(width, height, false);
+        Rlgl.FramebufferAttach(frame, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+    }
+
+    internal Vector2 Size { get; }
+
+    internal uint Texture { get; }
+
+    internal void Draw(DrawList casters, Lighting lighting)
+    {
+        Rlgl.EnableFramebuffer(frame);
+        Rlgl.Viewport(0, 0, (int)Size.X, (int)Size.Y);
+        Rlgl.ClearScreenBuffers();
+        shaders.Draw(casters, MeshParts.Solid, lighting);
+        Rlgl.DisableFramebuffer();
+    }
+
+    public void Dispose()
+    {
+        Rlgl.UnloadFramebuffer(frame);
+        Rlgl.UnloadTexture(Texture);
+        shaders.Dispose();
+    }
+}

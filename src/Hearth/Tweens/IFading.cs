@@ -1,0 +1,7 @@
+namespace Hearth;
+
+/// <summary>Something that can grow transparent as a whole.</summary>
+public interface IFading
+{
+    float Alpha { get; set; }
+}

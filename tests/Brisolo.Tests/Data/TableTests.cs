@@ -1,0 +1,121 @@
+using Brisolo.Content;
+using Vantrel.Statics;
+
+namespace Brisolo.Tests.Data;
+
+public sealed class TableTests : IDisposable
+{
+    readonly string shippedFolder = ContentFiles.Folder;
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    readonly List<string> errors = [];
+
+    public TableTests()
+    {
+        ContentFiles.Folder = folder;
+        Directory.CreateDirectory(Path.Combine(folder, "text/statics"));
+        Log.Filter = LogLevel.Info;
+        Log.Written += KeepErrors;
+        Helper.Init(new TestParser());
+    }
+
+    enum Taste
+    {
+        Plain,
+        Sweet,
+        Sour,
+    }
+
+    [Fact]
+    public void Cells_read_alike_with_and_without_quotes_and_never_fail()
+    {
+        DataBase.Parse<Dish>("""
+            [
+              { "id": 0, "key": "" },
+              { "id": 1, "key": "toast", "price": "12", "heat": "1e2", "taste": "Sour", "isHot": "TRUE" },
+              { "id": 2, "key": "soup", "price": 3.9, "heat": "1,5", "taste": 1, "isHot": "0" },
+              { "id": 3, "price": "abc", "taste": "Burnt" },
+              "a remark"
+            ]
+            """);
+
+        Dish toast = DataBase.Get<Dish>("toast")!, soup = DataBase.Get<Dish>(2)!, odd = DataBase.Get<Dish>(3)!;
+        Assert.Equal((12, 100f, Taste.Sour, true), (toast.price, toast.heat, toast.taste, toast.isHot));
+        Assert.Equal((3, 0f, Taste.Sweet, true), (soup.price, soup.heat, soup.taste, soup.isHot));
+        Assert.Equal((0, 0f, Taste.Plain, false), (odd.price, odd.heat, odd.taste, odd.isHot));
+        Assert.Equal(3, DataBase.GetCount<Dish>());
+        Assert.Equal(["toast", "soup"], DataBase.GetKeys<Dish>());
+    }
+
+    [Fact]
+    public void Of_two_rows_with_one_id_the_later_counts()
+    {
+        DataBase.Parse<Dish>("""[ { "id": 0 }, { "id": 5, "price": 1 }, { "id": 0, "price": 2 }, { "id": 5, "price": 3 } ]""");
+
+        Assert.Equal(3, DataBase.Get<Dish>(5)!.price);
+        Assert.Equal([5], DataBase.GetIds<Dish>());
+        Assert.Empty(DataBase.GetValues<Dish>(DataBase.TYPE_BY.KEY));
+    }
+
+    [Fact]
+    public void Broken_and_missing_tables_cost_one_line_each_and_the_others_load()
+    {
+        Write("versions", """{ "Broken": 1, "Missing": 1, "Empty": 1, "Unknown": 1, "Dish": 2 }""");
+        Write("Broken_1", "[\n  { \"id\": 0 },\n  { \"id\": 1, }\n]");
+        Write("Empty_1", "[ { \"id\": 0 } ]");
+        Write("Unknown_1", "[]");
+        Write("Dish_2", """[ { "id": 0 }, { "id": 1 } ]""");
+
+        Assert.True(Helper.LoadFromResources());
+
+        Assert.Equal(1, DataBase.GetCount<Dish>());
+        Assert.Equal(3, errors.Count);
+        Assert.Contains("Broken_1.json, line 3, column ", errors[0]);
+        Assert.Contains("Missing_1.json", errors[1]);
+        Assert.Equal("Static - Dish이 비어있습니다.", errors[2]);
+    }
+
+    [Theory]
+    [InlineData(null, "versions.json can't be read")]
+    [InlineData("{ \"Dish\": 2", "versions.json, line 1, column ")]
+    [InlineData("[]", "versions.json: ")]
+    public void Without_a_list_of_tables_nothing_loads(string? list, string error)
+    {
+        if (list != null)
+            Write("versions", list);
+
+        Assert.False(Helper.LoadFromResources());
+        Assert.Contains(error, Assert.Single(errors));
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= KeepErrors;
+        ContentFiles.Folder = shippedFolder;
+        Directory.Delete(folder, recursive: true);
+    }
+
+    void Write(string name, string text) => File.WriteAllText(Path.Combine(folder, "text/statics", name + ".json"), text);
+
+    void KeepErrors(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error)
+            errors.Add(text);
+    }
+
+    sealed class Dish : Vantrel.Statics.Data
+    {
+        public int price = 0;
+        public float heat = 0;
+        public Taste taste = Taste.Plain;
+        public bool isHot = false;
+    }
+
+    sealed class TestParser : IParser
+    {
+        public void ParseStatic(string key, string jsonString)
+        {
+            if (key != "Unknown")
+                DataBase.Parse<Dish>(jsonString);
+        }
+    }
+}

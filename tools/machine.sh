@@ -1,0 +1,61 @@
+# What ./play and ./test need of the machine. Each function says on standard error what it does, or what is missing.
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 MSBUILDDISABLENODEREUSE=1
+
+packages=(libgl1 libx11-6 libxcursor1 libxext6 libxi6 libxinerama1 libxrandr2 libfontconfig1 fonts-noto-cjk xvfb)
+
+say() { echo "$@" >&2; }
+
+need_sdk() {
+  if ! dotnet --list-sdks 2>/dev/null | grep -q '^10\.'; then
+    say "Brisolo needs the .NET 10 SDK. It is not on this machine, or \"dotnet\" is not on the path."
+    exit 1
+  fi
+}
+
+# OpenGL, the libraries of the window, a font with Chinese characters, and a virtual screen for machines without one.
+need_window_packages() {
+  if ! command -v dpkg-query >/dev/null; then
+    command -v Xvfb >/dev/null || [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] && return
+    say "Without a screen Brisolo needs Xvfb, beside OpenGL, fontconfig and a font with Chinese characters."
+    exit 1
+  fi
+
+  local missing
+  missing=$(comm -23 <(printf '%s\n' "${packages[@]}" | sort) \
+    <(dpkg-query -W -f '${db:Status-Status} ${Package}\n' "${packages[@]}" 2>/dev/null | sed -n 's/^installed //p' | sort -u))
+  [ -n "$missing" ] || return 0
+
+  local as_root=()
+  if [ "$(id -u)" != 0 ]; then
+    as_root=(sudo)
+    if ! sudo -n true 2>/dev/null; then
+      say "Brisolo needs some packages. Please run: sudo apt-get install -y" $missing
+      exit 1
+    fi
+  fi
+
+  say "Installing" $missing
+  { "${as_root[@]}" apt-get update && "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends $missing; } >&2 || {
+    say "That failed. Brisolo needs these packages:" $missing
+    exit 1
+  }
+}
+
+# Runs a command on a virtual screen that goes away with it. Whoever ends this script ends the command.
+on_virtual_screen() {
+  local number screen command status=0
+  number=$(mktemp)
+  Xvfb -displayfd 3 -screen 0 4096x4096x24 -nolisten tcp 3>"$number" 2>/dev/null &
+  screen=$!
+  trap "kill $screen 2>/dev/null; rm -f '$number'" EXIT
+  while [ ! -s "$number" ]; do
+    kill -0 "$screen" 2>/dev/null || { say "The virtual screen did not start."; exit 1; }
+    sleep 0.02
+  done
+  DISPLAY=:$(cat "$number") "$@" <&0 &
+  command=$!
+  trap "kill $command 2>/dev/null" INT TERM
+  wait "$command" || status=$?
+  while kill -0 "$command" 2>/dev/null; do wait "$command" || status=$?; done
+  return "$status"
+}
