@@ -12,11 +12,12 @@ public sealed unsafe class GameWindow : IDisposable
 {
     readonly FramePacer pacer = new();
     readonly SceneRenderer renderer;
+    readonly CanvasPainter canvases;
 
-    public GameWindow(string title, int width = 720, int height = 1280)
+    public GameWindow(string title, int width = 720, int height = 1280, bool isHidden = false)
     {
         LibraryLog.Redirect();
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (isHidden ? ConfigFlags.HiddenWindow : 0));
         if (OperatingSystem.IsLinux() && !HasDisplay)
             throw new NoScreenException("There is no screen to open the game's window on.");
         Raylib.InitWindow(width, height, title);
@@ -25,6 +26,8 @@ public sealed unsafe class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         renderer = new SceneRenderer();
+        Photos = new ModelPhotos();
+        canvases = new CanvasPainter(Photos);
     }
 
     /// <summary>False once the player has asked to close the window.</summary>
@@ -37,6 +40,8 @@ public sealed unsafe class GameWindow : IDisposable
 
     /// <summary>What the last frame took to draw, until it was on the screen.</summary>
     public double DrawMilliseconds { get; private set; }
+
+    internal ModelPhotos Photos { get; }
 
     static bool HasDisplay =>
         !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY") + Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
@@ -90,15 +95,24 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Dispose()
     {
+        canvases.Dispose();
+        Photos.Dispose();
         renderer.Dispose();
         Raylib.CloseWindow();
     }
 
     void DrawUnseen()
     {
-        Color sky = Camera.Main?.Background ?? Color.Black;
-        Raylib.ClearBackground(new Raylib_cs.Color(sky.R, sky.G, sky.B, 1));
         if (Camera.Main is { } camera)
+        {
             renderer.Draw(camera);
+            canvases.DrawWorld(Views.Of(camera).Matrix);
+        }
+        else
+        {
+            Passes.Clear(Color.Black);
+        }
+
+        canvases.DrawScreen();
     }
 }
