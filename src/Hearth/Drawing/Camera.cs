@@ -13,13 +13,24 @@ public sealed class Camera : Component
     /// <summary>Half the height, in metres, of what 1280 canvas pixels show.</summary>
     public float Size { get; set; } = 11;
 
-    float UnitsPerPixel => 2 * Size / Screen.ReferenceSize.Y;
+    /// <summary>What is seen where nothing stands.</summary>
+    public Color Background { get; set; } = "#8FD16A";
+
+    /// <summary>Metres of the world for one canvas pixel.</summary>
+    public float UnitsPerPixel => 2 * Size / Screen.ReferenceSize.Y;
 
     /// <summary>Where a point of the world lies on the screen, in canvas pixels from the top left.</summary>
     public Vector2 WorldToScreen(Vector3 point)
     {
         Vector3 seen = point - Object.Position;
         return (Screen.Size / 2) + (new Vector2(Vector3.Dot(seen, Object.Right), -Vector3.Dot(seen, Object.Up)) / UnitsPerPixel);
+    }
+
+    /// <summary>The line that runs through a place on the screen into the world.</summary>
+    public Ray RayAt(Vector2 place)
+    {
+        Vector2 fromCenter = (place - (Screen.Size / 2)) * UnitsPerPixel;
+        return new Ray(Object.Position + (Object.Right * fromCenter.X) - (Object.Up * fromCenter.Y), Object.Forward);
     }
 
     protected override void OnEnable() => Live.Add(this);

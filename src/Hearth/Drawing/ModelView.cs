@@ -3,6 +3,8 @@ namespace Hearth;
 /// <summary>Shows a mesh where its object stands.</summary>
 public sealed class ModelView : Component
 {
+    public static LiveSet<ModelView> Live { get; } = new();
+
     public Mesh? Mesh { get; set; }
 
     /// <summary>Multiplies the mesh's colours; an opacity below 1 lets the model fade.</summary>
@@ -15,4 +17,8 @@ public sealed class ModelView : Component
     public bool IsStill { get; set; }
 
     public bool CastsShadow { get; set; } = true;
+
+    protected override void OnEnable() => Live.Add(this);
+
+    protected override void OnDisable() => Live.Remove(this);
 }

@@ -8,6 +8,8 @@ public sealed class PersonView : Component
 
     readonly Dictionary<string, Mesh> worn = [];
 
+    public static LiveSet<PersonView> Live { get; } = new();
+
     public Mesh? Body { get; set; }
 
     /// <summary>Multiplies all colours; an opacity below 1 lets the person fade.</summary>
@@ -29,4 +31,8 @@ public sealed class PersonView : Component
         else
             worn[slot] = mesh;
     }
+
+    protected override void OnEnable() => Live.Add(this);
+
+    protected override void OnDisable() => Live.Remove(this);
 }

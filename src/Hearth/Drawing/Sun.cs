@@ -3,6 +3,8 @@ namespace Hearth;
 /// <summary>The light of a scene. It shines along its object's forward direction.</summary>
 public sealed class Sun : Component
 {
+    public static LiveSet<Sun> Live { get; } = new();
+
     public Color Color { get; set; } = new(1, 0.93f, 0.80f);
 
     public float Strength { get; set; } = 1.15f;
@@ -12,4 +14,8 @@ public sealed class Sun : Component
 
     /// <summary>What the floor throws back from below.</summary>
     public Color Ground { get; set; } = new(0.72f, 0.55f, 0.45f);
+
+    protected override void OnEnable() => Live.Add(this);
+
+    protected override void OnDisable() => Live.Remove(this);
 }

@@ -19,6 +19,7 @@ public static class GameLoop
         LiveComponents.RunFrames();
         TweenRuns.Advance();
         Routines.Resume();
+        LiveComponents.StartNewcomers();
         LiveComponents.RunLateFrames();
         Routines.ResumeAtFrameEnd();
         Storage.KeepUp();

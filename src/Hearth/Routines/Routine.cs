@@ -8,12 +8,14 @@ namespace Hearth;
 /// </summary>
 public sealed class Routine
 {
-    readonly Stack<(IEnumerator Steps, long BegunInFrame)> nested = [];
+    Stack<(IEnumerator Steps, long BegunInFrame)>? nested;
     IEnumerator steps;
     long begunInFrame;
+    long steppedInFrame;
     Wait? wait;
     double waitBegun;
     Routine? awaited;
+    List<Routine>? waiting;
     bool isInStep;
 
     internal Routine(Component owner, IEnumerator steps, string name)
@@ -41,12 +43,18 @@ public sealed class Routine
             LetGo();
     }
 
-    internal bool IsCalled(string method) =>
-        Name.StartsWith(method, StringComparison.Ordinal) && (Name.Length == method.Length || Name[method.Length] == '(');
+    /// <summary>Whether the steps come from that method, however the call was written.</summary>
+    internal bool IsCalled(string method)
+    {
+        int end = Name.IndexOf('(', StringComparison.Ordinal);
+        ReadOnlySpan<char> called = end < 0 ? Name : Name.AsSpan(0, end);
+        return called[(called.LastIndexOf('.') + 1)..].SequenceEqual(method);
+    }
 
     internal void ResumeIfReady()
     {
-        if (IsDone || awaited is { IsDone: false })
+        bool hadItsStep = steppedInFrame == Clock.Frame && !WaitsForFrameEnd;
+        if (IsDone || hadItsStep || awaited is { IsDone: false })
             return;
         try
         {
@@ -66,6 +74,7 @@ public sealed class Routine
     {
         wait = null;
         awaited = null;
+        steppedInFrame = Clock.Frame;
         isInStep = true;
         try
         {
@@ -79,9 +88,14 @@ public sealed class Routine
         }
 
         isInStep = false;
-        if (IsDone)
-            LetGo();
+        if (!IsDone)
+            return;
+        LetGo();
+        ResumeWaiting();
     }
+
+    // By itself, since a method that makes a closure pays for it in every call.
+    static Wait UntilEnded(Tween tween) => Wait.Until(() => tween.HasEnded);
 
     /// <summary>False when there is more to do in this very frame.</summary>
     bool RunToNextWait()
@@ -96,13 +110,15 @@ public sealed class Routine
                 waitBegun = next.Begin();
                 return true;
             case Tween tween:
-                wait = Wait.Until(() => tween.HasEnded);
+                wait = UntilEnded(tween);
                 return true;
             case Routine other:
                 awaited = other;
+                if (!other.IsDone)
+                    (other.waiting ??= []).Add(this);
                 return true;
             case IEnumerator inner:
-                nested.Push((steps, begunInFrame));
+                (nested ??= []).Push((steps, begunInFrame));
                 steps = inner;
                 begunInFrame = Clock.Frame;
                 return false;
@@ -113,7 +129,7 @@ public sealed class Routine
 
     bool FinishSteps()
     {
-        if (nested.Count == 0)
+        if (nested is not { Count: > 0 })
         {
             IsDone = true;
             return true;
@@ -131,10 +147,29 @@ public sealed class Routine
         Log.Error($"Routine {Name} of {Owner.GetType().Name}: ", failure);
     }
 
+    // Whoever waits for this one goes on in the same frame: a chain of short tasks must not lose a frame at each link.
+    void ResumeWaiting()
+    {
+        if (waiting == null)
+            return;
+        foreach (Routine other in waiting)
+        {
+            if (other.awaited == this)
+                other.ResumeIfReady();
+        }
+    }
+
     void LetGo()
     {
-        (steps as IDisposable)?.Dispose();
-        while (nested.TryPop(out var outer))
-            (outer.Steps as IDisposable)?.Dispose();
+        try
+        {
+            (steps as IDisposable)?.Dispose();
+            while (nested != null && nested.TryPop(out var outer))
+                (outer.Steps as IDisposable)?.Dispose();
+        }
+        catch (Exception failure)
+        {
+            End(failure);
+        }
     }
 }

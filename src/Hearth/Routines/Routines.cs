@@ -10,9 +10,9 @@ static class Routines
     internal static Routine Start(Component owner, IEnumerator steps, string name)
     {
         var routine = new Routine(owner, steps, name);
-        if (!owner.IsLive)
+        if (owner.IsDestroyed || !owner.Object.ActiveInHierarchy)
         {
-            Log.Warning($"Routine {name} was not started: {owner.GetType().Name} on {owner.Object.Name} is switched off.");
+            Log.Warning($"Routine {name} was not started: {owner.Object.Name} is switched off.");
             routine.Stop();
             return routine;
         }

@@ -6,6 +6,8 @@ namespace Hearth;
 /// </summary>
 public abstract class Wait
 {
+    const int MostKnownSeconds = 256;  // waits of random length would fill the memory
+
     static readonly Dictionary<float, Wait> KnownSeconds = [];
 
     /// <summary>Until this frame has been drawn up, after all late frames.</summary>
@@ -14,8 +16,11 @@ public abstract class Wait
     /// <summary>Game seconds.</summary>
     public static Wait Seconds(float seconds)
     {
-        if (!KnownSeconds.TryGetValue(seconds, out Wait? wait))
-            KnownSeconds[seconds] = wait = new SecondsWait(seconds);
+        if (KnownSeconds.TryGetValue(seconds, out Wait? wait))
+            return wait;
+        wait = new SecondsWait(seconds);
+        if (KnownSeconds.Count < MostKnownSeconds)
+            KnownSeconds[seconds] = wait;
         return wait;
     }
 

@@ -32,7 +32,7 @@ public abstract class Component
     /// <summary>Whether the component gets frames: enabled, on an object that lives in the scene.</summary>
     public bool IsLive => isLive;
 
-    /// <summary>Starts a routine that lives no longer than this component is live. The first step runs at once.</summary>
+    /// <summary>Starts a routine, which ends when the object is switched off or destroyed. The first step runs at once.</summary>
     public Routine StartRoutine(IEnumerator steps, [CallerArgumentExpression(nameof(steps))] string name = "") =>
         Routines.Start(this, steps, name);
 
@@ -49,8 +49,9 @@ public abstract class Component
             return;
         Enabled = false;
         IsDestroyed = true;
+        StopAllRoutines();
         if (hasWoken)
-            Guard(OnDestroy);
+            Guard(static me => me.OnDestroy(), nameof(OnDestroy));
         Object.Forget(this);
     }
 
@@ -108,7 +109,7 @@ public abstract class Component
         if (hasWoken || IsDestroyed || !Object.ActiveInHierarchy)
             return;
         hasWoken = true;
-        Guard(OnWake);
+        Guard(static me => me.OnWake(), nameof(OnWake));
     }
 
     internal void RefreshEnabled()
@@ -120,14 +121,21 @@ public abstract class Component
         if (shouldLive)
         {
             LiveComponents.Add(this);
-            Guard(OnEnable);
+            Guard(static me => me.OnEnable(), nameof(OnEnable));
         }
         else
         {
             LiveComponents.Remove(this);
-            Routines.StopAll(this);
-            Guard(OnDisable);
+            Guard(static me => me.OnDisable(), nameof(OnDisable));
         }
+    }
+
+    /// <summary>The object was switched off.</summary>
+    internal void Rest()
+    {
+        RefreshEnabled();
+        if (!Object.ActiveInHierarchy)
+            StopAllRoutines();
     }
 
     internal void StartIfNeeded()
@@ -135,55 +143,33 @@ public abstract class Component
         if (hasStarted || !isLive)
             return;
         hasStarted = true;
-        Guard(OnStart);
+        Guard(static me => me.OnStart(), nameof(OnStart));
     }
 
-    // Written out, since a guarded callback costs an allocation, and these run for everything in every frame.
-    internal void RunFrame()
-    {
-        try
-        {
-            OnFrame();
-        }
-        catch (Exception failure)
-        {
-            Report(nameof(OnFrame), failure);
-        }
-    }
+    internal void RunFrame() => Guard(static me => me.OnFrame(), nameof(OnFrame));
 
-    internal void RunLateFrame()
-    {
-        try
-        {
-            OnLateFrame();
-        }
-        catch (Exception failure)
-        {
-            Report(nameof(OnLateFrame), failure);
-        }
-    }
+    internal void RunLateFrame() => Guard(static me => me.OnLateFrame(), nameof(OnLateFrame));
 
-    internal void TellFocus(bool focused) => OnFocus(focused);
+    internal void TellFocus(bool focused) => Guard(static (me, focused) => me.OnFocus(focused), focused, nameof(OnFocus));
 
-    internal void TellQuit() => Guard(OnQuit);
+    internal void TellQuit() => Guard(static me => me.OnQuit(), nameof(OnQuit));
 
-    internal void TellTriggerEnter(Volume other) => OnTriggerEnter(other);
+    internal void TellTriggerEnter(Volume other) => Guard(static (me, other) => me.OnTriggerEnter(other), other, nameof(OnTriggerEnter));
 
-    internal void TellTriggerLeave(Volume other) => OnTriggerLeave(other);
+    internal void TellTriggerLeave(Volume other) => Guard(static (me, other) => me.OnTriggerLeave(other), other, nameof(OnTriggerLeave));
+
+    void Guard(Action<Component> callback, string name) => Guard(static (me, callback) => callback(me), callback, name);
 
     // One broken component must not take the frame, or the game, with it.
-    void Guard(Action callback)
+    void Guard<T>(Action<Component, T> callback, T argument, string name)
     {
         try
         {
-            callback();
+            callback(this, argument);
         }
         catch (Exception failure)
         {
-            Report(callback.Method.Name, failure);
+            Log.Error($"{GetType().Name} on {Object.Name}, {name}: ", failure);
         }
     }
-
-    void Report(string callback, Exception failure) =>
-        Log.Error($"{GetType().Name} on {Object.Name}, {callback}: ", failure);
 }

@@ -18,14 +18,14 @@ public sealed class Scene(int index, string name, Action build)
     {
         build();
         IsLive = true;
-        foreach (SceneObject root in RootList.ToArray())
-            root.RefreshActivity();
+        SceneObject.Raise(RootList);
     }
 
     internal void Close()
     {
-        foreach (SceneObject root in RootList.ToArray())
-            root.Destroy();
+        // What somebody puts up while the scene goes down never wakes, and goes with it.
         IsLive = false;
+        while (RootList.Count > 0)
+            RootList[^1].Destroy();
     }
 }

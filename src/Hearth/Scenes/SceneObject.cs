@@ -4,13 +4,12 @@ namespace Hearth;
 
 /// <summary>
 /// A thing in the scene: a name, a place in the tree, a pose, and the components that give it behaviour and looks.
-/// Poses are in SceneObject.Pose.cs, searching in SceneObject.Find.cs.
+/// Switching is in SceneObject.Activity.cs, poses are in SceneObject.Pose.cs, searching in SceneObject.Find.cs.
 /// </summary>
 public sealed partial class SceneObject
 {
     readonly List<SceneObject> children = [];
     readonly List<Component> components = [];
-    bool active;
 
     /// <summary>
     /// Makes an object below <paramref name="parent"/>, or at the top of the current scene. One that is made
@@ -21,6 +20,7 @@ public sealed partial class SceneObject
         Name = name;
         this.active = active;
         MoveTo(parent, Scenes.Current);
+        RefreshActivity();
     }
 
     public string Name { get; set; }
@@ -32,22 +32,6 @@ public sealed partial class SceneObject
     public IReadOnlyList<Component> Components => components;
 
     public bool IsDestroyed { get; private set; }
-
-    /// <summary>The object's own switch. It counts only while all objects above are on, see <see cref="ActiveInHierarchy"/>.</summary>
-    public bool Active
-    {
-        get => active;
-        set
-        {
-            if (active == value || IsDestroyed)
-                return;
-            active = value;
-            RefreshActivity();
-        }
-    }
-
-    /// <summary>Whether the object lives in the scene: switched on, like everything above it.</summary>
-    public bool ActiveInHierarchy { get; private set; }
 
     /// <summary>The scene that this object goes away with; null for objects that are kept across scenes.</summary>
     public Scene? Scene => Parent != null ? Parent.Scene : scene;
@@ -90,8 +74,11 @@ public sealed partial class SceneObject
         return component;
     }
 
+    /// <summary>Hangs the object below another one, or at the top of the tree; there it comes last.</summary>
     public void SetParent(SceneObject? parent, bool keepWorldPose = true)
     {
+        if (parent == Parent || IsDestroyed)
+            return;
         if (parent is { IsDestroyed: true })
             throw new ArgumentException($"{Name} can't be put below {parent.Name}, which was destroyed.");
         for (SceneObject? above = parent; above != null; above = above.Parent)
@@ -106,6 +93,7 @@ public sealed partial class SceneObject
         MoveTo(parent, sceneBefore);
         if (keepWorldPose)
             SetWorldPose(position, rotation, scale);
+        RefreshActivity();
     }
 
     /// <summary>Takes the object out of its scene: it lives on when the next scene loads.</summary>
@@ -114,6 +102,7 @@ public sealed partial class SceneObject
         SetParent(null);
         Siblings.Remove(this);
         MoveTo(null, null);
+        RefreshActivity();
     }
 
     /// <summary>Ends the object and all below it at once. From then on it counts as missing everywhere.</summary>
@@ -133,32 +122,6 @@ public sealed partial class SceneObject
 
     internal void Forget(Component component) => components.Remove(component);
 
-    /// <summary>
-    /// Brings the object and all below it in line with the switches above them. Everything wakes before anything
-    /// is enabled, so that a part may call its neighbours as soon as it is enabled itself.
-    /// </summary>
-    internal void RefreshActivity()
-    {
-        bool parentIsLive = Parent?.ActiveInHierarchy ?? scene?.IsLive ?? true;
-        bool shouldLive = active && parentIsLive && !IsDestroyed;
-        if (shouldLive == ActiveInHierarchy)
-            return;
-
-        TreeVersion++;
-        if (!shouldLive)
-        {
-            MarkDead();
-            return;
-        }
-
-        var risen = new List<Component>();
-        MarkLive(risen);
-        foreach (Component component in risen)
-            component.WakeIfNeeded();
-        foreach (Component component in risen)
-            component.RefreshEnabled();
-    }
-
     void MoveTo(SceneObject? parent, Scene? sceneWithoutParent)
     {
         Parent = parent;
@@ -166,34 +129,6 @@ public sealed partial class SceneObject
         Siblings.Add(this);
         TreeVersion++;
         MarkMoved();
-        RefreshActivity();
-    }
-
-    void MarkLive(List<Component> risen)
-    {
-        ActiveInHierarchy = true;
-        risen.AddRange(components);
-        foreach (SceneObject child in children)
-        {
-            if (child.active && !child.ActiveInHierarchy)
-                child.MarkLive(risen);
-        }
-    }
-
-    void MarkDead()
-    {
-        ActiveInHierarchy = false;
-        for (int i = components.Count - 1; i >= 0 && !ActiveInHierarchy; i--)
-        {
-            if (i < components.Count)
-                components[i].RefreshEnabled();
-        }
-
-        for (int i = children.Count - 1; i >= 0 && !ActiveInHierarchy; i--)
-        {
-            if (i < children.Count && children[i].ActiveInHierarchy)
-                children[i].MarkDead();
-        }
     }
 
     void Adopt(Component component)

@@ -12,6 +12,8 @@ public static class Clock
     public const int FramesPerSecond = 60;
     public const float FrameSeconds = 1f / FramesPerSecond;
 
+    static float smoothUnscaled;
+
     /// <summary>Game seconds since the start.</summary>
     public static double Now { get; private set; }
 
@@ -41,13 +43,14 @@ public static class Clock
         UnscaledNow += UnscaledDelta;
         Delta = UnscaledDelta * Scale;
         Now += Delta;
-        SmoothDelta = Frame == 1 ? Delta : SmoothDelta + ((Delta - SmoothDelta) * SmoothingWeight);
+        smoothUnscaled += Frame == 1 ? UnscaledDelta : (UnscaledDelta - smoothUnscaled) * SmoothingWeight;
+        SmoothDelta = smoothUnscaled * Scale;
     }
 
     internal static void Reset()
     {
         Now = UnscaledNow = RealNow = 0;
-        Delta = SmoothDelta = UnscaledDelta = 0;
+        Delta = SmoothDelta = UnscaledDelta = smoothUnscaled = 0;
         Scale = 1;
         Frame = 0;
         TargetFrameRate = FramesPerSecond;

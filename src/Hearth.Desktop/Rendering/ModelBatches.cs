@@ -1,0 +1,93 @@
+using Raylib_cs;
+
+namespace Hearth.Desktop;
+
+/// <summary>Things to draw in one pass, sorted by mesh: all that share one are drawn by one call.</summary>
+sealed unsafe class ModelBatches : IDisposable
+{
+    readonly Dictionary<GpuMesh, Batch> known = [];
+    readonly List<Batch> used = [];
+    Instance[] instances = new Instance[256];
+    uint buffer;
+    int bufferLength;
+
+    internal void Clear()
+    {
+        foreach (Batch batch in used)
+            batch.Count = 0;
+        used.Clear();
+    }
+
+    internal void Add(GpuMesh mesh, in Instance instance)
+    {
+        if (!known.TryGetValue(mesh, out Batch? batch))
+            known[mesh] = batch = new Batch(mesh);
+        if (batch.Count == 0)
+            used.Add(batch);
+        batch.Add(instance);
+    }
+
+    /// <summary>Sends the instances to the graphics card. Afterwards the batches can be drawn any number of times.</summary>
+    internal void Upload()
+    {
+        int total = 0;
+        foreach (Batch batch in used)
+        {
+            batch.Offset = total;
+            total += batch.Count;
+            if (total > instances.Length)
+                Array.Resize(ref instances, 2 * total);
+            batch.Instances.CopyTo(instances.AsSpan(batch.Offset));
+        }
+
+        if (total == 0)
+            return;
+        fixed (Instance* first = instances)
+        {
+            if (total > bufferLength)
+            {
+                Release();
+                bufferLength = instances.Length;
+                buffer = Rlgl.LoadVertexBuffer(first, bufferLength * Instance.Size, true);
+            }
+            else
+            {
+                Rlgl.UpdateVertexBuffer(buffer, first, total * Instance.Size, 0);
+            }
+        }
+    }
+
+    internal void Draw(MeshParts parts)
+    {
+        foreach (Batch batch in used)
+            batch.Mesh.Draw(parts, buffer, batch.Offset, batch.Count);
+    }
+
+    public void Dispose() => Release();
+
+    void Release()
+    {
+        if (buffer != 0)
+            Rlgl.UnloadVertexBuffer(buffer);
+    }
+
+    sealed class Batch(GpuMesh mesh)
+    {
+        Instance[] instances = new Instance[4];
+
+        internal GpuMesh Mesh { get; } = mesh;
+
+        internal int Count { get; set; }
+
+        internal int Offset { get; set; }
+
+        internal ReadOnlySpan<Instance> Instances => instances.AsSpan(0, Count);
+
+        internal void Add(in Instance instance)
+        {
+            if (Count == instances.Length)
+                Array.Resize(ref instances, 2 * Count);
+            instances[Count++] = instance;
+        }
+    }
+}

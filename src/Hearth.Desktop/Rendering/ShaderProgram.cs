@@ -1,0 +1,69 @@
+using System.Numerics;
+using System.Text;
+using Raylib_cs;
+
+namespace Hearth.Desktop;
+
+/// <summary>A pair of shaders from the folder Shaders, with its settings by name.</summary>
+sealed unsafe class ShaderProgram : IDisposable
+{
+    readonly Dictionary<string, int> places = [];
+    readonly uint id;
+
+    /// <param name="name">The name of both files; <paramref name="switches"/> are defined for both.</param>
+    internal ShaderProgram(string name, params string[] switches)
+    {
+        fixed (byte* vertex = Read(name + ".vert", switches), fragment = Read(name + ".frag", switches))
+            id = Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
+        if (id == 0 || id == Rlgl.GetShaderIdDefault())
+            throw new InvalidOperationException($"The graphics card does not take the shader {name}.");
+    }
+
+    internal void Use() => Rlgl.EnableShader(id);
+
+    internal void Set(string name, int value) => Rlgl.SetUniform(PlaceOf(name), &value, (int)ShaderUniformDataType.Int, 1);
+
+    internal void Set(string name, float value) => Rlgl.SetUniform(PlaceOf(name), &value, (int)ShaderUniformDataType.Float, 1);
+
+    internal void Set(string name, Vector2 value) => Rlgl.SetUniform(PlaceOf(name), &value, (int)ShaderUniformDataType.Vec2, 1);
+
+    internal void Set(string name, Vector3 value) => Rlgl.SetUniform(PlaceOf(name), &value, (int)ShaderUniformDataType.Vec3, 1);
+
+    internal void Set(string name, ReadOnlySpan<Vector4> values)
+    {
+        fixed (Vector4* first = values)
+            Rlgl.SetUniform(PlaceOf(name), first, (int)ShaderUniformDataType.Vec4, values.Length);
+    }
+
+    // The library takes a matrix by columns, ours hold it by rows.
+    internal void Set(string name, in Matrix4x4 value) => Rlgl.SetUniformMatrix(PlaceOf(name), Matrix4x4.Transpose(value));
+
+    /// <summary>Binds a texture to a slot and names it to the shader.</summary>
+    internal void SetTexture(string name, int slot, uint texture)
+    {
+        Set(name, slot);
+        Rlgl.ActiveTextureSlot(slot);
+        Rlgl.EnableTexture(texture);
+    }
+
+    public void Dispose() => Rlgl.UnloadShaderProgram(id);
+
+    int PlaceOf(string name)
+    {
+        if (!places.TryGetValue(name, out int place))
+        {
+            fixed (byte* text = Encoding.ASCII.GetBytes(name + '\0'))
+                places[name] = place = Rlgl.GetLocationUniform(id, (sbyte*)text);
+        }
+
+        return place;
+    }
+
+    static byte[] Read(string file, string[] switches)
+    {
+        using Stream stream = typeof(ShaderProgram).Assembly.GetManifestResourceStream(file)!;
+        using var reader = new StreamReader(stream);
+        string defines = string.Concat(switches.Select(static name => $"#define {name}\n"));
+        return Encoding.ASCII.GetBytes($"#version 330\n{defines}#line 1\n{reader.ReadToEnd()}\0");
+    }
+}

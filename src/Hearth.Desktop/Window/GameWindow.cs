@@ -1,0 +1,103 @@
+using System.Diagnostics;
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Hearth.Desktop;
+
+/// <summary>
+/// The window that the player sees. Whoever runs the game asks it for the next frame, lets the game pass that time,
+/// and has the scene drawn.
+/// </summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    readonly FramePacer pacer = new();
+    readonly SceneRenderer renderer;
+
+    public GameWindow(string title, int width = 720, int height = 1280)
+    {
+        LibraryLog.Redirect();
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
+        if (OperatingSystem.IsLinux() && !HasDisplay)
+            throw new NoScreenException("There is no screen to open the game's window on.");
+        Raylib.InitWindow(width, height, title);
+        if (!Raylib.IsWindowReady())
+            throw new NoScreenException("The game's window could not be opened: it needs a screen with OpenGL 3.3.");
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        renderer = new SceneRenderer();
+    }
+
+    /// <summary>False once the player has asked to close the window.</summary>
+    public bool IsOpen => !Raylib.WindowShouldClose();
+
+    /// <summary>Whether the game is told when its window gains or loses the focus. A scripted game is not.</summary>
+    public bool FollowsFocus { get; set; } = true;
+
+    /// <summary>Whether frames keep their pace; a scripted game runs as fast as it can be drawn.</summary>
+    public bool KeepsPace { get; set; } = true;
+
+    public int DrawCallsOfFrame { get; private set; }
+
+    /// <summary>What the last frame took to draw, until it was on the screen.</summary>
+    public double DrawMilliseconds { get; private set; }
+
+    static bool HasDisplay =>
+        !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY") + Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
+
+    /// <summary>Waits until the next frame is due, takes in what the player did, and tells how many seconds have passed.</summary>
+    public float NextFrame()
+    {
+        float seconds = pacer.WaitForNext(KeepsPace ? Clock.TargetFrameRate : int.MaxValue);
+        Raylib.PollInputEvents();
+        Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        if (FollowsFocus)
+            GameLoop.SetFocus(Raylib.IsWindowFocused());
+        return seconds;
+    }
+
+    /// <summary>Draws the scene and shows it.</summary>
+    public void Draw()
+    {
+        long begun = Stopwatch.GetTimestamp();
+        DrawCalls.Count = 0;
+        DrawUnseen();
+        Raylib.SwapScreenBuffer();
+        DrawCallsOfFrame = DrawCalls.Count;
+        DrawMilliseconds = Stopwatch.GetElapsedTime(begun).TotalMilliseconds;
+    }
+
+    /// <summary>Writes the picture of this frame as a PNG file.</summary>
+    public void SavePicture(string file)
+    {
+        DrawUnseen();
+        int width = Raylib.GetRenderWidth();
+        int height = Raylib.GetRenderHeight();
+        byte* pixels = Rlgl.ReadScreenPixels(width, height);
+        try
+        {
+            var form = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque);
+            using var image = SKImage.FromPixels(form, (nint)pixels);
+            using SKData png = image.Encode(SKEncodedImageFormat.Png, 100);
+            using FileStream target = File.Create(file);
+            png.SaveTo(target);
+        }
+        finally
+        {
+            Raylib.MemFree(pixels);
+        }
+    }
+
+    public void Dispose()
+    {
+        renderer.Dispose();
+        Raylib.CloseWindow();
+    }
+
+    void DrawUnseen()
+    {
+        Color sky = Camera.Main?.Background ?? Color.Black;
+        Raylib.ClearBackground(new Raylib_cs.Color(sky.R, sky.G, sky.B, 1));
+        if (Camera.Main is { } camera)
+            renderer.Draw(camera);
+    }
+}

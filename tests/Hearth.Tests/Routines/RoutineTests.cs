@@ -1,0 +1,278 @@
+using System.Collections;
+
+namespace Hearth.Tests;
+
+public class RoutineTests
+{
+    readonly Host host;
+    readonly List<string> said = [];
+
+    public RoutineTests()
+    {
+        GameLoop.Reset();
+        host = new SceneObject("Host").Add<Host>();
+    }
+
+    string Said => string.Join(" ", said);
+
+    [Fact]
+    public void The_first_step_runs_inside_the_start_call_and_the_next_one_a_frame_later()
+    {
+        host.InFrame = () =>
+        {
+            host.InFrame = null;
+            host.StartRoutine(Count());
+            said.Add("started");
+        };
+
+        RunFrame();
+        Assert.Equal("0 started", Said);
+        RunFrame();
+        Assert.Equal("0 started 1", Said);
+    }
+
+    [Fact]
+    public void Waiting_for_a_routine_that_ends_at_once_still_costs_a_frame()
+    {
+        int rounds = 0;
+        host.StartRoutine(GoRound(routine: false));
+        host.StartRoutine(GoRound(routine: true));
+
+        RunFrame();
+        RunFrame();
+
+        Assert.Equal(6, rounds);
+
+        IEnumerator GoRound(bool routine)
+        {
+            while (true)
+            {
+                rounds++;
+                yield return routine ? host.StartRoutine(Nothing()) : Nothing();
+            }
+        }
+
+        static IEnumerator Nothing()
+        {
+            yield break;
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_waits_for_a_longer_routine_goes_on_in_the_frame_in_which_it_ends(bool asRoutine)
+    {
+        host.StartRoutine(Outer());
+
+        RunFrame();
+        Assert.Equal("begins works", Said);
+        RunFrame();
+        Assert.Equal("begins works ends goes-on", Said);
+
+        IEnumerator Outer()
+        {
+            said.Add("begins");
+            yield return asRoutine ? host.StartRoutine(Inner()) : Inner();
+            said.Add("goes-on");
+        }
+
+        IEnumerator Inner()
+        {
+            yield return null;
+            said.Add("works");
+            yield return null;
+            said.Add("ends");
+        }
+    }
+
+    [Fact]
+    public void Each_wait_lasts_as_long_as_it_says()
+    {
+        bool doorIsOpen = false;
+        var ends = new Dictionary<string, double>();
+        host.StartRoutine(Await("game", Wait.Seconds(0.5f)));
+        host.StartRoutine(Await("real", Wait.RealSeconds(0.5f)));
+        host.StartRoutine(Await("until", Wait.Until(() => doorIsOpen)));
+        host.StartRoutine(Await("while", Wait.While(() => !doorIsOpen)));
+
+        Clock.Scale = 0.5f;
+        GameLoop.RunSeconds(0.6f);
+        Assert.Equal(["real"], ends.Keys);
+        doorIsOpen = true;
+        GameLoop.RunSeconds(0.6f);
+
+        Assert.Equal(0.5, ends["real"], 0.02);
+        Assert.Equal(1, ends["game"], 0.02);
+        Assert.Equal(0.6, ends["until"], 0.02);
+        Assert.Equal(ends["until"], ends["while"]);
+
+        IEnumerator Await(string name, Wait wait)
+        {
+            yield return wait;
+            ends[name] = Clock.RealNow;
+        }
+    }
+
+    [Fact]
+    public void The_end_of_a_frame_comes_after_all_late_frames()
+    {
+        host.InLateFrame = () => said.Add("late");
+        host.StartRoutine(AwaitEnd());
+        RunFrame();
+        Assert.Equal("late end", Said);
+
+        IEnumerator AwaitEnd()
+        {
+            yield return Wait.EndOfFrame;
+            said.Add("end");
+        }
+    }
+
+    [Fact]
+    public void Stopping_by_name_ends_all_of_that_name_and_no_other()
+    {
+        host.StartRoutine(Count());
+        host.StartRoutine(this.Count());
+        host.StartRoutine(CountDown());
+        Routine other = new SceneObject("Other").Add<Host>().StartRoutine(Count());
+
+        host.StopRoutine(nameof(Count));
+        said.Clear();
+        RunFrame();
+
+        Assert.Equal("-1 1", Said);
+        host.StopRoutine(other);
+        Assert.True(other.IsDone);
+    }
+
+    [Fact]
+    public void A_routine_that_stops_itself_finishes_its_step()
+    {
+        Routine? routine = null;
+        routine = host.StartRoutine(GiveUp());
+        RunFrame();
+        RunFrame();
+        Assert.Equal("stopped paid tidied", Said);
+
+        IEnumerator GiveUp()
+        {
+            try
+            {
+                yield return null;
+                routine!.Stop();
+                said.Add("stopped");
+                said.Add("paid");
+                yield return null;
+                said.Add("too far");
+            }
+            finally
+            {
+                said.Add("tidied");
+            }
+        }
+    }
+
+    [Fact]
+    public void A_failing_routine_is_logged_by_name_and_harms_nobody()
+    {
+        var lines = new List<string>();
+        void Keep(LogLevel level, string text) => lines.Add(text);
+        Log.Written += Keep;
+        host.StartRoutine(Burn());
+        host.StartRoutine(Count());
+
+        RunFrame();
+        RunFrame();
+        Log.Written -= Keep;
+
+        Assert.Equal("0 1 2", Said);
+        Assert.StartsWith("Routine Burn() of Host: It burns.", Assert.Single(lines));
+
+        static IEnumerator Burn()
+        {
+            yield return null;
+            throw new InvalidOperationException("It burns.");
+        }
+    }
+
+    [Fact]
+    public void Routines_end_with_their_object_but_not_with_their_component_switch()
+    {
+        host.StartRoutine(Count());
+        host.Enabled = false;
+        RunFrame();
+        Assert.Equal("0 1", Said);
+
+        host.Object.Active = false;
+        host.Object.Active = true;
+        RunFrame();
+        Assert.Equal("0 1", Said);
+
+        host.StartRoutine(Count());
+        host.Object.Destroy();
+        RunFrame();
+        Assert.Equal("0 1 0", Said);
+    }
+
+    [Fact]
+    public void On_a_hidden_object_no_routine_starts()
+    {
+        host.Object.Active = false;
+        Assert.True(host.StartRoutine(Count()).IsDone);
+        Assert.Empty(said);
+    }
+
+    [Fact]
+    public void Running_routines_and_components_allocate_nothing()
+    {
+        for (int i = 0; i < 50; i++)
+            new SceneObject("Guest").Add<Host>().StartRoutine(Loop());
+        GameLoop.RunSeconds(2);
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        GameLoop.RunSeconds(2);
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        static IEnumerator Loop()
+        {
+            while (true)
+            {
+                yield return Wait.Seconds(0.1f);
+                yield return null;
+            }
+        }
+    }
+
+    static void RunFrame() => GameLoop.RunFrame(Clock.FrameSeconds);
+
+    IEnumerator Count()
+    {
+        for (int i = 0; ; i++)
+        {
+            said.Add($"{i}");
+            yield return null;
+        }
+    }
+
+    IEnumerator CountDown()
+    {
+        for (int i = 0; ; i--)
+        {
+            said.Add($"{i}");
+            yield return null;
+        }
+    }
+
+    sealed class Host : Component
+    {
+        internal Action? InFrame { get; set; }
+
+        internal Action? InLateFrame { get; set; }
+
+        protected override void OnFrame() => InFrame?.Invoke();
+
+        protected override void OnLateFrame() => InLateFrame?.Invoke();
+    }
+}
