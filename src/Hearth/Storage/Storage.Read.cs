@@ -8,11 +8,10 @@ public static partial class Storage
     static readonly HashSet<string> Locked = [];
 
     /// <summary>
-    /// Reads a file; null when there is none. <paramref name="read"/> throws when the text makes no sense: the file
+    /// Reads a file; nothing when there is none. <paramref name="read"/> throws when the text makes no sense: the file
     /// is then put aside under another name, and the last good copy takes its place.
     /// </summary>
     public static T? Read<T>(string name, Func<string, T> read, string logLabel = "")
-        where T : class
     {
         if (Unwritten.TryGetValue(name, out string? newest))
             return read(newest);
@@ -22,16 +21,21 @@ public static partial class Storage
         {
             try
             {
-                return read(File.ReadAllText(path));
+                string text = File.ReadAllText(path);
+                if (text.Length > 0)
+                    return read(text);
+                if (!File.Exists(path + CopyEnding))
+                    return default;
+                throw new InvalidDataException("It is empty.");
             }
             catch (Exception failure)
             {
                 if (!TrySetAside(name, $"{logLabel}{path} can't be read: {failure.Message}"))
-                    return null;
+                    return default;
             }
         }
 
-        return null;
+        return default;
     }
 
     static bool TrySetAside(string name, string reason)

@@ -71,6 +71,8 @@ public static partial class Storage
                 SetAside(path);
             Locked.Remove(name);
             WriteWhole(path, Encoding.UTF8.GetBytes(text));
+            if (text.Length == 0)
+                File.Delete(path + CopyEnding); // An empty file beside a copy counts as damaged; this one is meant.
             return null;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)

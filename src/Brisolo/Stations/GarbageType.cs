@@ -1,0 +1,10 @@
+namespace Brisolo;
+
+/// <summary>What guests leave on a table; <see cref="Total"/> for nothing.</summary>
+public enum GarbageType
+{
+    Garbage01,
+    Garbage02,
+    Garbage03,
+    Total,
+}
