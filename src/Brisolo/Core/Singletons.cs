@@ -19,6 +19,9 @@ public static class Singletons
     public static Joystick Joystick { get => field.OrNull()!; set; }
 
     [AllowNull]
+    public static StringManager stringManager { get => field.OrNull()!; set; }
+
+    [AllowNull]
     public static TouchManager touchManager { get => field.OrNull()!; set; }
 
     [AllowNull]

@@ -65,7 +65,7 @@ public sealed partial class Shape
     }
 
     // As many corners as the eye can tell at the size in which the part will stand there, in fours so that arcs end well.
-    int StepsAround(float radius) => 4 * Math.Clamp((int)MathF.Round(1.5f + (4.5f * MathF.Sqrt(radius * FrameScale))), 2, 8);
+    int StepsAround(float radius) => 4 * Math.Clamp((int)MathF.Round(Detail * (1.2f + (3.6f * MathF.Sqrt(radius * FrameScale)))), 2, 8);
 
     float FrameScale => Math.Max(
         new Vector3(frame.M11, frame.M12, frame.M13).Length(),

@@ -40,12 +40,12 @@ public sealed partial class Shape
 
     Shape Within(Matrix4x4 placed, Action<Shape> part)
     {
-        var outside = (frame, normalFrame, paint, bone, dye);
+        var outside = (frame, normalFrame, paint, paintAbove, fade, bone, dye);
         frame = placed * frame;
         Matrix4x4.Invert(frame, out Matrix4x4 inverse);
         normalFrame = Matrix4x4.Transpose(inverse);
         part(this);
-        (frame, normalFrame, paint, bone, dye) = outside;
+        (frame, normalFrame, paint, paintAbove, fade, bone, dye) = outside;
         return this;
     }
 }

@@ -1,3 +1,5 @@
+using Brisolo.Content;
+
 namespace Brisolo;
 
 /// <summary>The scene in which the game is played: a restaurant, the camera over it, and those who run the place.</summary>
@@ -5,6 +7,7 @@ static class GameScene
 {
     internal static void Build()
     {
+        new SceneObject("StringManager").Add<StringManager>();
         Stage stage = BuildStage();
         new SceneObject("GameManager").Add<GameManager>(manager => manager.CurStage = stage);
         new SceneObject("UIManager").Add<UIManager>();
@@ -24,14 +27,21 @@ static class GameScene
     {
         var place = new SceneObject("Stage01");
         Stage stage = place.Add<Stage>();
+        StageLayout layout = FirstRestaurant.Layout;
+        StageBuilder.Build(layout, place);
+        stage.firstPosition = layout.FirstPosition.Position;
         stage.Player = BuildPlayer(stage);
         return stage;
     }
 
     static Player BuildPlayer(Stage stage)
     {
-        var body = new SceneObject("Player", stage.Object) { LocalPosition = stage.firstPosition };
-        NavAgent agent = body.Add<NavAgent>();
+        var body = new SceneObject("Player", stage.Object)
+        {
+            LocalPosition = stage.firstPosition,
+            LocalRotation = FirstRestaurant.Layout.FirstPosition.Rotation,
+        };
+        NavAgent agent = body.Add<NavAgent>(feet => feet.AreaMask = Navigation.AreaBit("Walkable"));
         Player player = body.Add<Player>(player => player.ThisAgent = agent);
         body.Add<PlayerMove>();
         return player;

@@ -1,3 +1,4 @@
+using Brisolo.Content;
 using Vantrel.Core;
 
 namespace Brisolo;
