@@ -8,12 +8,14 @@ public static class CanvasInput
     const float DragStart = 12;    // canvas units a finger may tremble before it counts as dragging
 
     static readonly Dictionary<int, CanvasPress> Held = [];
+    static readonly ShownGraphics Graphics = new();
 
     /// <summary>The topmost thing under a point of the screen, or null when the press would reach the world.</summary>
     public static SceneObject? TopmostAt(Vector2 point)
     {
         CanvasLayout.Settle();
-        return CanvasWalk.TopmostAt(point);
+        Graphics.Collect(inWorld: false);
+        return Graphics.TopmostAt(point)?.Object;
     }
 
     public static CanvasPress Begin(int finger, Vector2 point)
