@@ -19,7 +19,7 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
     int PlayInWindow()
     {
         using var window = new GameWindow("Brisolo", arguments.Size.Width, arguments.Size.Height);
-        window.FollowsFocus = window.KeepsPace = lines == null;
+        window.IsScripted = lines != null;
         return Play(new ShownGame(window));
     }
 
