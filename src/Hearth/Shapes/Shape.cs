@@ -22,7 +22,7 @@ public sealed partial class Shape
     byte dye;
 
     /// <summary>How finely round parts are cut: above 1 for what is seen from near, below for what stands far away.</summary>
-    public float Detail { get; init; } = 1;
+    public float Detail { get; set; } = 1;
 
     public int TriangleCount => indices.Count / 3;
 
