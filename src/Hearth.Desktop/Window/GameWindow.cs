@@ -12,6 +12,7 @@ public sealed unsafe class GameWindow : IDisposable
 {
     readonly FramePacer pacer = new();
     readonly SceneRenderer renderer;
+    readonly CanvasPainter canvases;
 
     public GameWindow(string title, int width = 720, int height = 1280)
     {
@@ -25,6 +26,7 @@ public sealed unsafe class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         renderer = new SceneRenderer();
+        canvases = new CanvasPainter();
     }
 
     /// <summary>False once the player has asked to close the window.</summary>
@@ -90,6 +92,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Dispose()
     {
+        canvases.Dispose();
         renderer.Dispose();
         Raylib.CloseWindow();
     }
@@ -99,6 +102,11 @@ public sealed unsafe class GameWindow : IDisposable
         Color sky = Camera.Main?.Background ?? Color.Black;
         Raylib.ClearBackground(new Raylib_cs.Color(sky.R, sky.G, sky.B, 1));
         if (Camera.Main is { } camera)
+        {
             renderer.Draw(camera);
+            canvases.DrawWorld(Views.Of(camera).Matrix);
+        }
+
+        canvases.DrawScreen();
     }
 }
