@@ -29,25 +29,25 @@ sealed class CanvasPainter : IDisposable
         TextMetrics.Current = new FontMetrics();
     }
 
-    /// <summary>Draws the canvases that stand in the world. Call it while the depth of the world is still there.</summary>
+    /// <summary>Draws the canvases that stand in the world, while the depth of the world is still there.</summary>
     /// <param name="view">Leads a point of the world to its place in the picture, each part from -1 to 1.</param>
-    public void DrawWorld(int width, int height, in Matrix4x4 view)
+    public void DrawWorld(in Matrix4x4 view)
     {
-        Matrix4x4 toPixels = view * Matrix4x4.CreateTranslation(1, -1, 0) * Matrix4x4.CreateScale(width / 2f, -height / 2f, 1);
-        Draw(width, height, toPixels, inWorld: true);
+        Vector2 half = Screen.WindowSize / 2;
+        Draw(view * Matrix4x4.CreateTranslation(1, -1, 0) * Matrix4x4.CreateScale(half.X, -half.Y, 1), inWorld: true);
     }
 
     /// <summary>Draws the canvases that cover the window.</summary>
-    public void Draw(int width, int height)
+    public void DrawScreen()
     {
-        Draw(width, height, Matrix4x4.CreateScale(Screen.Scale, -Screen.Scale, 1), inWorld: false);
+        Draw(Matrix4x4.CreateScale(Screen.Scale, -Screen.Scale, 1), inWorld: false);
         if (atlas.TextureCount > MostTextures)
             Forget();
     }
 
     public void Dispose() => Forget();
 
-    void Draw(int width, int height, in Matrix4x4 toPixels, bool inWorld)
+    void Draw(in Matrix4x4 toPixels, bool inWorld)
     {
         if (scaleDrawn != Screen.Scale)
             Forget();
@@ -55,19 +55,19 @@ sealed class CanvasPainter : IDisposable
 
         CanvasLayout.Settle();
         shown.Collect(inWorld);
-        quads.Begin(width, height);
+        quads.Begin(Screen.WindowSize);
         foreach (ref readonly ShownGraphic graphic in shown.All)
-            Paint(graphic, toPixels, new Rect(0, 0, width, height));
+            Paint(graphic, toPixels);
         quads.End();
     }
 
-    void Paint(in ShownGraphic seen, in Matrix4x4 toPixels, Rect window)
+    void Paint(in ShownGraphic seen, in Matrix4x4 toPixels)
     {
         if (seen.Alpha * seen.Graphic.Color.A < LeastAlpha)
             return;
         var plane = new Plane(seen.Graphic.Object, toPixels);
         Rect? clip = seen.Clip is { } area ? new Rect(area.X, -area.Max.Y, area.Width, area.Height).Scale(Screen.Scale) : null;
-        if (!plane.Surround(seen.Graphic.DrawnArea).Overlaps(clip ?? window))
+        if (!plane.Surround(seen.Graphic.DrawnArea).Overlaps(clip ?? new Rect(0, 0, Screen.WindowSize.X, Screen.WindowSize.Y)))
             return;
 
         quads.Set(clip, seen.Canvas is { IsWorldSpace: true, HidesBehindThings: true });

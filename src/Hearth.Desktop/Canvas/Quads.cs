@@ -12,13 +12,13 @@ sealed class Quads
     uint texture;
     Rect? clip;
     bool testsDepth;
-    int height;
+    Vector2 window;
 
-    internal void Begin(int windowWidth, int windowHeight)
+    internal void Begin(Vector2 windowSize)
     {
-        height = windowHeight;
+        window = windowSize;
         (texture, clip, testsDepth) = (0, null, false);
-        Matrix4x4 toPicture = Matrix4x4.CreateScale(2f / windowWidth, -2f / windowHeight, 1) * Matrix4x4.CreateTranslation(-1, 1, 0);
+        Matrix4x4 toPicture = Matrix4x4.CreateScale(2 / window.X, -2 / window.Y, 1) * Matrix4x4.CreateTranslation(-1, 1, 0);
         Rlgl.DrawRenderBatchActive();
         Rlgl.SetMatrixProjection(Matrix4x4.Transpose(toPicture));
         Rlgl.SetMatrixModelView(Matrix4x4.Identity);
@@ -49,7 +49,7 @@ sealed class Quads
         int left = (int)MathF.Round(area.X), top = (int)MathF.Round(area.Y);
         int right = (int)MathF.Round(area.Max.X), bottom = (int)MathF.Round(area.Max.Y);
         Rlgl.EnableScissorTest();
-        Rlgl.Scissor(left, height - bottom, Math.Max(0, right - left), Math.Max(0, bottom - top));
+        Rlgl.Scissor(left, (int)window.Y - bottom, Math.Max(0, right - left), Math.Max(0, bottom - top));
     }
 
     /// <summary>Adds a piece by its corners, each with its place in the texture, in the order around it.</summary>
@@ -60,6 +60,7 @@ sealed class Quads
             if (texture != 0)
                 Rlgl.End();
             texture = from;
+            DrawCalls.Count++;
             Rlgl.SetTexture(from);
             Rlgl.Begin(DrawMode.Quads);
         }
