@@ -24,6 +24,7 @@ public static class GameScenes
 
     static void BuildGame()
     {
+        new SceneObject("StringManager").Add<StringManager>();
         Stage stage = BuildStage();
         new SceneObject("GameManager").Add<GameManager>(manager => manager.CurStage = stage);
     }

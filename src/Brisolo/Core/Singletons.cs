@@ -10,4 +10,7 @@ public static class Singletons
 {
     [AllowNull]
     public static GameManager gameManager { get => field.OrNull()!; set; }
+
+    [AllowNull]
+    public static StringManager stringManager { get => field.OrNull()!; set; }
 }

@@ -19,6 +19,7 @@ public static class GameLoop
         LiveComponents.RunFrames();
         TweenRuns.Advance();
         Routines.Resume();
+        Triggers.RunFrame();
         LiveComponents.StartNewcomers();
         LiveComponents.RunLateFrames();
         Routines.ResumeAtFrameEnd();
@@ -58,6 +59,7 @@ public static class GameLoop
     {
         Scenes.Reset();
         LiveComponents.Clear();
+        Triggers.Reset();
         Routines.Reset();
         TweenRuns.Reset();
         Clock.Reset();

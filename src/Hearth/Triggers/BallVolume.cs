@@ -4,10 +4,20 @@ namespace Hearth;
 
 public sealed class BallVolume : Volume
 {
-    public Vector3 Center { get; set; }
+    Vector3 center;
+    float radius = 0.5f;
 
-    public float Radius { get; set; } = 0.5f;
+    public Vector3 Center
+    {
+        get => center;
+        set => Reshape(ref center, value);
+    }
 
-    public override bool Contains(Vector3 world) =>
-        Vector3.DistanceSquared(Object.ToLocal(world), Center) <= Radius * Radius;
+    public float Radius
+    {
+        get => radius;
+        set => Reshape(ref radius, value);
+    }
+
+    private protected override Solid MakeSolid() => Solid.Ball(Object, center, radius);
 }

@@ -2,16 +2,22 @@ using System.Numerics;
 
 namespace Hearth;
 
-/// <summary>A box that turns and grows with its object.</summary>
 public sealed class BoxVolume : Volume
 {
-    public Vector3 Center { get; set; }
+    Vector3 center;
+    Vector3 size = Vector3.One;
 
-    public Vector3 Size { get; set; } = Vector3.One;
-
-    public override bool Contains(Vector3 world)
+    public Vector3 Center
     {
-        Vector3 offset = Vector3.Abs(Object.ToLocal(world) - Center) * 2;
-        return offset.X <= Size.X && offset.Y <= Size.Y && offset.Z <= Size.Z;
+        get => center;
+        set => Reshape(ref center, value);
     }
+
+    public Vector3 Size
+    {
+        get => size;
+        set => Reshape(ref size, value);
+    }
+
+    private protected override Solid MakeSolid() => Solid.Box(Object, center, size);
 }
