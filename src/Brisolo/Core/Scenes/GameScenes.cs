@@ -1,3 +1,4 @@
+using Brisolo.Content;
 using Vantrel.Core;
 
 namespace Brisolo;
@@ -13,28 +14,12 @@ public static class GameScenes
     {
         Scenes.Define(Boot, "Boot", () => new SceneObject("InitializeScene").Add<InitializeScene>());
         Scenes.Define(Loading, "Loader", BuildLoader);
-        Scenes.Define(Game, "Game", BuildGame);
+        Scenes.Define(Game, "Game", GameScene.Build);
     }
 
     static void BuildLoader()
     {
         new SceneObject("App").Add<App>();
         new SceneObject("Loader").Add<Loader>();
-    }
-
-    static void BuildGame()
-    {
-        new SceneObject("StringManager").Add<StringManager>();
-        Stage stage = BuildStage();
-        new SceneObject("GameManager").Add<GameManager>(manager => manager.CurStage = stage);
-    }
-
-    static Stage BuildStage()
-    {
-        var place = new SceneObject("Stage01");
-        var stage = place.Add<Stage>();
-        var player = new SceneObject("Player", place) { LocalPosition = stage.firstPosition };
-        stage.Player = player.Add<Player>();
-        return stage;
     }
 }
