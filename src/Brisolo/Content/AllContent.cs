@@ -5,5 +5,6 @@ public static class AllContent
 {
     public static void Define()
     {
+        Models.Define();
     }
 }

@@ -1,3 +1,4 @@
+using Brisolo.Content;
 using Vantrel.Core;
 
 namespace Brisolo;
@@ -33,6 +34,9 @@ public static class GameScenes
     {
         var place = new SceneObject("Stage01");
         var stage = place.Add<Stage>();
+        StageLayout layout = FirstRestaurant.Layout;
+        StageBuilder.Build(layout, place);
+        stage.firstPosition = layout.FirstPosition.Position;
         var player = new SceneObject("Player", place) { LocalPosition = stage.firstPosition };
         stage.Player = player.Add<Player>();
         return stage;

@@ -15,6 +15,13 @@ public sealed partial class Shape
     public Shape Turn(Vector3 angles, Action<Shape> part) =>
         Within(Matrix4x4.CreateFromQuaternion(Turns.FromAngles(angles)), part);
 
+    /// <summary>Stands the part on one point, so that what was up in it leads to another.</summary>
+    public Shape Along(Vector3 from, Vector3 to, Action<Shape> part)
+    {
+        Matrix4x4 fromUpright = Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateFromQuaternion(Turns.LookAlong(to - from));
+        return At(from, placed => placed.Within(fromUpright, part));
+    }
+
     public Shape Scale(Vector3 by, Action<Shape> part) => Within(Matrix4x4.CreateScale(by), part);
 
     public Shape Scale(float by, Action<Shape> part) => Scale(new Vector3(by), part);
@@ -40,12 +47,12 @@ public sealed partial class Shape
 
     Shape Within(Matrix4x4 placed, Action<Shape> part)
     {
-        var outside = (frame, normalFrame, paint, bone, dye);
+        var outside = (frame, normalFrame, paint, paintAbove, fade, bone, dye);
         frame = placed * frame;
         Matrix4x4.Invert(frame, out Matrix4x4 inverse);
         normalFrame = Matrix4x4.Transpose(inverse);
         part(this);
-        (frame, normalFrame, paint, bone, dye) = outside;
+        (frame, normalFrame, paint, paintAbove, fade, bone, dye) = outside;
         return this;
     }
 }

@@ -1,0 +1,29 @@
+namespace Brisolo.Content;
+
+/// <summary>
+/// Everything solid one sees, by name. A model stands on the floor with its middle above its place, and its front
+/// looks forward, along z. Colours and sizes are made for the view from above: what nobody sees is left out.
+/// </summary>
+public static class Models
+{
+    const string Folder = "Model/";
+
+    public static void Define()
+    {
+        Trees.Define();
+        Flowers.Define();
+        StreetThings.Define();
+    }
+
+    public static Mesh? Get(string name) => Assets.Get<Mesh>(Folder + name);
+
+    /// <summary>Makes a model known. Food and what is shown large as an icon wants more detail, what stands far away less.</summary>
+    internal static void Add(string name, Action<Shape> draw, float detail = 1) => Assets.Define(Folder + name, () => Draw(draw, detail));
+
+    internal static Mesh Draw(Action<Shape> draw, float detail = 1)
+    {
+        var shape = new Shape { Detail = detail };
+        draw(shape);
+        return shape.Build();
+    }
+}
