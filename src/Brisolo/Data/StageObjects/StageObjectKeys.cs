@@ -10,7 +10,7 @@ public static class StageObjectKeys
 
     static readonly string[] Everywhere =
     [
-        "Door", "Counter", "DriveThru", "PackageTable", "Kiosk", "TakeOutTable", "RestRoom", "SelfDrink", "Parking", "GoodsTable", "SkinRoom",
+        "StartMoney", "Door", "Counter", "DriveThru", "PackageTable", "Kiosk", "TakeOutTable", "RestRoom", "SelfDrink", "Parking", "GoodsTable", "SkinRoom",
         "HR", "PlayerUpgrade", "PlayerMoveSpeed", "PlayerCapacity", "PriceUp", "WorkerMoveSpeed", "WorkerCapacity", "WorkerEmployment",
         "Burger_Price", "BurgerPackage_Price", "OfflinePlus",
     ];
