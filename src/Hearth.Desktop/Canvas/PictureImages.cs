@@ -6,6 +6,18 @@ namespace Hearth.Desktop;
 /// <summary>Pictures as drawn for the sizes at which they are seen. Each is drawn once.</summary>
 sealed class PictureImages(Atlas atlas)
 {
+    // Takes the colours away and brings light and dark nearer to a middle grey.
+    static readonly SKPaint Grey = new()
+    {
+        ColorFilter = SKColorFilter.CreateColorMatrix(
+        [
+            0.17f, 0.42f, 0.08f, 0, 0.24f,
+            0.17f, 0.42f, 0.08f, 0, 0.24f,
+            0.17f, 0.42f, 0.08f, 0, 0.27f,
+            0, 0, 0, 1, 0,
+        ]),
+    };
+
     readonly Dictionary<(Picture? Picture, float Scale), AtlasImage> drawn = [];
 
     /// <summary>A plain white spot, for rectangles without a picture.</summary>
@@ -47,7 +59,11 @@ sealed class PictureImages(Atlas atlas)
         {
             canvas.Scale(width / sheet.X, height / sheet.Y);
             canvas.Translate(bleed.Left, bleed.Top);
+            if (picture.IsGrey)
+                canvas.SaveLayer(Grey);
             picture.Draw(new SkiaPen(canvas));
+            if (picture.IsGrey)
+                canvas.Restore();
         });
     }
 }
