@@ -1,10 +1,9 @@
-using System.Numerics;
 using SkiaSharp;
 
 namespace Hearth.Desktop;
 
 /// <summary>Pictures as drawn for the sizes at which they are seen. Each is drawn once.</summary>
-sealed class PictureImages(Atlas atlas)
+sealed class PictureImages(Atlas atlas, ModelPhotos photos)
 {
     // Takes the colours away and brings light and dark nearer to a middle grey.
     static readonly SKPaint Grey = new()
@@ -51,19 +50,27 @@ sealed class PictureImages(Atlas atlas)
 
     internal void Clear() => drawn.Clear();
 
-    static SKBitmap Draw(Picture picture, float scale)
+    /// <summary>Draws a picture at its own size, with what reaches beyond it, from the top left corner on.</summary>
+    internal static void Paint(SKCanvas canvas, Picture picture, ModelPhotos photos)
     {
-        (Padding bleed, Vector2 sheet) = (picture.Bleed, picture.SheetSize);
-        int width = (int)MathF.Ceiling(sheet.X * scale), height = (int)MathF.Ceiling(sheet.Y * scale);
+        canvas.Translate(picture.Bleed.Left, picture.Bleed.Top);
+        if (picture.IsGrey)
+            canvas.SaveLayer(Grey);
+        if (picture.Model == null)
+            picture.Draw(new SkiaPen(canvas));
+        else if (Assets.Get<Mesh>(picture.Model) is { } mesh)
+            photos.Paint(canvas, mesh, SKRect.Create(picture.Width, picture.Height), picture.ModelYaw);
+        if (picture.IsGrey)
+            canvas.Restore();
+    }
+
+    SKBitmap Draw(Picture picture, float scale)
+    {
+        int width = (int)MathF.Ceiling(picture.SheetSize.X * scale), height = (int)MathF.Ceiling(picture.SheetSize.Y * scale);
         return Sheet.Draw(width, height, canvas =>
         {
-            canvas.Scale(width / sheet.X, height / sheet.Y);
-            canvas.Translate(bleed.Left, bleed.Top);
-            if (picture.IsGrey)
-                canvas.SaveLayer(Grey);
-            picture.Draw(new SkiaPen(canvas));
-            if (picture.IsGrey)
-                canvas.Restore();
+            canvas.Scale(width / picture.SheetSize.X, height / picture.SheetSize.Y);
+            Paint(canvas, picture, photos);
         });
     }
 }
