@@ -17,8 +17,6 @@ public sealed partial class Shape
 
     public Shape Scale(Vector3 by, Action<Shape> part) => Within(Matrix4x4.CreateScale(by), part);
 
-    public Shape Scale(float by, Action<Shape> part) => Scale(new Vector3(by), part);
-
     /// <summary>The part, and its mirror image on the other side: two arms, four wheels.</summary>
     public Shape Mirrored(Action<Shape> part) => Scale(Vector3.One, part).Scale(new Vector3(-1, 1, 1), part);
 

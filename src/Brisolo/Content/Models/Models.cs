@@ -10,6 +10,13 @@ public static class Models
 
     public static void Define()
     {
+        Burgers.Define();
+        Sides.Define();
+        Sweets.Define();
+        Drinks.Define();
+        Packages.Define();
+        Valuables.Define();
+
         Trees.Define();
         Flowers.Define();
         StreetThings.Define();
@@ -22,7 +29,7 @@ public static class Models
 
     internal static Mesh Draw(Action<Shape> draw, float detail = 1)
     {
-        var shape = new Shape { Detail = detail };
+        var shape = new Shape { Detail = detail, IsSeenFromAbove = true };
         draw(shape);
         return shape.Build();
     }
