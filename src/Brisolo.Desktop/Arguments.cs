@@ -1,11 +1,12 @@
 using System.Globalization;
+using Hearth;
 
 namespace Brisolo.Desktop;
 
 /// <summary>What the program was told on its command line.</summary>
 sealed record Arguments
 {
-    public GameOptions Game { get; private init; } = new();
+    public GameOptions Game { get; private init; } = new() { DataFolder = Storage.PlayerFolder("Brisolo") };
 
     public bool IsHeadless { get; private init; }
 

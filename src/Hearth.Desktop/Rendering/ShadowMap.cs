@@ -6,7 +6,7 @@ namespace Hearth.Desktop;
 /// <summary>How far the sun's light gets: a picture of the scene from the sun that holds nothing but distances.</summary>
 sealed class ShadowMap : IDisposable
 {
-    readonly ShaderProgram shader = new("shadow");
+    readonly ShaderPair shaders = new("shadow");
     readonly uint frame = Rlgl.LoadFramebuffer();
 
     internal ShadowMap(int width, int height)
@@ -20,14 +20,12 @@ sealed class ShadowMap : IDisposable
 
     internal uint Texture { get; }
 
-    internal void Draw(in View sun, Action drawCasters)
+    internal void Draw(DrawList casters, Lighting lighting)
     {
         Rlgl.EnableFramebuffer(frame);
         Rlgl.Viewport(0, 0, (int)Size.X, (int)Size.Y);
         Rlgl.ClearScreenBuffers();
-        shader.Use();
-        shader.Set("sunView", sun.Matrix);
-        drawCasters();
+        shaders.Draw(casters, MeshParts.Solid, lighting);
         Rlgl.DisableFramebuffer();
     }
 
@@ -35,6 +33,6 @@ sealed class ShadowMap : IDisposable
     {
         Rlgl.UnloadFramebuffer(frame);
         Rlgl.UnloadTexture(Texture);
-        shader.Dispose();
+        shaders.Dispose();
     }
 }

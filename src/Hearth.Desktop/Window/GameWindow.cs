@@ -12,6 +12,7 @@ public sealed unsafe class GameWindow : IDisposable
 {
     readonly FramePacer pacer = new();
     readonly SceneRenderer renderer;
+    readonly CanvasPainter canvases;
 
     public GameWindow(string title, int width = 720, int height = 1280)
     {
@@ -25,16 +26,14 @@ public sealed unsafe class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         renderer = new SceneRenderer();
+        canvases = new CanvasPainter();
     }
 
     /// <summary>False once the player has asked to close the window.</summary>
     public bool IsOpen => !Raylib.WindowShouldClose();
 
-    /// <summary>Whether the game is told when its window gains or loses the focus. A scripted game is not.</summary>
-    public bool FollowsFocus { get; set; } = true;
-
-    /// <summary>Whether frames keep their pace; a scripted game runs as fast as it can be drawn.</summary>
-    public bool KeepsPace { get; set; } = true;
+    /// <summary>A scripted game takes no notice of mouse, keys and focus, and runs as fast as it can be drawn.</summary>
+    public bool IsScripted { get; set; }
 
     public int DrawCallsOfFrame { get; private set; }
 
@@ -47,11 +46,15 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Waits until the next frame is due, takes in what the player did, and tells how many seconds have passed.</summary>
     public float NextFrame()
     {
-        float seconds = pacer.WaitForNext(KeepsPace ? Clock.TargetFrameRate : int.MaxValue);
+        float seconds = pacer.WaitForNext(IsScripted ? int.MaxValue : Clock.TargetFrameRate);
         Raylib.PollInputEvents();
         Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        if (FollowsFocus)
+        if (!IsScripted)
+        {
+            WindowInput.Feed();
             GameLoop.SetFocus(Raylib.IsWindowFocused());
+        }
+
         return seconds;
     }
 
@@ -89,6 +92,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Dispose()
     {
+        canvases.Dispose();
         renderer.Dispose();
         Raylib.CloseWindow();
     }
@@ -98,6 +102,11 @@ public sealed unsafe class GameWindow : IDisposable
         Color sky = Camera.Main?.Background ?? Color.Black;
         Raylib.ClearBackground(new Raylib_cs.Color(sky.R, sky.G, sky.B, 1));
         if (Camera.Main is { } camera)
+        {
             renderer.Draw(camera);
+            canvases.DrawWorld(Views.Of(camera).Matrix);
+        }
+
+        canvases.DrawScreen();
     }
 }

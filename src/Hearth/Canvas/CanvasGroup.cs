@@ -13,4 +13,20 @@ public sealed class CanvasGroup : Component
 
     /// <summary>Whether groups further up have no say here.</summary>
     public bool IgnoresGroupsAbove { get; set; }
+
+    /// <summary>Whether the groups above a control let it work.</summary>
+    internal static bool Lets(SceneObject control)
+    {
+        for (SceneObject? above = control; above != null; above = above.Parent)
+        {
+            if (above.Get<CanvasGroup>() is not { Enabled: true } group)
+                continue;
+            if (!group.Interactable)
+                return false;
+            if (group.IgnoresGroupsAbove)
+                return true;
+        }
+
+        return true;
+    }
 }

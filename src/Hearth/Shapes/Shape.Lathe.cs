@@ -37,8 +37,7 @@ public sealed partial class Shape
         float end = endRadius ?? radius;
         int steps = StepsAround(Math.Max(radius, end)) / 4;
         List<Rim> rod = [.. Rim.Arc(-90, 0, steps, radius), .. Rim.Arc(0, 90, steps, end, rise: Vector3.Distance(from, to))];
-        Matrix4x4 fromUpright = Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateFromQuaternion(Turns.LookAlong(to - from));
-        return At(from, placed => placed.Within(fromUpright, upright => upright.Lathe(default, rod)));
+        return Along(from, to, upright => upright.Lathe(default, rod));
     }
 
     Shape Lathe(Vector3 place, List<Rim> profile)

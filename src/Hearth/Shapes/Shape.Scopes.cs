@@ -15,6 +15,13 @@ public sealed partial class Shape
     public Shape Turn(Vector3 angles, Action<Shape> part) =>
         Within(Matrix4x4.CreateFromQuaternion(Turns.FromAngles(angles)), part);
 
+    /// <summary>Stands the part on one point, so that what was up in it leads to another.</summary>
+    public Shape Along(Vector3 from, Vector3 to, Action<Shape> part)
+    {
+        Matrix4x4 fromUpright = Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateFromQuaternion(Turns.LookAlong(to - from));
+        return At(from, placed => placed.Within(fromUpright, part));
+    }
+
     public Shape Scale(Vector3 by, Action<Shape> part) => Within(Matrix4x4.CreateScale(by), part);
 
     /// <summary>The part, and its mirror image on the other side: two arms, four wheels.</summary>

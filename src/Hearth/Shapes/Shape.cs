@@ -22,7 +22,7 @@ public sealed partial class Shape
     byte dye;
 
     /// <summary>How finely round parts are cut: above 1 for what is seen from near, below for what stands far away.</summary>
-    public float Detail { get; init; } = 1;
+    public float Detail { get; set; } = 1;
 
     /// <summary>Leaves out what looks down so steeply that a camera above never sees it: a fifth of all triangles.</summary>
     public bool IsSeenFromAbove { get; init; }

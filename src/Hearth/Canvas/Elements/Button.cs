@@ -19,7 +19,7 @@ public sealed class Button : Component, IPressable
 
     public bool IsHeld { get; private set; }
 
-    public bool CanBePressed => IsLive && Interactable && CanvasWalk.IsInteractable(Object);
+    public bool CanBePressed => IsLive && Interactable && CanvasGroup.Lets(Object);
 
     /// <summary>Forgets everybody who listens: for buttons whose meaning changes.</summary>
     public void ClearClicked() => Clicked = null;

@@ -26,7 +26,7 @@ public sealed class GridLayout : LayoutBox, ISized
     public override void Arrange()
     {
         List<UiRect> members = Members();
-        Vector2 align = TextPlace.Share(Align);
+        Vector2 align = Align.Share();
         Vector2 room = Rect.Size - Padding.Size;
         int columns = ColumnsNow;
         float top = Padding.Top + ((room.Y - CellsSize(members.Count).Y) * align.Y);

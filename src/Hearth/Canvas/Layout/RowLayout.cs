@@ -33,7 +33,7 @@ public sealed class RowLayout : LayoutBox, ISized
 
     public override void Arrange()
     {
-        Vector2 align = TextPlace.Share(Align);
+        Vector2 align = Align.Share();
         Vector2 room = Rect.Size - PreferredSize;
         Vector2 at = new Vector2(Padding.Left, Padding.Top) + (room * align);
         Vector2 inner = Rect.Size - Padding.Size;

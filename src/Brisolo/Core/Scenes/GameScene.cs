@@ -1,0 +1,49 @@
+using Brisolo.Content;
+
+namespace Brisolo;
+
+/// <summary>The scene in which the game is played: a restaurant, the camera over it, and those who run the place.</summary>
+static class GameScene
+{
+    internal static void Build()
+    {
+        new SceneObject("StringManager").Add<StringManager>();
+        Stage stage = BuildStage();
+        new SceneObject("GameManager").Add<GameManager>(manager => manager.CurStage = stage);
+        new SceneObject("UIManager").Add<UIManager>();
+        BuildCamera();
+        JoystickPad.Build();
+    }
+
+    static void BuildCamera()
+    {
+        var camera = new SceneObject("Camera");
+        camera.Add<Camera>();
+        camera.Add<MyCamera>();
+        camera.Add<FollowCamera>();
+    }
+
+    static Stage BuildStage()
+    {
+        var place = new SceneObject("Stage01");
+        Stage stage = place.Add<Stage>();
+        StageLayout layout = FirstRestaurant.Layout;
+        StageBuilder.Build(layout, place);
+        stage.firstPosition = layout.FirstPosition.Position;
+        stage.Player = BuildPlayer(stage);
+        return stage;
+    }
+
+    static Player BuildPlayer(Stage stage)
+    {
+        var body = new SceneObject("Player", stage.Object)
+        {
+            LocalPosition = stage.firstPosition,
+            LocalRotation = FirstRestaurant.Layout.FirstPosition.Rotation,
+        };
+        NavAgent agent = body.Add<NavAgent>(feet => feet.AreaMask = Navigation.AreaBit("Walkable"));
+        Player player = body.Add<Player>(player => player.ThisAgent = agent);
+        body.Add<PlayerMove>();
+        return player;
+    }
+}

@@ -1,0 +1,29 @@
+namespace Hearth.Desktop;
+
+/// <summary>One kind of shading, in a form for things and one for people.</summary>
+sealed class ShaderPair(string name) : IDisposable
+{
+    readonly ShaderProgram things = new(name);
+    readonly ShaderProgram people = new(name, "PEOPLE");
+
+    internal void Draw(DrawList list, MeshParts parts, Lighting lighting)
+    {
+        Draw(things, list.Things, parts, lighting);
+        Draw(people, list.People, parts, lighting);
+    }
+
+    public void Dispose()
+    {
+        things.Dispose();
+        people.Dispose();
+    }
+
+    static void Draw(ShaderProgram shader, ModelBatches batches, MeshParts parts, Lighting lighting)
+    {
+        if (batches.IsEmpty)
+            return;
+        shader.Use();
+        lighting.Tell(shader);
+        batches.Draw(parts);
+    }
+}
