@@ -16,7 +16,7 @@ public sealed partial class Shape
         float radius = Math.Min(bevel, Math.Min(half.X, Math.Min(half.Y, half.Z)));
         Vector3 core = half - new Vector3(radius);
         Vector3 center = place + new Vector3(0, half.Y, 0);
-        int steps = radius * FrameScale <= SmallBevel ? 1 : 3;
+        int steps = radius * FrameScale <= SmallBevel ? 1 : 2;
         int columns = 4 * (steps + 1);
 
         // Rings of corners from the bottom to the top; each is a corner of the core, pushed out along its normal.

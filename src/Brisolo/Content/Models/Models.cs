@@ -17,6 +17,18 @@ public static class Models
         Packages.Define();
         Valuables.Define();
 
+        Grills.Define();
+        Counters.Define();
+        Tables.Define();
+        Stations.Define();
+        Offices.Define();
+        WallThings.Define();
+        FloorThings.Define();
+
+        Doors.Define();
+        Cars.Define();
+        Houses.Define();
+        SmallStories.Define();
         Trees.Define();
         Flowers.Define();
         StreetThings.Define();
