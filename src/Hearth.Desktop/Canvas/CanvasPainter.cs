@@ -6,7 +6,7 @@ namespace Hearth.Desktop;
 /// Draws the canvases over the picture of the world. Pictures and letters are drawn once for each size at which they
 /// are seen; a frame only puts them in place.
 /// </summary>
-public sealed class CanvasPainter : IDisposable
+sealed class CanvasPainter : IDisposable
 {
     const int MostTextures = 12;         // beyond that the atlas holds mostly what is no longer seen
     const float LeastAlpha = 0.004f;
@@ -20,9 +20,9 @@ public sealed class CanvasPainter : IDisposable
     readonly LabelPainter labels;
     float scaleDrawn;
 
-    public CanvasPainter()
+    internal CanvasPainter(ModelPhotos photos)
     {
-        pictures = new PictureImages(atlas);
+        pictures = new PictureImages(atlas, photos);
         letters = new LetterImages(atlas);
         images = new ImagePainter(quads, pictures);
         labels = new LabelPainter(quads, letters, pictures);

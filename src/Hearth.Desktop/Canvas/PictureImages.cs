@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Hearth.Desktop;
 
 /// <summary>Pictures as drawn for the sizes at which they are seen. Each is drawn once.</summary>
-sealed class PictureImages(Atlas atlas)
+sealed class PictureImages(Atlas atlas, ModelPhotos photos)
 {
     readonly Dictionary<(Picture? Picture, float Scale), AtlasImage> drawn = [];
 
@@ -39,15 +39,23 @@ sealed class PictureImages(Atlas atlas)
 
     internal void Clear() => drawn.Clear();
 
-    static SKBitmap Draw(Picture picture, float scale)
+    /// <summary>Draws a picture at its own size, with what reaches beyond it, from the top left corner on.</summary>
+    internal static void Paint(SKCanvas canvas, Picture picture, ModelPhotos photos)
     {
-        (Padding bleed, Vector2 sheet) = (picture.Bleed, picture.SheetSize);
-        int width = (int)MathF.Ceiling(sheet.X * scale), height = (int)MathF.Ceiling(sheet.Y * scale);
+        canvas.Translate(picture.Bleed.Left, picture.Bleed.Top);
+        if (picture.Model == null)
+            picture.Draw(new SkiaPen(canvas));
+        else if (Assets.Get<Mesh>(picture.Model) is { } mesh)
+            photos.Paint(canvas, mesh, SKRect.Create(picture.Width, picture.Height), picture.ModelYaw);
+    }
+
+    SKBitmap Draw(Picture picture, float scale)
+    {
+        int width = (int)MathF.Ceiling(picture.SheetSize.X * scale), height = (int)MathF.Ceiling(picture.SheetSize.Y * scale);
         return Sheet.Draw(width, height, canvas =>
         {
-            canvas.Scale(width / sheet.X, height / sheet.Y);
-            canvas.Translate(bleed.Left, bleed.Top);
-            picture.Draw(new SkiaPen(canvas));
+            canvas.Scale(width / picture.SheetSize.X, height / picture.SheetSize.Y);
+            Paint(canvas, picture, photos);
         });
     }
 }

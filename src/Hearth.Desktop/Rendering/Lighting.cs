@@ -23,12 +23,21 @@ sealed class Lighting
     /// <summary>The map that is read for shadows; none while it is being drawn.</summary>
     internal ShadowMap? Shadows { get; set; }
 
+    /// <summary>Looks at the scene as the camera does.</summary>
     internal void Follow(Camera camera, Vector2 shadowTexels)
     {
         light = Sun.Live.Members is [var first, ..] ? first : UsualSun;
         Quaternion turn = light == UsualSun ? Turns.FromAngles(UsualSunAngles) : light.Object.Rotation;
         Seen = Views.Of(camera);
         FromSun = Views.Of(Vector3.Transform(Vector3.UnitZ, turn), Seen, shadowTexels);
+    }
+
+    /// <summary>Looks at one thing from above, as the camera usually does.</summary>
+    internal void Frame(Bounds thing, Vector3 cameraAngles)
+    {
+        light = UsualSun;
+        Seen = Views.Around(thing, Turns.FromAngles(cameraAngles));
+        FromSun = Views.Around(thing, Turns.FromAngles(UsualSunAngles));
     }
 
     internal void Tell(ShaderProgram shader)

@@ -5,9 +5,6 @@ namespace Hearth.Desktop;
 /// <summary>Draws the scene as the main camera sees it. It reads what stands there; nothing in the game calls it.</summary>
 sealed class SceneRenderer : IDisposable
 {
-    const int OurFrontFaces = 0;         // the library's number for culling: our triangles run clockwise
-    const int UsualFrontFaces = 1;
-
     readonly Lighting lighting = new();
     readonly SceneContents contents = new();
     readonly ShadowMap shadows = new(1024, 2048);
@@ -18,16 +15,13 @@ sealed class SceneRenderer : IDisposable
         lighting.Follow(camera, shadows.Size);
         contents.Gather(lighting);
 
-        Rlgl.EnableDepthTest();
-        Rlgl.SetCullFace(OurFrontFaces);
-        Rlgl.DisableColorBlend();
+        Passes.BeginSolid();
         DrawShadows();
+        Passes.Clear(camera.Background);
         DrawSolidThings();
-        Rlgl.EnableColorBlend();
+        Passes.BeginClear();
         DrawClearThings();
-        Rlgl.SetCullFace(UsualFrontFaces);
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableShader();
+        Passes.End();
     }
 
     public void Dispose()

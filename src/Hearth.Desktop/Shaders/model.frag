@@ -33,5 +33,5 @@ void main()
     vec3 light = ambient + sunLight * wrapped * sunReaching() + rim;
     vec3 color = base * mix(light, vec3(1.6), shine);
     color = color / (1.0 + color * 0.25);
-    pixel = vec4(pow(color, vec3(1.0 / 2.2)), paint.a);
+    pixel = vec4(pow(color, vec3(1.0 / 2.2)) * paint.a, paint.a);
 }

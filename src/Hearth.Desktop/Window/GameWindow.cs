@@ -14,10 +14,10 @@ public sealed unsafe class GameWindow : IDisposable
     readonly SceneRenderer renderer;
     readonly CanvasPainter canvases;
 
-    public GameWindow(string title, int width = 720, int height = 1280)
+    public GameWindow(string title, int width = 720, int height = 1280, bool isHidden = false)
     {
         LibraryLog.Redirect();
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (isHidden ? ConfigFlags.HiddenWindow : 0));
         if (OperatingSystem.IsLinux() && !HasDisplay)
             throw new NoScreenException("There is no screen to open the game's window on.");
         Raylib.InitWindow(width, height, title);
@@ -26,7 +26,8 @@ public sealed unsafe class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         renderer = new SceneRenderer();
-        canvases = new CanvasPainter();
+        Photos = new ModelPhotos();
+        canvases = new CanvasPainter(Photos);
     }
 
     /// <summary>False once the player has asked to close the window.</summary>
@@ -39,6 +40,8 @@ public sealed unsafe class GameWindow : IDisposable
 
     /// <summary>What the last frame took to draw, until it was on the screen.</summary>
     public double DrawMilliseconds { get; private set; }
+
+    internal ModelPhotos Photos { get; }
 
     static bool HasDisplay =>
         !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY") + Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
@@ -93,18 +96,21 @@ public sealed unsafe class GameWindow : IDisposable
     public void Dispose()
     {
         canvases.Dispose();
+        Photos.Dispose();
         renderer.Dispose();
         Raylib.CloseWindow();
     }
 
     void DrawUnseen()
     {
-        Color sky = Camera.Main?.Background ?? Color.Black;
-        Raylib.ClearBackground(new Raylib_cs.Color(sky.R, sky.G, sky.B, 1));
         if (Camera.Main is { } camera)
         {
             renderer.Draw(camera);
             canvases.DrawWorld(Views.Of(camera).Matrix);
+        }
+        else
+        {
+            Passes.Clear(Color.Black);
         }
 
         canvases.DrawScreen();

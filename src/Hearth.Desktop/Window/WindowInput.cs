@@ -28,7 +28,7 @@ static class WindowInput
         (KeyboardKey.LeftAlt, Key.Alt),
     ];
 
-    static readonly HashSet<int> FingersDown = [];
+    static readonly Dictionary<int, Vector2> FingersDown = [];
 
     internal static void Feed()
     {
@@ -45,8 +45,8 @@ static class WindowInput
         for (int i = 0; i < count; i++)
         {
             int finger = Raylib.GetTouchPointId(i);
-            FingersDown.Add(finger);
-            Input.FeedTouch(finger, ToCanvas(Raylib.GetTouchPosition(i)), isDown: true);
+            FingersDown[finger] = ToCanvas(Raylib.GetTouchPosition(i));
+            Input.FeedTouch(finger, FingersDown[finger], isDown: true);
         }
 
         if (FingersDown.Count > count)
@@ -55,14 +55,14 @@ static class WindowInput
 
     static void LiftFingers(int count)
     {
-        foreach (int finger in FingersDown)
+        foreach ((int finger, Vector2 lastPlace) in FingersDown)
         {
             bool isStillDown = false;
             for (int i = 0; i < count; i++)
                 isStillDown |= Raylib.GetTouchPointId(i) == finger;
             if (isStillDown)
                 continue;
-            Input.FeedTouch(finger, Vector2.Zero, isDown: false);
+            Input.FeedTouch(finger, lastPlace, isDown: false);
             FingersDown.Remove(finger);
         }
     }

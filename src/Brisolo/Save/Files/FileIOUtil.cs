@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Brisolo.Game.Util;
 
 /// <summary>Where the game keeps its texts: purses, stages and whatever a feature remembers, each under a name of its own.</summary>
@@ -30,4 +32,8 @@ public static class FileIOUtil
         Log.Error("[FileIOUtil.Load] 파일명이 비어있습니다.");
         return "";
     }
+
+    /// <summary>The stored JSON object, or null when nothing was ever stored under that name.</summary>
+    public static JsonObject? LoadObject(string fileName) =>
+        EncodedFiles.Read(fileName, text => JsonNode.Parse(text)!.AsObject(), encodeName: true, encodeText: true, "[FileIOUtil - Load] ");
 }
