@@ -6,5 +6,6 @@ public static class AllContent
     public static void Define()
     {
         Models.Define();
+        Pictures.Define();
     }
 }

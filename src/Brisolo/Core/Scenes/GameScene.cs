@@ -24,6 +24,7 @@ static class GameScene
         camera.Add<Camera>();
         camera.Add<MyCamera>();
         camera.Add<FollowCamera>();
+        camera.Add<AutoFrameRate>();
     }
 
     static Stage BuildStage()
