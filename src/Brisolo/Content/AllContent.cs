@@ -7,5 +7,6 @@ public static class AllContent
     {
         Models.Define();
         People.Define();
+        Pictures.Define();
     }
 }
