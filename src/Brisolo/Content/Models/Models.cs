@@ -36,12 +36,16 @@ public static class Models
 
     public static Mesh? Get(string name) => Assets.Get<Mesh>(Folder + name);
 
-    /// <summary>Makes a model known. Food and what is shown large as an icon wants more detail, what stands far away less.</summary>
-    internal static void Add(string name, Action<Shape> draw, float detail = 1) => Assets.Define(Folder + name, () => Draw(draw, detail));
+    /// <summary>
+    /// Makes a model known. Food and what is shown large as an icon wants more detail, what stands far away less; what
+    /// bends and tumbles is seen from all sides.
+    /// </summary>
+    internal static void Add(string name, Action<Shape> draw, float detail = 1, bool isSeenFromAbove = true) =>
+        Assets.Define(Folder + name, () => Draw(draw, detail, isSeenFromAbove));
 
-    internal static Mesh Draw(Action<Shape> draw, float detail = 1)
+    internal static Mesh Draw(Action<Shape> draw, float detail = 1, bool isSeenFromAbove = true)
     {
-        var shape = new Shape { Detail = detail, IsSeenFromAbove = true };
+        var shape = new Shape { Detail = detail, IsSeenFromAbove = isSeenFromAbove };
         draw(shape);
         return shape.Build();
     }
