@@ -9,6 +9,8 @@ sealed class SceneRenderer : IDisposable
     readonly SceneContents contents = new();
     readonly ShadowMap shadows = new(1024, 2048);
     readonly ShaderPair shaders = new("model");
+    readonly FloorShade floorShade = new();
+    readonly SmoothFrame smooth = new();
 
     internal void Draw(Camera camera)
     {
@@ -16,12 +18,16 @@ sealed class SceneRenderer : IDisposable
         contents.Gather(lighting);
 
         Passes.BeginSolid();
+        lighting.Floor = floorShade;
+        floorShade.Follow(lighting.Seen.Center, contents.Still);
         DrawShadows();
+        smooth.Begin(4);
         Passes.Clear(camera.Background);
         DrawSolidThings();
         Passes.BeginClear();
         DrawClearThings();
         Passes.End();
+        smooth.End();
     }
 
     public void Dispose()
@@ -29,6 +35,8 @@ sealed class SceneRenderer : IDisposable
         contents.Dispose();
         shadows.Dispose();
         shaders.Dispose();
+        floorShade.Dispose();
+        smooth.Dispose();
     }
 
     void DrawShadows()

@@ -3,8 +3,8 @@ namespace Hearth.Desktop;
 /// <summary>One kind of shading, in a form for things and one for people.</summary>
 sealed class ShaderPair(string name) : IDisposable
 {
-    readonly ShaderProgram things = new(name);
-    readonly ShaderProgram people = new(name, "PEOPLE");
+    readonly ShaderProgram things = new(["place.glsl", name + ".vert"], name + ".frag");
+    readonly ShaderProgram people = new(["place.glsl", name + ".vert"], name + ".frag", "PEOPLE");
 
     internal void Draw(DrawList list, MeshParts parts, Lighting lighting)
     {
