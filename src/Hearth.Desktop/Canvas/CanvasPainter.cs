@@ -55,7 +55,7 @@ sealed class CanvasPainter : IDisposable
 
         CanvasLayout.Settle();
         shown.Collect(inWorld);
-        quads.Begin(Screen.WindowSize);
+        quads.Begin();
         foreach (ref readonly ShownGraphic graphic in shown.All)
             Paint(graphic, toPixels);
         quads.End();

@@ -5,11 +5,20 @@ namespace Hearth.Desktop;
 /// <summary>Draws the images of a canvas: stretched, in slices, tiled or partly filled.</summary>
 sealed class ImagePainter(Quads quads, PictureImages pictures)
 {
+    const float FootShade = 0.72f;
+
     static readonly Rect Whole = new(0, 0, 1, 1);
 
     internal void Paint(Image image, in Plane plane, Color color)
     {
         Rect area = image.Rect.LocalRect;
+        if (image.Foot > 0)
+            Paint(image, plane, color.Shade(FootShade), area with { Y = area.Y - image.Foot });
+        Paint(image, plane, color, area);
+    }
+
+    void Paint(Image image, in Plane plane, Color color, Rect area)
+    {
         if (image.Picture is not { } picture)
             PaintPart(pictures.White, plane, color, Cut(area, image), Whole);
         else if (image.Kind == ImageKind.Sliced)

@@ -1,4 +1,3 @@
-using System.Numerics;
 using SkiaSharp;
 
 namespace Hearth.Desktop;
@@ -6,6 +5,18 @@ namespace Hearth.Desktop;
 /// <summary>Pictures as drawn for the sizes at which they are seen. Each is drawn once.</summary>
 sealed class PictureImages(Atlas atlas, ModelPhotos photos)
 {
+    // Takes the colours away and brings light and dark nearer to a middle grey.
+    static readonly SKPaint Grey = new()
+    {
+        ColorFilter = SKColorFilter.CreateColorMatrix(
+        [
+            0.17f, 0.42f, 0.08f, 0, 0.24f,
+            0.17f, 0.42f, 0.08f, 0, 0.24f,
+            0.17f, 0.42f, 0.08f, 0, 0.27f,
+            0, 0, 0, 1, 0,
+        ]),
+    };
+
     readonly Dictionary<(Picture? Picture, float Scale), AtlasImage> drawn = [];
 
     /// <summary>A plain white spot, for rectangles without a picture.</summary>
@@ -43,10 +54,14 @@ sealed class PictureImages(Atlas atlas, ModelPhotos photos)
     internal static void Paint(SKCanvas canvas, Picture picture, ModelPhotos photos)
     {
         canvas.Translate(picture.Bleed.Left, picture.Bleed.Top);
+        if (picture.IsGrey)
+            canvas.SaveLayer(Grey);
         if (picture.Model == null)
             picture.Draw(new SkiaPen(canvas));
         else if (Assets.Get<Mesh>(picture.Model) is { } mesh)
             photos.Paint(canvas, mesh, SKRect.Create(picture.Width, picture.Height), picture.ModelYaw);
+        if (picture.IsGrey)
+            canvas.Restore();
     }
 
     SKBitmap Draw(Picture picture, float scale)

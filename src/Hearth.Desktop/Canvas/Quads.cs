@@ -4,20 +4,24 @@ using Raylib_cs;
 namespace Hearth.Desktop;
 
 /// <summary>
-/// Passes four-cornered pieces of textures to the graphics card, as many at a time as share a texture and a clipping.
-/// Places are window pixels from the top left.
+/// Passes four-cornered pieces of textures to the graphics card, as many at a time as it takes. Places are window
+/// pixels from the top left. Between two flushes the card is left alone, so that a photo may be taken in the middle.
 /// </summary>
 sealed class Quads
 {
+    const int MostPieces = 8000;         // the library draws by itself when it holds more than 8192 pieces,
+    const int MostTextures = 200;        // or has changed textures 256 times: then ours would miss their clipping
+
     uint texture;
+    int pieces;
+    int textures;
     Rect? clip;
     bool testsDepth;
-    Vector2 window;
 
-    internal void Begin(Vector2 windowSize)
+    internal void Begin()
     {
-        window = windowSize;
-        (texture, clip, testsDepth) = (0, null, false);
+        (clip, testsDepth) = (null, false);
+        Vector2 window = Screen.WindowSize;
         Matrix4x4 toPicture = Matrix4x4.CreateScale(2 / window.X, -2 / window.Y, 1) * Matrix4x4.CreateTranslation(-1, 1, 0);
         Rlgl.DrawRenderBatchActive();
         Rlgl.SetMatrixProjection(Matrix4x4.Transpose(toPicture));
@@ -35,35 +39,16 @@ sealed class Quads
             return;
         Flush();
         (clip, testsDepth) = (clipping, hidesBehindThings);
-        if (hidesBehindThings)
-            Rlgl.EnableDepthTest();
-        else
-            Rlgl.DisableDepthTest();
-
-        if (clipping is not { } area)
-        {
-            Rlgl.DisableScissorTest();
-            return;
-        }
-
-        int left = (int)MathF.Round(area.X), top = (int)MathF.Round(area.Y);
-        int right = (int)MathF.Round(area.Max.X), bottom = (int)MathF.Round(area.Max.Y);
-        Rlgl.EnableScissorTest();
-        Rlgl.Scissor(left, (int)window.Y - bottom, Math.Max(0, right - left), Math.Max(0, bottom - top));
     }
 
     /// <summary>Adds a piece by its corners, each with its place in the texture, in the order around it.</summary>
     internal void Add(uint from, Color color, in Corner a, in Corner b, in Corner c, in Corner d)
     {
+        if (pieces >= MostPieces || textures >= MostTextures)
+            Flush();
         if (texture != from)
-        {
-            if (texture != 0)
-                Rlgl.End();
-            texture = from;
-            DrawCalls.Count++;
-            Rlgl.SetTexture(from);
-            Rlgl.Begin(DrawMode.Quads);
-        }
+            Take(from);
+        pieces++;
 
         float strength = color.A * 255;
         Rlgl.Color4ub(Part(color.R * strength), Part(color.G * strength), Part(color.B * strength), Part(strength));
@@ -88,23 +73,45 @@ sealed class Quads
 
     internal void End()
     {
-        Set(null, false);
         Flush();
         Rlgl.SetBlendMode(BlendMode.Alpha);
         Rlgl.EnableBackfaceCulling();
         Rlgl.EnableDepthMask();
     }
 
-    void Flush()
+    void Take(uint other)
     {
         if (texture != 0)
-        {
             Rlgl.End();
-            Rlgl.SetTexture(0);
-        }
+        texture = other;
+        textures++;
+        DrawCalls.Count++;
+        Rlgl.SetTexture(other);
+        Rlgl.Begin(DrawMode.Quads);
+    }
 
-        texture = 0;
+    void Flush()
+    {
+        if (texture == 0)
+            return;
+        Rlgl.End();
+        if (testsDepth)
+            Rlgl.EnableDepthTest();
+        if (clip is { } area)
+            Clip(area);
         Rlgl.DrawRenderBatchActive();
+        Rlgl.DisableScissorTest();
+        Rlgl.DisableDepthTest();
+        Rlgl.SetTexture(0);
+        (texture, textures, pieces) = (0, 0, 0);
+    }
+
+    static void Clip(Rect area)
+    {
+        int left = (int)MathF.Round(area.X), top = (int)MathF.Round(area.Y);
+        int right = (int)MathF.Round(area.Max.X), bottom = (int)MathF.Round(area.Max.Y);
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(left, (int)Screen.WindowSize.Y - bottom, Math.Max(0, right - left), Math.Max(0, bottom - top));
     }
 
     static void Put(in Corner corner)

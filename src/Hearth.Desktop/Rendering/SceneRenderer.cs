@@ -7,37 +7,57 @@ sealed class SceneRenderer : IDisposable
 {
     readonly Lighting lighting = new();
     readonly SceneContents contents = new();
-    readonly ShadowMap shadows = new(1024, 2048);
-    readonly ShaderPair shaders = new("model");
     readonly FloorShade floorShade = new();
-    readonly SmoothFrame smooth = new();
+    readonly SmoothFrame frame = new();
+    Effort effort = Effort.For(Screen.Quality);
+    ShadowMap shadows;
+    ShaderPair shaders;
 
-    internal void Draw(Camera camera)
+    internal SceneRenderer() => (shadows, shaders) = Prepare(effort);
+
+    internal void Draw(Camera camera, CanvasPainter canvases)
     {
+        KeepQuality();
         lighting.Follow(camera, shadows.Size);
         contents.Gather(lighting);
 
         Passes.BeginSolid();
-        lighting.Floor = floorShade;
         floorShade.Follow(lighting.Seen.Center, contents.Still);
+        lighting.Floor = floorShade;
         DrawShadows();
-        smooth.Begin(4);
+        frame.Begin(effort.Samples);
         Passes.Clear(camera.Background);
-        DrawSolidThings();
+        shaders.Draw(contents.Solid, MeshParts.Solid, lighting);
         Passes.BeginClear();
         DrawClearThings();
         Passes.End();
-        smooth.End();
+        canvases.DrawWorld(lighting.Seen.Matrix);
+        frame.End();
     }
 
     public void Dispose()
     {
         contents.Dispose();
+        floorShade.Dispose();
+        frame.Dispose();
         shadows.Dispose();
         shaders.Dispose();
-        floorShade.Dispose();
-        smooth.Dispose();
     }
+
+    void KeepQuality()
+    {
+        Effort wanted = Effort.For(Screen.Quality);
+        if (effort == wanted)
+            return;
+        effort = wanted;
+        shadows.Dispose();
+        shaders.Dispose();
+        (shadows, shaders) = Prepare(effort);
+    }
+
+    static (ShadowMap Shadows, ShaderPair Shaders) Prepare(Effort effort) => (
+        new ShadowMap((int)effort.ShadowTexels.X, (int)effort.ShadowTexels.Y),
+        new ShaderPair("model", effort.HasFineShadows ? ["FINE_SHADOWS"] : []));
 
     void DrawShadows()
     {
@@ -46,8 +66,6 @@ sealed class SceneRenderer : IDisposable
         lighting.Shadows = shadows;
         Rlgl.Viewport(0, 0, (int)Screen.WindowSize.X, (int)Screen.WindowSize.Y);
     }
-
-    void DrawSolidThings() => shaders.Draw(contents.Solid, MeshParts.Solid, lighting);
 
     void DrawClearThings()
     {

@@ -14,13 +14,20 @@ out vec4 pixel;
 const float ShadeHeight = 0.7;          // metres above the floor at which its shade has gone
 const vec2 ShadeStrength = vec2(0.35, 0.5);
 
+// Each reading is already mixed from four texels.
 float sunReaching()
 {
     float lit = 0.0;
-    for (int x = -1; x <= 1; x += 2)
-        for (int y = -1; y <= 1; y += 2)
-            lit += texture(shadows, vec3(sunPlace.xy + vec2(x, y) * shadowTexel, sunPlace.z));
-    return lit * 0.25;
+#ifdef FINE_SHADOWS
+    for (float x = -3.0; x <= 3.0; x += 2.0)
+        for (float y = -3.0; y <= 3.0; y += 2.0)
+            lit += texture(shadows, vec3(sunPlace.xy + vec2(x, y) * shadowTexel, sunPlace.z)) / 16.0;
+#else
+    for (float x = -1.0; x <= 1.0; x += 2.0)
+        for (float y = -1.0; y <= 1.0; y += 2.0)
+            lit += texture(shadows, vec3(sunPlace.xy + vec2(x, y) * shadowTexel, sunPlace.z)) / 4.0;
+#endif
+    return lit;
 }
 
 float skyReaching()

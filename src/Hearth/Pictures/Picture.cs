@@ -29,6 +29,11 @@ public sealed class Picture(int width, int height, Action<Pen> draw)
 
     public float ModelYaw { get; private init; }
 
+    /// <summary>Without colours: how a thing looks that can't be had.</summary>
+    public bool IsGrey { get; private init; }
+
+    public Picture InGrey() => new(Width, Height, Draw) { Border = Border, Bleed = Bleed, Model = Model, ModelYaw = ModelYaw, IsGrey = true };
+
     /// <summary>A model of the world as a picture, seen as the player sees it there.</summary>
     public static Picture OfModel(string path, int size = 128, float yaw = 0) =>
         new(size, size, static _ => { }) { Model = path, ModelYaw = yaw };

@@ -5,6 +5,9 @@ namespace Hearth;
 /// <summary>Boxes and flat sheets.</summary>
 public sealed partial class Shape
 {
+    static readonly Vector3[] Directions =
+        [Vector3.UnitY, -Vector3.UnitY, Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitX, -Vector3.UnitZ];
+
     const float SmallBevel = 0.06f;   // up to here one slanted strip, shaded round, looks as good as a curve
 
     public Shape Box(Vector3 place, Vector3 size, float bevel = 0.03f)
@@ -13,7 +16,7 @@ public sealed partial class Shape
         float radius = Math.Min(bevel, Math.Min(half.X, Math.Min(half.Y, half.Z)));
         Vector3 core = half - new Vector3(radius);
         Vector3 center = place + new Vector3(0, half.Y, 0);
-        int steps = radius * FrameScale <= SmallBevel ? 1 : 3;
+        int steps = radius * FrameScale <= SmallBevel ? 1 : 2;
         int columns = 4 * (steps + 1);
 
         // Rings of corners from the bottom to the top; each is a corner of the core, pushed out along its normal.
@@ -42,6 +45,20 @@ public sealed partial class Shape
             if (row == 0 || row == (2 * steps) + 1)
                 Quad(ring[0], ring[steps + 1], ring[2 * (steps + 1)], ring[3 * (steps + 1)]);
             below = ring;
+        }
+
+        return this;
+    }
+
+    /// <summary>The roundest thing that eight triangles can make: a seed, a button, a blossom.</summary>
+    public Shape Bead(Vector3 center, Vector3 size)
+    {
+        Vector3 half = size / 2;
+        int[] corners = [.. Directions.Select(direction => Corner(center + (half * direction), direction))];
+        for (int side = 0; side < 4; side++)
+        {
+            Triangle(corners[0], corners[2 + side], corners[2 + ((side + 1) % 4)]);
+            Triangle(corners[1], corners[2 + side], corners[2 + ((side + 1) % 4)]);
         }
 
         return this;

@@ -25,8 +25,8 @@ static class Flowers
             float x = (((i * GoldenShare) % 1) - 0.5f) * width;
             float z = (((i + 0.5f) / count) - 0.5f) * depth;
             float height = rise + 0.14f + (0.05f * (i % 3));
-            shape.Paint(Palette.Leaf).Box(new(x, rise, z), new(0.16f, 0.1f, 0.16f), 0.05f)
-                .Paint(Blossoms[i % Blossoms.Length]).Box(new(x, height, z), new(0.13f, 0.07f, 0.13f), 0.04f);
+            shape.Paint(Palette.Leaf).Bead(new(x, rise + 0.05f, z), new(0.24f, 0.14f, 0.24f))
+                .Paint(Blossoms[i % Blossoms.Length]).Bead(new(x, height, z), new(0.17f, 0.12f, 0.17f));
         }
     }
 

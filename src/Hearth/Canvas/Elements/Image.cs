@@ -51,6 +51,9 @@ public sealed class Image : Graphic
     /// <summary>Keeps the picture's proportions: it becomes as large as fits the rectangle.</summary>
     public bool KeepsShape { get; set; }
 
+    /// <summary>How thick the picture looks: that much of a darker edge shows below it.</summary>
+    public float Foot { get; set; }
+
     public void TakePictureSize()
     {
         if (Picture is { } picture)

@@ -31,7 +31,7 @@ public sealed class Label : Graphic, ISized
     /// <summary>The height of the letters, in canvas units.</summary>
     public float Size { get; set; } = 28;
 
-    public TextAlign Align { get; set; } = TextAlign.Center;
+    public Anchor Align { get; set; } = Anchor.Center;
 
     public bool IsBold { get; set; } = true;
 
@@ -138,5 +138,5 @@ public sealed class Label : Graphic, ISized
     }
 
     readonly record struct LayoutKey(
-        int Version, int Metrics, float Size, bool IsBold, float LineSpacing, TextAlign Align, Vector2 Room);
+        int Version, int Metrics, float Size, bool IsBold, float LineSpacing, Anchor Align, Vector2 Room);
 }

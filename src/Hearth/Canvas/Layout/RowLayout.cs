@@ -12,7 +12,7 @@ public sealed class RowLayout : LayoutBox, ISized
     public Padding Padding { get; set; }
 
     /// <summary>Where the members stand in the box: only the sides and the middle along the row and across it count.</summary>
-    public TextAlign Align { get; set; } = TextAlign.Center;
+    public Anchor Align { get; set; } = Anchor.Center;
 
     /// <summary>The room that the members take, with spaces and padding.</summary>
     public Vector2 PreferredSize
