@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using System.Text;
 using Brisolo.Scripting;
 using Hearth;
@@ -10,6 +11,7 @@ namespace Brisolo.Desktop;
 sealed class GameRun(Arguments arguments, TextReader? lines)
 {
     readonly FrameMeter meter = new();
+    volatile bool isLeaving;
 
     /// <summary>Gives the program's exit status.</summary>
     public int Play() => arguments.IsHeadless ? Play(null) : PlayInWindow();
@@ -18,8 +20,11 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
     [MethodImpl(MethodImplOptions.NoInlining)]
     int PlayInWindow()
     {
-        using var window = new GameWindow("Brisolo", arguments.Size.Width, arguments.Size.Height);
+        (int width, int height) = arguments.Size ?? (720, 1280);
+        using var window = new GameWindow("Brisolo", width, height);
         window.IsScripted = lines != null;
+        if (arguments.Size == null && !window.IsScripted)
+            GameWindow.FitMonitor();
         return Play(new ShownGame(window));
     }
 
@@ -28,10 +33,14 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
         var commands = new ScriptCommands(meter, shown);
         ScriptPlayer? script = lines == null ? null : new ScriptPlayer(lines, OpenAnswers(), commands);
 
+        // Whoever ends the program politely leaves like a player: the game saves.
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
+
         Launcher.Start(arguments.Game);
-        while (!GameLoop.IsQuitting && shown?.IsOpen != false && script?.Advance() != false)
+        while (!isLeaving && !GameLoop.IsQuitting && shown?.IsOpen != false && script?.Advance() != false)
         {
-            float seconds = shown?.NextFrame() ?? Clock.FrameSeconds;
+            float seconds = shown?.NextFrame() ?? WaitForFrame(isHurried: script != null);
             // A script sees the same game on every machine, however fast that draws.
             meter.RunFrame(script == null ? seconds : Clock.FrameSeconds);
             shown?.Draw(meter);
@@ -40,6 +49,19 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
         if (!commands.WasKilled)
             GameLoop.Quit();
         return script?.HasFailed == true ? 1 : 0;
+    }
+
+    void Leave(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        isLeaving = true;
+    }
+
+    static float WaitForFrame(bool isHurried)
+    {
+        if (!isHurried)
+            Thread.Sleep(TimeSpan.FromSeconds(Clock.FrameSeconds));
+        return Clock.FrameSeconds;
     }
 
     // Each answer leaves at once: whoever drives the game may wait for it before the next command.

@@ -1,4 +1,5 @@
 using System.Collections;
+using Rv;
 
 namespace Vantrel.Core;
 
@@ -30,7 +31,7 @@ public sealed class Loader : Component
 
     protected override void OnWake() => IsDone = false;
 
-    protected override void OnStart() => EnterGame();
+    protected override void OnStart() => GameCtrl.inst.LoadGame(EnterGame);
 
     void EnterGame() => StartRoutine(StartGame());
 

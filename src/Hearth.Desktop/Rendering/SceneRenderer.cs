@@ -7,11 +7,13 @@ sealed class SceneRenderer : IDisposable
 {
     readonly Lighting lighting = new();
     readonly SceneContents contents = new();
-    readonly ShadowMap shadows = new(1024, 2048);
     readonly ShaderPair shaders = new("model");
+    ShadowMap shadows = NewShadows(Screen.Quality);
+    PictureQuality quality = Screen.Quality;
 
     internal void Draw(Camera camera)
     {
+        KeepQuality();
         lighting.Follow(camera, shadows.Size);
         contents.Gather(lighting);
 
@@ -30,6 +32,22 @@ sealed class SceneRenderer : IDisposable
         shadows.Dispose();
         shaders.Dispose();
     }
+
+    void KeepQuality()
+    {
+        if (quality == Screen.Quality)
+            return;
+        quality = Screen.Quality;
+        shadows.Dispose();
+        shadows = NewShadows(quality);
+    }
+
+    static ShadowMap NewShadows(PictureQuality quality) => quality switch
+    {
+        PictureQuality.Plain => new ShadowMap(512, 1024),
+        PictureQuality.Good => new ShadowMap(768, 1536),
+        _ => new ShadowMap(1024, 2048),
+    };
 
     void DrawShadows()
     {

@@ -22,9 +22,10 @@ public sealed partial class Shape
         return At(from, placed => placed.Within(fromUpright, part));
     }
 
-    public Shape Scale(Vector3 by, Action<Shape> part) => Within(Matrix4x4.CreateScale(by), part);
+    /// <summary>Stood up like a sign: what the part shows upwards looks forward now, with its forward end at the top.</summary>
+    public Shape Upright(Vector3 place, Action<Shape> part) => At(place, stood => stood.Turn(new Vector3(-90, 180, 0), part));
 
-    public Shape Scale(float by, Action<Shape> part) => Scale(new Vector3(by), part);
+    public Shape Scale(Vector3 by, Action<Shape> part) => Within(Matrix4x4.CreateScale(by), part);
 
     /// <summary>The part, and its mirror image on the other side: two arms, four wheels.</summary>
     public Shape Mirrored(Action<Shape> part) => Scale(Vector3.One, part).Scale(new Vector3(-1, 1, 1), part);

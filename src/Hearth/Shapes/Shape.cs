@@ -24,6 +24,9 @@ public sealed partial class Shape
     /// <summary>How finely round parts are cut: above 1 for what is seen from near, below for what stands far away.</summary>
     public float Detail { get; set; } = 1;
 
+    /// <summary>Leaves out what looks down so steeply that a camera above never sees it: a fifth of all triangles.</summary>
+    public bool IsSeenFromAbove { get; init; }
+
     public int TriangleCount => indices.Count / 3;
 
     public Mesh Build() => new([.. vertices], [.. indices]);
@@ -76,6 +79,8 @@ public sealed partial class Shape
         if (facing.LengthSquared() < Sliver * Sliver)
             return;
         bool isInsideOut = Vector3.Dot(facing, first.Normal + second.Normal + third.Normal) < 0;
+        if (IsSeenFromAbove && facing.Y * (isInsideOut ? -1 : 1) < -0.7f * facing.Length())
+            return;
         indices.AddRange(isInsideOut ? [a, c, b] : [a, b, c]);
     }
 }

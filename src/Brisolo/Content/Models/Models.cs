@@ -10,6 +10,27 @@ public static class Models
 
     public static void Define()
     {
+        Burgers.Define();
+        Sides.Define();
+        Sweets.Define();
+        Drinks.Define();
+        Packages.Define();
+        Valuables.Define();
+
+        Grills.Define();
+        Counters.Define();
+        Tables.Define();
+        Stations.Define();
+        Offices.Define();
+        WallThings.Define();
+        FloorThings.Define();
+
+        Doors.Define();
+        Cars.Define();
+        Houses.Define();
+        SmallStories.Define();
+        SignBoards.Define();
+        BuildingSite.Define();
         Trees.Define();
         Flowers.Define();
         StreetThings.Define();
@@ -22,7 +43,7 @@ public static class Models
 
     internal static Mesh Draw(Action<Shape> draw, float detail = 1)
     {
-        var shape = new Shape { Detail = detail };
+        var shape = new Shape { Detail = detail, IsSeenFromAbove = true };
         draw(shape);
         return shape.Build();
     }

@@ -1,10 +1,13 @@
 using Brisolo.Content;
+using Vantrel.Statics;
 
 namespace Brisolo;
 
 /// <summary>The scene in which the game is played: a restaurant, the camera over it, and those who run the place.</summary>
 static class GameScene
 {
+    const int FirstStageId = 0;
+
     internal static void Build()
     {
         new SceneObject("StringManager").Add<StringManager>();
@@ -21,6 +24,7 @@ static class GameScene
         camera.Add<Camera>();
         camera.Add<MyCamera>();
         camera.Add<FollowCamera>();
+        camera.Add<AutoFrameRate>();
     }
 
     static Stage BuildStage()
@@ -31,6 +35,8 @@ static class GameScene
         StageBuilder.Build(layout, place);
         stage.firstPosition = layout.FirstPosition.Position;
         stage.Player = BuildPlayer(stage);
+        if (StageData.Of(FirstStageId) is { } numbers)
+            stage.Init(numbers);
         return stage;
     }
 
