@@ -6,6 +6,7 @@ public static class AllContent
     public static void Define()
     {
         Models.Define();
+        People.Define();
         Pictures.Define();
     }
 }
