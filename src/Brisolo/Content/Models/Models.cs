@@ -29,6 +29,8 @@ public static class Models
         Cars.Define();
         Houses.Define();
         SmallStories.Define();
+        SignBoards.Define();
+        BuildingSite.Define();
         Trees.Define();
         Flowers.Define();
         StreetThings.Define();
