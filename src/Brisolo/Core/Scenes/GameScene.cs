@@ -7,6 +7,7 @@ namespace Brisolo;
 static class GameScene
 {
     const int FirstStageId = 0;
+    const float PlayerRadius = 0.3f;        // metres
 
     internal static void Build()
     {
