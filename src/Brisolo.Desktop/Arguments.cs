@@ -1,18 +1,26 @@
 using System.Globalization;
+using Hearth;
 
 namespace Brisolo.Desktop;
 
 /// <summary>What the program was told on its command line.</summary>
 sealed record Arguments
 {
-    public GameOptions Game { get; private init; } = new();
+    public GameOptions Game { get; private init; } = new() { DataFolder = Storage.PlayerFolder("Brisolo") };
 
     public bool IsHeadless { get; private init; }
 
     /// <summary>The script's file, or "-" for standard input.</summary>
     public string? Script { get; private init; }
 
-    public (int Width, int Height) Size { get; private init; } = (720, 1280);
+    /// <summary>The picture to write with everything that can be seen in the game, instead of playing.</summary>
+    public string? Gallery { get; private init; }
+
+    /// <summary>What the names of the things in the gallery must contain.</summary>
+    public string GalleryText { get; private init; } = "";
+
+    /// <summary>The window's size in pixels; when nothing is said, as large as the screen allows.</summary>
+    public (int Width, int Height)? Size { get; private init; }
 
     public static Arguments Read(string[] words)
     {
@@ -27,10 +35,12 @@ sealed record Arguments
                 "--seed" => read with { Game = read.Game with { Seed = ReadSeed(Next()) } },
                 "--size" => read with { Size = ReadSize(Next()) },
                 "--date" => read with { Game = read.Game with { Date = ReadDate(Next()) } },
+                "--gallery" => read with { Gallery = Next(), GalleryText = NextIfAny() },
                 _ => throw new ArgumentException($"Unknown argument \"{words[i]}\"."),
             };
 
             string Next() => ++i < words.Length ? words[i] : throw new ArgumentException($"{words[^1]} needs a value.");
+            string NextIfAny() => i + 1 < words.Length && !words[i + 1].StartsWith("--", StringComparison.Ordinal) ? words[++i] : "";
         }
 
         return read;

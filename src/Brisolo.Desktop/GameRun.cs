@@ -1,34 +1,67 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using System.Text;
 using Brisolo.Scripting;
 using Hearth;
+using Hearth.Desktop;
 
 namespace Brisolo.Desktop;
 
-/// <summary>One run of the game, from its start to its end.</summary>
-sealed class GameRun
+/// <summary>One run of the game, from its start to its end, with a window or without.</summary>
+sealed class GameRun(Arguments arguments, TextReader? lines)
 {
-    readonly Arguments arguments;
     readonly FrameMeter meter = new();
-    readonly ScriptCommands commands;
-    readonly ScriptPlayer? script;
-
-    public GameRun(Arguments arguments, TextReader? lines)
-    {
-        this.arguments = arguments;
-        commands = new ScriptCommands(meter, picture: null);
-        if (lines != null)
-            script = new ScriptPlayer(lines, OpenAnswers(), commands);
-    }
+    volatile bool isLeaving;
 
     /// <summary>Gives the program's exit status.</summary>
-    public int Play()
+    public int Play() => arguments.IsHeadless ? Play(null) : PlayInWindow();
+
+    // On its own, so that a game without a window never touches the drawing libraries.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    int PlayInWindow()
     {
+        (int width, int height) = arguments.Size ?? (720, 1280);
+        using var window = new GameWindow("Brisolo", width, height);
+        window.IsScripted = lines != null;
+        if (arguments.Size == null && !window.IsScripted)
+            GameWindow.FitMonitor();
+        return Play(new ShownGame(window));
+    }
+
+    int Play(ShownGame? shown)
+    {
+        var commands = new ScriptCommands(meter, shown);
+        ScriptPlayer? script = lines == null ? null : new ScriptPlayer(lines, OpenAnswers(), commands);
+
+        // Whoever ends the program politely leaves like a player: the game saves.
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
+
         Launcher.Start(arguments.Game);
-        while (!GameLoop.IsQuitting && script?.Advance() != false)
-            meter.RunFrame(Clock.FrameSeconds);
+        while (!isLeaving && !GameLoop.IsQuitting && shown?.IsOpen != false && script?.Advance() != false)
+        {
+            float seconds = shown?.NextFrame() ?? WaitForFrame(isHurried: script != null);
+            // A script sees the same game on every machine, however fast that draws.
+            meter.RunFrame(script == null ? seconds : Clock.FrameSeconds);
+            shown?.Draw(meter);
+        }
+
         if (!commands.WasKilled)
             GameLoop.Quit();
         return script?.HasFailed == true ? 1 : 0;
+    }
+
+    void Leave(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        isLeaving = true;
+    }
+
+    static float WaitForFrame(bool isHurried)
+    {
+        if (!isHurried)
+            Thread.Sleep(TimeSpan.FromSeconds(Clock.FrameSeconds));
+        return Clock.FrameSeconds;
     }
 
     // Each answer leaves at once: whoever drives the game may wait for it before the next command.

@@ -1,15 +1,33 @@
+using Brisolo.Content;
 using Brisolo.Desktop;
+using Hearth.Desktop;
 
 const string Help = "usage: ./play [--headless] [--script FILE|-] [--data DIR] [--seed N] [--size WxH] [--date 2026-01-31T12:00:00Z] [--gallery FILE [TEXT]]";
 
 try
 {
     var arguments = Arguments.Read(args);
-    using var script = arguments.OpenScript();
+    if (arguments.Gallery is { } file)
+        return HangGallery(file, arguments.GalleryText);
+    using TextReader? script = arguments.OpenScript();
     return new GameRun(arguments, script).Play();
 }
 catch (ArgumentException wrong)
 {
     Console.Error.WriteLine($"{wrong.Message} {Help}");
     return 2;
+}
+catch (Exception failure) when (failure is NoScreenException or IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine(failure.Message);
+    return 1;
+}
+
+static int HangGallery(string file, string text)
+{
+    AllContent.Define();
+    if (Gallery.Write(file, text) > 0)
+        return 0;
+    Console.Error.WriteLine($"Nothing in the game is called \"{text}\".");
+    return 1;
 }

@@ -1,2 +1,3 @@
 global using System.Numerics;
+global using Brisolo;
 global using Hearth;

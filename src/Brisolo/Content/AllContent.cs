@@ -5,5 +5,8 @@ public static class AllContent
 {
     public static void Define()
     {
+        Models.Define();
+        People.Define();
+        Pictures.Define();
     }
 }

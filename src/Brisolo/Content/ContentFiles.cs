@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Brisolo.Content;
 
 /// <summary>The texts and tables that ship beside the program as plain files, found by their resource path.</summary>
@@ -21,5 +23,25 @@ public static class ContentFiles
             Log.Error($"{file} can't be read: {failure.Message}");
             return null;
         }
+    }
+
+    /// <summary>Says which file is broken, and where, instead of failing.</summary>
+    public static bool TryParse(string resourcePath, Action parse)
+    {
+        try
+        {
+            parse();
+            return true;
+        }
+        catch (JsonException failure)
+        {
+            Log.Error($"{FileOf(resourcePath)}, line {failure.LineNumber + 1}, column {failure.BytePositionInLine + 1}: {failure.Message}");
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"{FileOf(resourcePath)}: {failure.Message}");
+        }
+
+        return false;
     }
 }

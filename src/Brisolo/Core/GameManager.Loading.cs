@@ -1,5 +1,6 @@
 using System.Collections;
 using Vantrel.Core;
+using Vantrel.Statics;
 
 namespace Brisolo;
 
@@ -7,6 +8,7 @@ namespace Brisolo;
 public sealed partial class GameManager
 {
     const float SettlingSeconds = 0.5f;
+    const float LongestWaitForTables = 30;      // seconds; then the game goes on with what it has
 
     /// <summary>True from the start until the restaurant is open, and again while another one is being set up.</summary>
     public bool isLoading = true;
@@ -15,7 +17,19 @@ public sealed partial class GameManager
     {
         while (!Loader.IsDone)
             yield return null;
+        for (float left = LongestWaitForTables; left > 0 && !DataBase.Initialized; left -= Clock.Delta)
+            yield return null;
         yield return Yielders.WaitForSeconds(SettlingSeconds);
+        PutPlayerOnFloor();
         isLoading = false;
+    }
+
+    /// <summary>A player who got somewhere from which there is no way back begins at the start.</summary>
+    void PutPlayerOnFloor()
+    {
+        Player player = CurStage.Player;
+        Vector3 start = CurStage.Object.ToWorld(CurStage.firstPosition);
+        if (!player.ThisAgent.IsOnSurface || !Navigation.HasCompletePath(player.Object.Position, start))
+            player.Object.Position = start;
     }
 }

@@ -1,7 +1,10 @@
+using System.Text.Json.Nodes;
+using Brisolo.Scripting;
+
 namespace Brisolo;
 
 /// <summary>The controller of the game scene: what the restaurants share, from the current stage to the purse.</summary>
-public sealed partial class GameManager : Singleton<GameManager>
+public sealed partial class GameManager : Singleton<GameManager>, ITellsState
 {
     public Stage CurStage { get; set; } = null!;
 
@@ -11,4 +14,9 @@ public sealed partial class GameManager : Singleton<GameManager>
     protected override void OnWake() => Singletons.gameManager = Instance;
 
     protected override void OnStart() => StartRoutine(LoadingCheck());
+
+    /// <summary>Nothing happens in the restaurant while the player looks elsewhere.</summary>
+    protected override void OnFocus(bool focused) => Clock.Scale = focused ? 1 : 0;
+
+    void ITellsState.TellState(JsonObject state) => state["stage"] = StageId;
 }

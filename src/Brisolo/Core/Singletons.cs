@@ -9,5 +9,21 @@ namespace Brisolo;
 public static class Singletons
 {
     [AllowNull]
+    public static FollowCamera followCamera { get => field.OrNull()!; set; }
+
+    [AllowNull]
     public static GameManager gameManager { get => field.OrNull()!; set; }
+
+    /// <summary>The control that walks the player, whatever it is moved with.</summary>
+    [AllowNull]
+    public static Joystick Joystick { get => field.OrNull()!; set; }
+
+    [AllowNull]
+    public static StringManager stringManager { get => field.OrNull()!; set; }
+
+    [AllowNull]
+    public static TouchManager touchManager { get => field.OrNull()!; set; }
+
+    [AllowNull]
+    public static UIManager uiManager { get => field.OrNull()!; set; }
 }

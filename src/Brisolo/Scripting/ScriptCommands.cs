@@ -20,7 +20,12 @@ public sealed partial class ScriptCommands(FrameMeter meter, IGamePicture? pictu
     {
         "wait" => Wait(line),
         "until" => Until(line),
+        "walk" => Walk(line),
+        "stick" => Stick(line),
+        "press" => Press(line),
+        "key" => PressKey(line.Word(1)),
         "state" => Answer(GameState.Read()),
+        "texts" => Answer(Texts()),
         "find" => Answer(Find(line.Rest)),
         "stats" => Answer(meter.TakeFigures()),
         "shot" => Answer(Shot(line.Rest)),

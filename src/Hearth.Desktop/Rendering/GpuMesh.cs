@@ -100,7 +100,7 @@ sealed unsafe class GpuMesh : IDisposable
         for (uint i = 0; i < 5; i++)
         {
             uint attribute = FirstInstanceAttribute + i;
-            Attribute(attribute, i == 4 ? 1 : 4, Rlgl.FLOAT, isShare: false, Instance.Size, (offset * Instance.Size) + ((int)i * sizeof(Vector4)));
+            Attribute(attribute, i == 4 ? 2 : 4, Rlgl.FLOAT, isShare: false, Instance.Size, (offset * Instance.Size) + ((int)i * sizeof(Vector4)));
             Rlgl.SetVertexAttributeDivisor(attribute, 1);
         }
 

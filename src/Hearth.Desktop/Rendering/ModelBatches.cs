@@ -11,6 +11,8 @@ sealed unsafe class ModelBatches : IDisposable
     uint buffer;
     int bufferLength;
 
+    internal bool IsEmpty => used.Count == 0;
+
     internal void Clear()
     {
         foreach (Batch batch in used)

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Raylib_cs;
 
 namespace Hearth.Desktop;
@@ -6,78 +5,78 @@ namespace Hearth.Desktop;
 /// <summary>Draws the scene as the main camera sees it. It reads what stands there; nothing in the game calls it.</summary>
 sealed class SceneRenderer : IDisposable
 {
-    const int OurFrontFaces = 0;         // the library's number for culling: our triangles run clockwise
-    const int UsualFrontFaces = 1;
+    readonly Lighting lighting = new();
+    readonly SceneContents contents = new();
+    readonly FloorShade floorShade = new();
+    readonly SmoothFrame frame = new();
+    Effort effort = Effort.For(Screen.Quality);
+    ShadowMap shadows;
+    ShaderPair shaders;
 
-    static readonly Vector3 SunAngles = new(50, -30, 0);
+    internal SceneRenderer() => (shadows, shaders) = Prepare(effort);
 
-    readonly ShaderProgram shader = new("model");
-    readonly ShadowMap shadows = new(1024, 2048);
-    readonly GpuMeshes meshes = new();
-    readonly ModelBatches seen = new();
-    readonly ModelBatches casting = new();
-
-    internal void Draw(Camera camera)
+    internal void Draw(Camera camera, CanvasPainter canvases)
     {
-        View view = Views.Of(camera);
-        Vector3 sunForward = Vector3.Transform(Vector3.UnitZ, Turns.FromAngles(SunAngles));
-        View sun = Views.Of(sunForward, view, shadows.Size);
+        KeepQuality();
+        lighting.Follow(camera, shadows.Size);
+        contents.Gather(lighting);
 
-        Gather(view, sun);
-        Rlgl.EnableDepthTest();
-        Rlgl.SetCullFace(OurFrontFaces);
-        Rlgl.DisableColorBlend();
-        shadows.Draw(sun, () => casting.Draw(MeshParts.Solid));
-        DrawModels(view, sun);
-        Rlgl.EnableColorBlend();
-        Rlgl.SetCullFace(UsualFrontFaces);
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableShader();
-    }
-
-    void Gather(in View view, in View sun)
-    {
-        seen.Clear();
-        casting.Clear();
-        foreach (ModelView model in ModelView.Live.Members)
-        {
-            if (model.Mesh is not { } mesh || model.Tint.A <= 0)
-                continue;
-            Matrix4x4 place = model.Object.WorldMatrix;
-            Bounds bounds = mesh.Bounds.Transformed(place);
-            var instance = new Instance(place, model.Tint, model.Glow);
-            if (view.Sees(bounds))
-                seen.Add(meshes.Of(mesh), instance);
-            if (model.CastsShadow && sun.Sees(bounds))
-                casting.Add(meshes.Of(mesh), instance);
-        }
-
-        seen.Upload();
-        casting.Upload();
-    }
-
-    void DrawModels(in View view, in View sun)
-    {
-        Rlgl.Viewport(0, 0, (int)Screen.WindowSize.X, (int)Screen.WindowSize.Y);
-        shader.Use();
-        shader.Set("view", view.Matrix);
-        shader.Set("sunView", sun.Matrix);
-        shader.Set("toSun", -sun.Forward);
-        shader.Set("toEye", -view.Forward);
-        shader.Set("sunLight", new Vector3(1, 0.93f, 0.80f) * 1.15f);
-        shader.Set("skyLight", new Vector3(0.62f, 0.74f, 0.95f) * 0.62f);
-        shader.Set("groundLight", new Vector3(0.72f, 0.55f, 0.45f) * 0.62f);
-        shader.Set("shadowTexel", Vector2.One / shadows.Size);
-        shader.SetTexture("shadows", 0, shadows.Texture);
-        seen.Draw(MeshParts.Solid);
+        Passes.BeginSolid();
+        floorShade.Follow(lighting.Seen.Center, contents.Still);
+        lighting.Floor = floorShade;
+        DrawShadows();
+        frame.Begin(effort.Samples);
+        Passes.Clear(camera.Background);
+        shaders.Draw(contents.Solid, MeshParts.Solid, lighting);
+        Passes.BeginClear();
+        DrawClearThings();
+        Passes.End();
+        canvases.DrawWorld(lighting.Seen.Matrix);
+        frame.End();
     }
 
     public void Dispose()
     {
-        seen.Dispose();
-        casting.Dispose();
-        meshes.Dispose();
+        contents.Dispose();
+        floorShade.Dispose();
+        frame.Dispose();
         shadows.Dispose();
-        shader.Dispose();
+        shaders.Dispose();
+    }
+
+    void KeepQuality()
+    {
+        Effort wanted = Effort.For(Screen.Quality);
+        if (effort == wanted)
+            return;
+        effort = wanted;
+        shadows.Dispose();
+        shaders.Dispose();
+        (shadows, shaders) = Prepare(effort);
+    }
+
+    static (ShadowMap Shadows, ShaderPair Shaders) Prepare(Effort effort) => (
+        new ShadowMap((int)effort.ShadowTexels.X, (int)effort.ShadowTexels.Y),
+        new ShaderPair("model", effort.HasFineShadows ? ["FINE_SHADOWS"] : []));
+
+    void DrawShadows()
+    {
+        lighting.Shadows = null;
+        shadows.Draw(contents.Casters, lighting);
+        lighting.Shadows = shadows;
+        Rlgl.Viewport(0, 0, (int)Screen.WindowSize.X, (int)Screen.WindowSize.Y);
+    }
+
+    void DrawClearThings()
+    {
+        shaders.Draw(contents.Solid, MeshParts.Clear, lighting);
+        if (contents.Fading.IsEmpty)
+            return;
+
+        // What fades is first drawn as a mere outline in depth, so that its own far side doesn't shine through.
+        Rlgl.ColorMask(false, false, false, false);
+        shaders.Draw(contents.Fading, MeshParts.All, lighting);
+        Rlgl.ColorMask(true, true, true, true);
+        shaders.Draw(contents.Fading, MeshParts.All, lighting);
     }
 }

@@ -10,13 +10,13 @@ sealed unsafe class ShaderProgram : IDisposable
     readonly Dictionary<string, int> places = [];
     readonly uint id;
 
-    /// <param name="name">The name of both files; <paramref name="switches"/> are defined for both.</param>
-    internal ShaderProgram(string name, params string[] switches)
+    /// <param name="vertexFiles">Parts of the first shader, in their order; <paramref name="switches"/> are defined for both.</param>
+    internal ShaderProgram(string[] vertexFiles, string fragmentFile, params string[] switches)
     {
-        fixed (byte* vertex = Read(name + ".vert", switches), fragment = Read(name + ".frag", switches))
+        fixed (byte* vertex = Assemble(vertexFiles, switches), fragment = Assemble([fragmentFile], switches))
             id = Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
         if (id == 0 || id == Rlgl.GetShaderIdDefault())
-            throw new InvalidOperationException($"The graphics card does not take the shader {name}.");
+            throw new InvalidOperationException($"The graphics card does not take the shader {fragmentFile}.");
     }
 
     internal void Use() => Rlgl.EnableShader(id);
@@ -59,11 +59,17 @@ sealed unsafe class ShaderProgram : IDisposable
         return place;
     }
 
-    static byte[] Read(string file, string[] switches)
+    static byte[] Assemble(string[] files, string[] switches)
     {
-        using Stream stream = typeof(ShaderProgram).Assembly.GetManifestResourceStream(file)!;
-        using var reader = new StreamReader(stream);
-        string defines = string.Concat(switches.Select(static name => $"#define {name}\n"));
-        return Encoding.ASCII.GetBytes($"#version 330\n{defines}#line 1\n{reader.ReadToEnd()}\0");
+        var text = new StringBuilder("#version 330\n");
+        foreach (string name in switches)
+            text.Append("#define ").Append(name).Append('\n');
+        foreach (string file in files)
+        {
+            using var reader = new StreamReader(typeof(ShaderProgram).Assembly.GetManifestResourceStream(file)!);
+            text.Append("#line 1\n").Append(reader.ReadToEnd());
+        }
+
+        return Encoding.ASCII.GetBytes(text.Append('\0').ToString());
     }
 }

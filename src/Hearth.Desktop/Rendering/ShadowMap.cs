@@ -6,13 +6,15 @@ namespace Hearth.Desktop;
 /// <summary>How far the sun's light gets: a picture of the scene from the sun that holds nothing but distances.</summary>
 sealed class ShadowMap : IDisposable
 {
-    readonly ShaderProgram shader = new("shadow");
+    readonly ShaderPair shaders = new("shadow");
     readonly uint frame = Rlgl.LoadFramebuffer();
 
-    internal ShadowMap(int width, int height)
+    internal ShadowMap(int width, int height, bool isCompared = true)
     {
         Size = new Vector2(width, height);
         Texture = Rlgl.LoadTextureDepth(width, height, false);
+        if (isCompared)
+            Gl.CompareOnReading(Texture);
         Rlgl.FramebufferAttach(frame, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
     }
 
@@ -20,14 +22,12 @@ sealed class ShadowMap : IDisposable
 
     internal uint Texture { get; }
 
-    internal void Draw(in View sun, Action drawCasters)
+    internal void Draw(DrawList casters, Lighting lighting)
     {
         Rlgl.EnableFramebuffer(frame);
         Rlgl.Viewport(0, 0, (int)Size.X, (int)Size.Y);
         Rlgl.ClearScreenBuffers();
-        shader.Use();
-        shader.Set("sunView", sun.Matrix);
-        drawCasters();
+        shaders.Draw(casters, MeshParts.Solid, lighting);
         Rlgl.DisableFramebuffer();
     }
 
@@ -35,6 +35,6 @@ sealed class ShadowMap : IDisposable
     {
         Rlgl.UnloadFramebuffer(frame);
         Rlgl.UnloadTexture(Texture);
-        shader.Dispose();
+        shaders.Dispose();
     }
 }

@@ -43,6 +43,16 @@ static class Views
         return new View(center, right, up, sunForward, new Vector3(size / 2, Depth));
     }
 
+    /// <summary>The square view from one side that a thing just fills.</summary>
+    internal static View Around(in Bounds thing, Quaternion turn)
+    {
+        Vector3 right = Vector3.Transform(Vector3.UnitX, turn);
+        Vector3 up = Vector3.Transform(Vector3.UnitY, turn);
+        Vector3 half = thing.Size / 2;
+        float reach = MathF.Max(Vector3.Dot(half, Vector3.Abs(right)), Vector3.Dot(half, Vector3.Abs(up)));
+        return new View(thing.Center, right, up, Vector3.Transform(Vector3.UnitZ, turn), new Vector3(reach, reach, half.Length() + 1));
+    }
+
     /// <summary>Follows a line of sight to where it meets a height.</summary>
     static Vector3 Reach(Vector3 from, Vector3 direction, float height)
     {

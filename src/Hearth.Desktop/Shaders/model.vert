@@ -1,33 +1,42 @@
-// Puts models, and with them the merged still parts of a scene, where they stand.
-layout(location = 0) in vec3 position;
-layout(location = 1) in vec3 normal;
-layout(location = 2) in vec4 color;
-layout(location = 4) in vec4 placeX;
-layout(location = 5) in vec4 placeY;
-layout(location = 6) in vec4 placeZ;
-layout(location = 7) in vec4 tint;
-layout(location = 8) in float glow;
+// One sun, a blue sky above, a warm ground below. Our shapes are round and fine enough to be lit at their corners.
+
+// Metres: round things are made of flat triangles, which must not shade themselves.
+const float ShadowOffset = 0.04;
+
+// Metres: a wall is as shady as the floor that far before it.
+const float ShadeOffset = 0.1;
 
 uniform mat4 view;
 uniform mat4 sunView;
+uniform vec3 toSun;
+uniform vec3 toEye;
+uniform vec3 sunLight;
+uniform vec3 skyLight;
+uniform vec3 groundLight;
+uniform vec3 toFloorMap;
 
-out vec3 worldNormal;
+out vec3 inShade;
+out vec3 inSun;
 out vec3 sunPlace;
-out vec4 paint;
-out float shine;
+out vec3 floorPlace;
+out float opacity;
 
 void main()
 {
-    vec4 corner = vec4(position, 1.0);
-    vec3 world = vec3(dot(placeX, corner), dot(placeY, corner), dot(placeZ, corner));
-
-    // Normals lean the other way when a model is squeezed.
-    vec3 stretch = placeX.xyz * placeX.xyz + placeY.xyz * placeY.xyz + placeZ.xyz * placeZ.xyz;
-    vec3 leant = normal / max(stretch, vec3(1e-8));
-    worldNormal = vec3(dot(placeX.xyz, leant), dot(placeY.xyz, leant), dot(placeZ.xyz, leant));
-
+    mat4x3 bent = bone();
+    vec3 world = toWorld(bent);
+    vec3 facing = normalize(normalToWorld(bent));
     gl_Position = view * vec4(world, 1.0);
-    sunPlace = (sunView * vec4(world, 1.0)).xyz * 0.5 + 0.5;
-    paint = color * tint;
-    shine = glow;
+    sunPlace = (sunView * vec4(world + facing * ShadowOffset, 1.0)).xyz * 0.5 + 0.5;
+    vec3 outside = world + facing * ShadeOffset;
+    floorPlace = vec3(outside.x * toFloorMap.x + toFloorMap.y, world.y, outside.z * toFloorMap.x + toFloorMap.z);
+
+    vec4 paint = ownColor() * tint;
+    vec3 color = pow(paint.rgb, vec3(2.2));
+    vec3 ambient = mix(groundLight, skyLight, facing.y * 0.5 + 0.5);
+    float rim = pow(1.0 - max(dot(facing, toEye), 0.0), 3.0) * 0.12;
+    float glow = glowAndPerson.x;
+    inShade = color * mix(ambient + rim, vec3(1.6), glow);
+    inSun = color * sunLight * smoothstep(-0.15, 0.85, dot(facing, toSun)) * (1.0 - glow);
+    opacity = paint.a;
 }

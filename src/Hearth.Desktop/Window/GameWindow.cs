@@ -12,11 +12,12 @@ public sealed unsafe class GameWindow : IDisposable
 {
     readonly FramePacer pacer = new();
     readonly SceneRenderer renderer;
+    readonly CanvasPainter canvases;
 
-    public GameWindow(string title, int width = 720, int height = 1280)
+    public GameWindow(string title, int width = 720, int height = 1280, bool isHidden = false)
     {
         LibraryLog.Redirect();
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (isHidden ? ConfigFlags.HiddenWindow : 0));
         if (OperatingSystem.IsLinux() && !HasDisplay)
             throw new NoScreenException("There is no screen to open the game's window on.");
         Raylib.InitWindow(width, height, title);
@@ -25,33 +26,53 @@ public sealed unsafe class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         renderer = new SceneRenderer();
+        Photos = new ModelPhotos();
+        canvases = new CanvasPainter(Photos);
     }
 
     /// <summary>False once the player has asked to close the window.</summary>
     public bool IsOpen => !Raylib.WindowShouldClose();
 
-    /// <summary>Whether the game is told when its window gains or loses the focus. A scripted game is not.</summary>
-    public bool FollowsFocus { get; set; } = true;
-
-    /// <summary>Whether frames keep their pace; a scripted game runs as fast as it can be drawn.</summary>
-    public bool KeepsPace { get; set; } = true;
+    /// <summary>A scripted game takes no notice of mouse, keys and focus, and runs as fast as it can be drawn.</summary>
+    public bool IsScripted { get; set; }
 
     public int DrawCallsOfFrame { get; private set; }
 
     /// <summary>What the last frame took to draw, until it was on the screen.</summary>
     public double DrawMilliseconds { get; private set; }
 
+    internal ModelPhotos Photos { get; }
+
     static bool HasDisplay =>
         !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY") + Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
+
+    /// <summary>Makes a window that does not fit the screen as much smaller as it must be.</summary>
+    public static void FitMonitor()
+    {
+        const int RoomForBars = 90;     // pixels for a title bar, and what the system keeps at its edges
+        int monitor = Raylib.GetCurrentMonitor();
+        int width = Raylib.GetScreenWidth(), height = Raylib.GetScreenHeight();
+        int roomAcross = Raylib.GetMonitorWidth(monitor), roomDown = Raylib.GetMonitorHeight(monitor) - RoomForBars;
+        float fitting = Math.Min(roomAcross / (float)width, roomDown / (float)height);
+        if (fitting is <= 0 or >= 1)
+            return;
+        (width, height) = ((int)(width * fitting), (int)(height * fitting));
+        Raylib.SetWindowSize(width, height);
+        Raylib.SetWindowPosition((roomAcross - width) / 2, RoomForBars / 2);
+    }
 
     /// <summary>Waits until the next frame is due, takes in what the player did, and tells how many seconds have passed.</summary>
     public float NextFrame()
     {
-        float seconds = pacer.WaitForNext(KeepsPace ? Clock.TargetFrameRate : int.MaxValue);
+        float seconds = pacer.WaitForNext(IsScripted ? int.MaxValue : Clock.TargetFrameRate);
         Raylib.PollInputEvents();
         Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        if (FollowsFocus)
+        if (!IsScripted)
+        {
+            WindowInput.Feed();
             GameLoop.SetFocus(Raylib.IsWindowFocused());
+        }
+
         return seconds;
     }
 
@@ -89,15 +110,18 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Dispose()
     {
+        canvases.Dispose();
+        Photos.Dispose();
         renderer.Dispose();
         Raylib.CloseWindow();
     }
 
     void DrawUnseen()
     {
-        Color sky = Camera.Main?.Background ?? Color.Black;
-        Raylib.ClearBackground(new Raylib_cs.Color(sky.R, sky.G, sky.B, 1));
         if (Camera.Main is { } camera)
-            renderer.Draw(camera);
+            renderer.Draw(camera, canvases);
+        else
+            Passes.Clear(Color.Black);
+        canvases.DrawScreen();
     }
 }

@@ -6,6 +6,9 @@ public sealed record AnimationState(string Name, float Seconds, Clip? Clip = nul
     /// <summary>Begins anew at its end; otherwise the figure holds the last pose.</summary>
     public bool Loops { get; init; } = true;
 
+    /// <summary>Left only by changes of its own, not by those from everywhere: for what somebody plays by name.</summary>
+    public bool IsHeld { get; init; }
+
     /// <summary>A number parameter that the speed is multiplied with.</summary>
     public string? SpeedParameter { get; init; }
 

@@ -87,7 +87,7 @@ public sealed partial class Animator : Component
         for (int i = 0; i < graph!.Changes.Count; i++)
         {
             AnimationChange change = graph.Changes[i];
-            if (!change.IsOpen(this) || graph.Find(change.To) is not { } next)
+            if (!change.IsOpen(this, state!) || graph.Find(change.To) is not { } next)
                 continue;
             foreach (Condition condition in change.When)
             {
@@ -95,7 +95,8 @@ public sealed partial class Animator : Component
                     parameters[condition.Parameter] = 0;
             }
 
-            Begin(next, change.FadeSeconds);
+            if (next != state)
+                Begin(next, change.FadeSeconds);
             return;
         }
     }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Hearth;
 
 /// <summary>How far each bone of a figure has moved, turned and grown from where it rests.</summary>
-public sealed class Pose
+public sealed partial class Pose
 {
     readonly Vector3[] offsets;
     readonly Quaternion[] turns;
@@ -39,6 +39,8 @@ public sealed class Pose
 
     /// <summary>Sets the degrees by which a bone is turned about its joint.</summary>
     public void Turn(int bone, float x, float y, float z) => turns[bone] = Turns.FromAngles(x, y, z);
+
+    public void Turn(int bone, Quaternion turn) => turns[bone] = turn;
 
     /// <summary>Turns a bone on from where it is.</summary>
     public void TurnBy(int bone, float x, float y, float z) => turns[bone] *= Turns.FromAngles(x, y, z);

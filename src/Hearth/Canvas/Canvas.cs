@@ -44,7 +44,10 @@ public sealed class Canvas : Component
 
     public UiRect Rect => Object.GetOrAdd<UiRect>();
 
-    internal bool FillsScreen => !IsWorldSpace && Object.Parent?.GetInParents<Canvas>() == null;
+    /// <summary>A canvas inside another is only a part of that one.</summary>
+    internal bool IsOutermost => Object.Parent?.GetInParents<Canvas>() == null;
+
+    internal bool FillsScreen => !IsWorldSpace && IsOutermost;
 
     protected override void OnWake() => Rect.Place();
 

@@ -1,7 +1,7 @@
 namespace Hearth;
 
 /// <summary>Fades everything below its object together, and decides whether any of it can be used.</summary>
-public sealed class CanvasGroup : Component
+public sealed class CanvasGroup : Component, IFading
 {
     public float Alpha { get; set; } = 1;
 
@@ -13,4 +13,20 @@ public sealed class CanvasGroup : Component
 
     /// <summary>Whether groups further up have no say here.</summary>
     public bool IgnoresGroupsAbove { get; set; }
+
+    /// <summary>Whether the groups above a control let it work.</summary>
+    internal static bool Lets(SceneObject control)
+    {
+        for (SceneObject? above = control; above != null; above = above.Parent)
+        {
+            if (above.Get<CanvasGroup>() is not { Enabled: true } group)
+                continue;
+            if (!group.Interactable)
+                return false;
+            if (group.IgnoresGroupsAbove)
+                return true;
+        }
+
+        return true;
+    }
 }

@@ -24,6 +24,11 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 
     public Bounds With(Bounds other) => new(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
 
+    /// <summary>The box with more room on every side.</summary>
+    public Bounds Grown(float by) => new(Min - new Vector3(by), Max + new Vector3(by));
+
+    public Bounds Scaled(float by) => new(Center - (Size * by / 2), Center + (Size * by / 2));
+
     /// <summary>The box that holds this one after it was moved, turned and scaled.</summary>
     public Bounds Transformed(in Matrix4x4 matrix)
     {

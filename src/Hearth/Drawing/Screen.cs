@@ -19,6 +19,8 @@ public static class Screen
     /// <summary>Window pixels for one canvas pixel.</summary>
     public static float Scale { get; private set; } = 1;
 
+    public static PictureQuality Quality { get; set; } = PictureQuality.Best;
+
     public static event Action? Resized;
 
     public static void Resize(int width, int height)

@@ -16,6 +16,7 @@ public static class GameLoop
         Input.BeginFrame();
         Scenes.OpenNext();
         LiveComponents.StartNewcomers();
+        CanvasInput.RunFrame();
         LiveComponents.RunFrames();
         TweenRuns.Advance();
         Routines.Resume();
@@ -66,6 +67,7 @@ public static class GameLoop
         TweenRuns.Reset();
         Clock.Reset();
         Input.Reset();
+        CanvasInput.Reset();
         Calendar.StartAt(null);
         Storage.Reset();
         IsFocused = true;

@@ -10,14 +10,17 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public static readonly Color Clear = new(0, 0, 0, 0);
 
     /// <summary>Reads "#FF7A59", or "#FF7A5980" with its opacity.</summary>
-    public static Color FromHex(string hex)
+    public static Color FromHex(string hex) =>
+        TryFromHex(hex, out Color color) ? color : throw new FormatException($"\"{hex}\" is no colour: write it as #RRGGBB or #RRGGBBAA.");
+
+    public static bool TryFromHex(ReadOnlySpan<char> hex, out Color color)
     {
-        ReadOnlySpan<char> digits = hex.AsSpan().TrimStart('#');
-        if (digits.Length is not (6 or 8) || !uint.TryParse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint bits))
-            throw new FormatException($"\"{hex}\" is no colour: write it as #RRGGBB or #RRGGBBAA.");
+        ReadOnlySpan<char> digits = hex.TrimStart('#');
+        bool isColor = uint.TryParse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint bits) && digits.Length is 6 or 8;
         if (digits.Length == 6)
             bits = (bits << 8) | 0xFF;
-        return new Color((bits >> 24) / 255f, ((bits >> 16) & 0xFF) / 255f, ((bits >> 8) & 0xFF) / 255f, (bits & 0xFF) / 255f);
+        color = new Color((bits >> 24) / 255f, ((bits >> 16) & 0xFF) / 255f, ((bits >> 8) & 0xFF) / 255f, (bits & 0xFF) / 255f);
+        return isColor;
     }
 
     public static implicit operator Color(string hex) => FromHex(hex);

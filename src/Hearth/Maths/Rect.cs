@@ -30,5 +30,7 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
         return Between(min, Vector2.Max(min, Vector2.Min(Max, other.Max)));
     }
 
+    public Rect Scale(float by) => new(X * by, Y * by, Width * by, Height * by);
+
     public Rect Grow(float by) => new(X - by, Y - by, Width + (2 * by), Height + (2 * by));
 }

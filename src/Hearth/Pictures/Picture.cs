@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Hearth;
 
 /// <summary>
@@ -16,10 +18,21 @@ public sealed class Picture(int width, int height, Action<Pen> draw)
     /// <summary>How much of each edge keeps its size when the picture is stretched in slices.</summary>
     public Padding Border { get; init; }
 
+    /// <summary>How far the drawing reaches beyond its sheet: a shadow or a glow that does not count as the thing itself.</summary>
+    public Padding Bleed { get; init; }
+
+    /// <summary>The whole sheet, with what reaches beyond it.</summary>
+    public Vector2 SheetSize => new Vector2(Width, Height) + Bleed.Size;
+
     /// <summary>The model that is shown in place of a drawing.</summary>
     public string? Model { get; private init; }
 
     public float ModelYaw { get; private init; }
+
+    /// <summary>Without colours: how a thing looks that can't be had.</summary>
+    public bool IsGrey { get; private init; }
+
+    public Picture InGrey() => new(Width, Height, Draw) { Border = Border, Bleed = Bleed, Model = Model, ModelYaw = ModelYaw, IsGrey = true };
 
     /// <summary>A model of the world as a picture, seen as the player sees it there.</summary>
     public static Picture OfModel(string path, int size = 128, float yaw = 0) =>

@@ -108,9 +108,9 @@ static class LiveComponents
         void CloseGaps()
         {
             int next = 0;
-            foreach (Component? member in members)
+            for (int i = 0; i < members.Count; i++)
             {
-                if (member == null)
+                if (members[i] is not { } member)
                     continue;
                 members[next] = member;
                 places[member] = next++;

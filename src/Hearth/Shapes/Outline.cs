@@ -42,6 +42,22 @@ public static class Outline
         return [(0, tip), (width / 2, neck), (stem / 2, neck), (stem / 2, -tip), (-stem / 2, -tip), (-stem / 2, neck), (-width / 2, neck)];
     }
 
+    /// <summary>A heart with its tip backwards.</summary>
+    public static (float X, float Z)[] Heart(float width)
+    {
+        const int Steps = 24;
+        var outline = new (float, float)[Steps];
+        for (int i = 0; i < Steps; i++)
+        {
+            float angle = MathF.Tau * i / Steps;
+            float sin = MathF.Sin(angle);
+            float rise = (13 * MathF.Cos(angle)) - (5 * MathF.Cos(2 * angle)) - (2 * MathF.Cos(3 * angle)) - MathF.Cos(4 * angle);
+            outline[i] = (16 * sin * sin * sin * width / 32, rise * width / 32);
+        }
+
+        return outline;
+    }
+
     internal static (float X, float Z)[] SolidOnTheLeft(ReadOnlySpan<(float X, float Z)> outline)
     {
         float area = 0;

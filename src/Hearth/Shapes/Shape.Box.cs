@@ -13,7 +13,7 @@ public sealed partial class Shape
         float radius = Math.Min(bevel, Math.Min(half.X, Math.Min(half.Y, half.Z)));
         Vector3 core = half - new Vector3(radius);
         Vector3 center = place + new Vector3(0, half.Y, 0);
-        int steps = radius * FrameScale <= SmallBevel ? 1 : 3;
+        int steps = radius * FrameScale <= SmallBevel ? 1 : 2;
         int columns = 4 * (steps + 1);
 
         // Rings of corners from the bottom to the top; each is a corner of the core, pushed out along its normal.
@@ -42,6 +42,29 @@ public sealed partial class Shape
             if (row == 0 || row == (2 * steps) + 1)
                 Quad(ring[0], ring[steps + 1], ring[2 * (steps + 1)], ring[3 * (steps + 1)]);
             below = ring;
+        }
+
+        return this;
+    }
+
+    /// <summary>The roundest thing that a dozen triangles can make: a seed, a button, a blossom.</summary>
+    public Shape Bead(Vector3 center, Vector3 size)
+    {
+        const int Sides = 6;
+        Vector3 half = size / 2;
+        int top = Corner(center + (half * Vector3.UnitY), Vector3.UnitY);
+        int bottom = Corner(center - (half * Vector3.UnitY), -Vector3.UnitY);
+        int[] ring = [.. Enumerable.Range(0, Sides).Select(side =>
+        {
+            (float sin, float cos) = MathF.SinCos(MathF.Tau * side / Sides);
+            var outwards = new Vector3(cos, 0, sin);
+            return Corner(center + (half * outwards), outwards);
+        })];
+        for (int side = 0; side < Sides; side++)
+        {
+            int next = ring[(side + 1) % Sides];
+            Triangle(top, ring[side], next);
+            Triangle(bottom, ring[side], next);
         }
 
         return this;

@@ -37,8 +37,7 @@ public sealed partial class Shape
         float end = endRadius ?? radius;
         int steps = StepsAround(Math.Max(radius, end)) / 4;
         List<Rim> rod = [.. Rim.Arc(-90, 0, steps, radius), .. Rim.Arc(0, 90, steps, end, rise: Vector3.Distance(from, to))];
-        Matrix4x4 fromUpright = Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateFromQuaternion(Turns.LookAlong(to - from));
-        return At(from, placed => placed.Within(fromUpright, upright => upright.Lathe(default, rod)));
+        return Along(from, to, upright => upright.Lathe(default, rod));
     }
 
     Shape Lathe(Vector3 place, List<Rim> profile)
@@ -65,7 +64,7 @@ public sealed partial class Shape
     }
 
     // As many corners as the eye can tell at the size in which the part will stand there, in fours so that arcs end well.
-    int StepsAround(float radius) => 4 * Math.Clamp((int)MathF.Round(1.5f + (4.5f * MathF.Sqrt(radius * FrameScale))), 2, 8);
+    int StepsAround(float radius) => 4 * Math.Clamp((int)MathF.Round(Detail * (1.2f + (3.6f * MathF.Sqrt(radius * FrameScale)))), 2, 8);
 
     float FrameScale => Math.Max(
         new Vector3(frame.M11, frame.M12, frame.M13).Length(),

@@ -30,6 +30,18 @@ public sealed partial class Shape
         static Vector3 Lift(Vector2 flat, float height) => new(flat.X, height, flat.Y);
     }
 
+    /// <summary>A flat face with sharp edges, such as a facet of a jewel. Seen from its front the corners run clockwise.</summary>
+    public Shape Face(params ReadOnlySpan<Vector3> corners)
+    {
+        Vector3 normal = Vector3.Normalize(Vector3.Cross(corners[1] - corners[0], corners[2] - corners[0]));
+        int first = vertices.Count;
+        foreach (Vector3 corner in corners)
+            Corner(corner, normal);
+        for (int i = 2; i < corners.Length; i++)
+            Triangle(first, first + i - 1, first + i);
+        return this;
+    }
+
     /// <summary>A ring that lies flat, round its middle.</summary>
     public Shape Ring(Vector3 center, float radius, float thickness)
     {

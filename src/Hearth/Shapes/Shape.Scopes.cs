@@ -15,9 +15,17 @@ public sealed partial class Shape
     public Shape Turn(Vector3 angles, Action<Shape> part) =>
         Within(Matrix4x4.CreateFromQuaternion(Turns.FromAngles(angles)), part);
 
-    public Shape Scale(Vector3 by, Action<Shape> part) => Within(Matrix4x4.CreateScale(by), part);
+    /// <summary>Stands the part on one point, so that what was up in it leads to another.</summary>
+    public Shape Along(Vector3 from, Vector3 to, Action<Shape> part)
+    {
+        Matrix4x4 fromUpright = Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateFromQuaternion(Turns.LookAlong(to - from));
+        return At(from, placed => placed.Within(fromUpright, part));
+    }
 
-    public Shape Scale(float by, Action<Shape> part) => Scale(new Vector3(by), part);
+    /// <summary>Stood up like a sign: what the part shows upwards looks forward now, with its forward end at the top.</summary>
+    public Shape Upright(Vector3 place, Action<Shape> part) => At(place, stood => stood.Turn(new Vector3(-90, 180, 0), part));
+
+    public Shape Scale(Vector3 by, Action<Shape> part) => Within(Matrix4x4.CreateScale(by), part);
 
     /// <summary>The part, and its mirror image on the other side: two arms, four wheels.</summary>
     public Shape Mirrored(Action<Shape> part) => Scale(Vector3.One, part).Scale(new Vector3(-1, 1, 1), part);
@@ -40,12 +48,12 @@ public sealed partial class Shape
 
     Shape Within(Matrix4x4 placed, Action<Shape> part)
     {
-        var outside = (frame, normalFrame, paint, bone, dye);
+        var outside = (frame, normalFrame, paint, paintAbove, fade, bone, dye);
         frame = placed * frame;
         Matrix4x4.Invert(frame, out Matrix4x4 inverse);
         normalFrame = Matrix4x4.Transpose(inverse);
         part(this);
-        (frame, normalFrame, paint, bone, dye) = outside;
+        (frame, normalFrame, paint, paintAbove, fade, bone, dye) = outside;
         return this;
     }
 }

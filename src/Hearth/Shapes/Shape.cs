@@ -16,16 +16,27 @@ public sealed partial class Shape
     Matrix4x4 frame = Matrix4x4.Identity;
     Matrix4x4 normalFrame = Matrix4x4.Identity;
     Color paint = Color.White;
+    Color paintAbove = Color.White;
+    (float From, float To) fade;
     byte bone;
     byte dye;
+
+    /// <summary>How finely round parts are cut: above 1 for what is seen from near, below for what stands far away.</summary>
+    public float Detail { get; set; } = 1;
+
+    /// <summary>Leaves out what looks down so steeply that a camera above never sees it: a fifth of all triangles.</summary>
+    public bool IsSeenFromAbove { get; init; }
 
     public int TriangleCount => indices.Count / 3;
 
     public Mesh Build() => new([.. vertices], [.. indices]);
 
-    public Shape Paint(Color color)
+    public Shape Paint(Color color) => Paint(color, color, 0, 1);
+
+    /// <summary>Paint that turns from one colour into another between two heights of the whole model.</summary>
+    public Shape Paint(Color below, Color above, float from, float to)
     {
-        paint = color;
+        (paint, paintAbove, fade) = (below, above, (from, to));
         dye = 0;
         return this;
     }
@@ -33,7 +44,7 @@ public sealed partial class Shape
     /// <summary>What follows takes one of the wearer's colours, from 1 on.</summary>
     public Shape Dye(int number)
     {
-        paint = Color.White;
+        Paint(Color.White);
         dye = (byte)number;
         return this;
     }
@@ -48,7 +59,9 @@ public sealed partial class Shape
     int Corner(Vector3 position, Vector3 normal)
     {
         Vector3 outwards = Vector3.Normalize(Vector3.TransformNormal(normal, normalFrame));
-        vertices.Add(new MeshVertex(Vector3.Transform(position, frame), outwards, paint.ToBytes(), bone, dye));
+        Vector3 place = Vector3.Transform(position, frame);
+        float share = Math.Clamp((place.Y - fade.From) / (fade.To - fade.From), 0, 1);
+        vertices.Add(new MeshVertex(place, outwards, Color.Mix(paint, paintAbove, share).ToBytes(), bone, dye));
         return vertices.Count - 1;
     }
 
@@ -66,6 +79,8 @@ public sealed partial class Shape
         if (facing.LengthSquared() < Sliver * Sliver)
             return;
         bool isInsideOut = Vector3.Dot(facing, first.Normal + second.Normal + third.Normal) < 0;
+        if (IsSeenFromAbove && facing.Y * (isInsideOut ? -1 : 1) < -0.7f * facing.Length())
+            return;
         indices.AddRange(isInsideOut ? [a, c, b] : [a, b, c]);
     }
 }

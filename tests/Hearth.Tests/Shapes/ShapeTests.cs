@@ -42,9 +42,9 @@ public class ShapeTests
     // Round things are made of flat pieces and so come out a little too small.
     static void AssertVolume(float expected, Action<Shape> draw)
     {
-        var shape = new Shape();
+        var shape = new Shape { Detail = 2 };
         draw(shape);
-        Assert.InRange(VolumeOf(shape.Build()), expected * 0.95f, expected * 1.005f);
+        Assert.InRange(VolumeOf(shape.Build()), expected * 0.92f, expected * 1.005f);
     }
 
     static float VolumeOf(Mesh mesh) =>

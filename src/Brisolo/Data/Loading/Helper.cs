@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Brisolo.Content;
 using Vantrel.Core;
@@ -54,35 +53,15 @@ public sealed class Helper(IParser parser)
             return false;
 
         var versions = new JsonObject();
-        if (!TryRead(path, () => versions = JsonNode.Parse(text)!.AsObject()))
+        if (!ContentFiles.TryParse(path, () => versions = JsonNode.Parse(text)!.AsObject()))
             return false;
         foreach ((string table, JsonNode? version) in versions)
         {
             int number = version.CellText().IntValue(0);
             if (LoadData(table, number, out string rows))
-                TryRead(PathOf(table, number), () => parser.ParseStatic(table, rows));
+                ContentFiles.TryParse(PathOf(table, number), () => parser.ParseStatic(table, rows));
         }
 
         return true;
-    }
-
-    /// <summary>Says which file is broken, and where, instead of failing.</summary>
-    static bool TryRead(string path, Action read)
-    {
-        try
-        {
-            read();
-            return true;
-        }
-        catch (JsonException failure)
-        {
-            Log.Error($"{ContentFiles.FileOf(path)}, line {failure.LineNumber + 1}, column {failure.BytePositionInLine + 1}: {failure.Message}");
-        }
-        catch (Exception failure)
-        {
-            Log.Error($"{ContentFiles.FileOf(path)}: {failure.Message}");
-        }
-
-        return false;
     }
 }

@@ -6,6 +6,21 @@ public sealed class Parser : IParser
     static readonly Dictionary<string, Action<string>> Tables = new()
     {
         [nameof(RemoteConfig)] = DataBase.Parse<RemoteConfig>,
+        [nameof(Locale)] = DataBase.Parse<Locale>,
+        [nameof(StageData)] = DataBase.Parse<StageData>,
+        [nameof(StageObjectData)] = DataBase.Parse<StageObjectData>,
+        [nameof(StageObjectCostData)] = DataBase.Parse<StageObjectCostData>,
+        [nameof(StageObjectCostData2)] = DataBase.Parse<StageObjectCostData2>,
+        [nameof(StageObjectAbilityData)] = DataBase.Parse<StageObjectAbilityData>,
+        [nameof(StageObjectAbilityData2)] = DataBase.Parse<StageObjectAbilityData2>,
+        [nameof(PlayerTotalUpgradeData)] = DataBase.Parse<PlayerTotalUpgradeData>,
+        [nameof(PlayerTotalEventUpgradeData)] = DataBase.Parse<PlayerTotalEventUpgradeData>,
+        [nameof(StarExpData)] = DataBase.Parse<StarExpData>,
+        [nameof(StarLevelData)] = DataBase.Parse<StarLevelData>,
+        [nameof(TimeRewardData)] = DataBase.Parse<TimeRewardData>,
+        [nameof(TimeRewardAmountByStage)] = DataBase.Parse<TimeRewardAmountByStage>,
+        [nameof(Skin)] = DataBase.Parse<Skin>,
+        [nameof(Decoration)] = DataBase.Parse<Decoration>,
     };
 
     public void ParseStatic(string key, string jsonString) => Tables.GetValueOrDefault(key)?.Invoke(jsonString);

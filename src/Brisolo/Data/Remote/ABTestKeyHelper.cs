@@ -19,12 +19,14 @@ public static class ABTestKeyHelper
 
         public static int AbilityStyle => Style;
 
+        // A switch that nobody has set is nothing to complain about: that is how the game ships.
         static int ReadStyle()
         {
             string value = RemoteConfig.AB_BALANCE.GetRemoteConfigValue();
             if (int.TryParse(value, NumberStyles.Integer, CultureInfo.InvariantCulture, out int style))
                 return style;
-            Log.Error($"[ABTestKeyHelper.StageObject.Style.Get] RemoteConfig 값 을 정수로 변환할 수 없습니다. value: {value}");
+            if (value.Length > 0)
+                Log.Error($"[ABTestKeyHelper.StageObject.Style.Get] RemoteConfig 값 을 정수로 변환할 수 없습니다. value: {value}");
             return FirstSet;
         }
     }

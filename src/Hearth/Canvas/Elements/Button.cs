@@ -5,21 +5,19 @@ namespace Hearth;
 /// <summary>A control that does something when it is pressed and let go.</summary>
 public sealed class Button : Component, IPressable
 {
-    Vector3 faceRest;
-
     public event Action? Clicked;
 
     public bool Interactable { get; set; } = true;
 
-    /// <summary>The part that sinks while the button is held.</summary>
+    /// <summary>The part that sinks onto its foot while the button is held.</summary>
     public SceneObject? Face { get; set; }
 
     /// <summary>How far the face sinks, in canvas units.</summary>
-    public float Sinks { get; set; } = 6;
+    public float Sinks { get; set; } = 5;
 
     public bool IsHeld { get; private set; }
 
-    public bool CanBePressed => IsLive && Interactable && CanvasWalk.IsInteractable(Object);
+    public bool CanBePressed => IsLive && Interactable && CanvasGroup.Lets(Object);
 
     /// <summary>Forgets everybody who listens: for buttons whose meaning changes.</summary>
     public void ClearClicked() => Clicked = null;
@@ -52,8 +50,9 @@ public sealed class Button : Component, IPressable
         IsHeld = held;
         if (!Face.Exists())
             return;
-        if (held)
-            faceRest = Face.LocalPosition;
-        Face.LocalPosition = held ? faceRest - new Vector3(0, Sinks, 0) : faceRest;
+        float step = held ? Sinks : -Sinks;
+        Face.LocalPosition -= new Vector3(0, step, 0);
+        if (Face.Get<Image>() is { Foot: > 0 } image)
+            image.Foot -= step;
     }
 }

@@ -1,7 +1,7 @@
 namespace Hearth;
 
 /// <summary>Something that can be seen on a canvas.</summary>
-public abstract class Graphic : Component
+public abstract class Graphic : Component, IColored
 {
     UiRect? rect;
 
@@ -12,6 +12,9 @@ public abstract class Graphic : Component
 
     /// <summary>Whether a press on it ends here, rather than at what lies behind.</summary>
     public bool CatchesPresses { get; set; }
+
+    /// <summary>What it covers in its own space: a text may reach beyond its rectangle.</summary>
+    public virtual Rect DrawnArea => Rect.LocalRect;
 
     protected override void OnWake() => Rect.Settle();
 }

@@ -31,7 +31,7 @@ public enum FillFrom
 }
 
 /// <summary>A picture on a canvas, or a plain coloured rectangle when it has none.</summary>
-public sealed class Image : Graphic
+public sealed class Image : Graphic, IFilled
 {
     public Image() => CatchesPresses = true;
 
@@ -50,6 +50,9 @@ public sealed class Image : Graphic
 
     /// <summary>Keeps the picture's proportions: it becomes as large as fits the rectangle.</summary>
     public bool KeepsShape { get; set; }
+
+    /// <summary>How thick the picture looks: that much of a darker edge shows below it.</summary>
+    public float Foot { get; set; }
 
     public void TakePictureSize()
     {

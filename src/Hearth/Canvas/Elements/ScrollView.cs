@@ -10,6 +10,8 @@ public sealed class ScrollView : Component, IDraggable
     const float Stretch = 0.4f;        // how much of a pull past the end is followed
     const float StandstillSpeed = 5;   // canvas units a second
 
+    const float WheelSpeed = 900;      // canvas units a second for each notch of the mouse wheel
+
     bool isDragged;
 
     /// <summary>What slides; the view shows the part of it that lies inside its own rectangle.</summary>
@@ -37,6 +39,15 @@ public sealed class ScrollView : Component, IDraggable
                 ScrollsUpAndDown ? Back(window.Y, window.Max.Y, min.Y, max.Y, leansToStart: false) : 0);
         }
     }
+
+    /// <summary>The mouse wheel was turned over the view.</summary>
+    internal void Roll(float notches)
+    {
+        if (Interactable)
+            Speed -= notches * WheelSpeed * (ScrollsUpAndDown ? Vector2.UnitY : -Vector2.UnitX);
+    }
+
+    protected override void OnWake() => Object.GetOrAdd<ClipArea>();
 
     bool IDraggable.WantsDrag(CanvasPress press)
     {

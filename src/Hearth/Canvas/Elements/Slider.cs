@@ -51,7 +51,7 @@ public sealed class Slider : Component, IPressable
 
     void Follow(CanvasPress press)
     {
-        if (!Interactable || !CanvasWalk.IsInteractable(Object) || Object.Get<UiRect>() is not { } rect)
+        if (!Interactable || !CanvasGroup.Lets(Object) || Object.Get<UiRect>() is not { } rect)
             return;
         Rect area = rect.ScreenRect;
         Value = Min + ((Max - Min) * Math.Clamp((press.Point.X - area.X) / area.Width, 0, 1));

@@ -19,8 +19,8 @@ public static class CanvasLayout
         {
             hasChanged = false;
             settledTree = SceneObject.TreeVersion;
-            foreach (Canvas canvas in Canvas.Shown)
-                Settle(canvas.Object);
+            for (int i = 0; i < Canvas.Shown.Count; i++)
+                Settle(Canvas.Shown[i].Object);
         }
     }
 
@@ -35,9 +35,11 @@ public static class CanvasLayout
         thing.Get<UiRect>()?.Settle();
         foreach (SceneObject child in thing.Children)
             Settle(child);
-        foreach (Component component in thing.Components)
+
+        // By number: a box that has no rectangle yet gets one while it is arranged.
+        for (int i = 0; i < thing.Components.Count; i++)
         {
-            if (component is LayoutBox { Enabled: true } box)
+            if (thing.Components[i] is LayoutBox { Enabled: true } box)
                 box.Arrange();
         }
     }

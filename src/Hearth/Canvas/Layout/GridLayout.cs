@@ -15,7 +15,7 @@ public sealed class GridLayout : LayoutBox, ISized
     public int Columns { get; set; }
 
     /// <summary>Where the cells stand when the box is larger; a last row that is not full keeps to the same side.</summary>
-    public TextAlign Align { get; set; } = TextAlign.TopLeft;
+    public Anchor Align { get; set; } = Anchor.TopLeft;
 
     public Vector2 PreferredSize => CellsSize(Members().Count) + Padding.Size;
 
@@ -26,7 +26,7 @@ public sealed class GridLayout : LayoutBox, ISized
     public override void Arrange()
     {
         List<UiRect> members = Members();
-        Vector2 align = TextPlace.Share(Align);
+        Vector2 align = Align.Share();
         Vector2 room = Rect.Size - Padding.Size;
         int columns = ColumnsNow;
         float top = Padding.Top + ((room.Y - CellsSize(members.Count).Y) * align.Y);

@@ -12,7 +12,7 @@ public sealed class RowLayout : LayoutBox, ISized
     public Padding Padding { get; set; }
 
     /// <summary>Where the members stand in the box: only the sides and the middle along the row and across it count.</summary>
-    public TextAlign Align { get; set; } = TextAlign.Center;
+    public Anchor Align { get; set; } = Anchor.Center;
 
     /// <summary>The room that the members take, with spaces and padding.</summary>
     public Vector2 PreferredSize
@@ -33,7 +33,7 @@ public sealed class RowLayout : LayoutBox, ISized
 
     public override void Arrange()
     {
-        Vector2 align = TextPlace.Share(Align);
+        Vector2 align = Align.Share();
         Vector2 room = Rect.Size - PreferredSize;
         Vector2 at = new Vector2(Padding.Left, Padding.Top) + (room * align);
         Vector2 inner = Rect.Size - Padding.Size;

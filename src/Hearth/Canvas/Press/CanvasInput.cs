@@ -7,13 +7,17 @@ public static class CanvasInput
 {
     const float DragStart = 12;    // canvas units a finger may tremble before it counts as dragging
 
+    const int Mouse = -1;          // the number under which the pointer counts as a finger
+
     static readonly Dictionary<int, CanvasPress> Held = [];
+    static readonly ShownGraphics Graphics = new();
 
     /// <summary>The topmost thing under a point of the screen, or null when the press would reach the world.</summary>
     public static SceneObject? TopmostAt(Vector2 point)
     {
         CanvasLayout.Settle();
-        return CanvasWalk.TopmostAt(point);
+        Graphics.Collect(inWorld: false);
+        return Graphics.TopmostAt(point)?.Object;
     }
 
     public static CanvasPress Begin(int finger, Vector2 point)
@@ -22,7 +26,7 @@ public static class CanvasInput
         var press = new CanvasPress(finger, point) { Topmost = TopmostAt(point) };
         Held[finger] = press;
         press.Holder = press.Topmost?.GetInParents<IPressable>();
-        press.Holder?.OnPressBegan(press);
+        Tell(press, static press => press.Holder!.OnPressBegan(press));
         return press;
     }
 
@@ -35,13 +39,13 @@ public static class CanvasInput
         press.IsOver = press.Holder is Component holder && IsInside(TopmostAt(point), holder.Object);
         if (Vector2.Distance(press.Start, point) > DragStart)
             OfferDrag(press);
-        press.Holder?.OnPressHeld(press);
+        Tell(press, static press => press.Holder!.OnPressHeld(press));
     }
 
     public static void End(int finger)
     {
         if (Held.Remove(finger, out CanvasPress? press))
-            press.Holder?.OnPressEnded(press);
+            Tell(press, static press => press.Holder!.OnPressEnded(press));
     }
 
     /// <summary>Ends all presses without anybody acting on them.</summary>
@@ -54,6 +58,32 @@ public static class CanvasInput
         }
     }
 
+    /// <summary>Follows the player's fingers, or the mouse when there are none.</summary>
+    internal static void RunFrame()
+    {
+        foreach (Touch touch in Input.Touches)
+            Follow(touch.Finger, touch.Position, touch.Phase == TouchPhase.Began, touch.Phase == TouchPhase.Ended);
+        if (Input.Touches.Count > 0)
+            return;
+
+        Pointer pointer = Input.Pointer;
+        Follow(Mouse, pointer.Position, pointer.WasPressed, pointer.WasReleased);
+        if (pointer.Wheel != 0)
+            TopmostAt(pointer.Position)?.GetInParents<ScrollView>()?.Roll(pointer.Wheel);
+    }
+
+    internal static void Reset() => Held.Clear();
+
+    static void Follow(int finger, Vector2 point, bool begins, bool ends)
+    {
+        if (begins)
+            Begin(finger, point);
+        else if (Held.ContainsKey(finger))
+            Move(finger, point);
+        if (ends)
+            End(finger);
+    }
+
     static void OfferDrag(CanvasPress press)
     {
         if (press.WasOffered)
@@ -64,11 +94,26 @@ public static class CanvasInput
             if (above.Get<IPressable>() is not IDraggable taker || taker == press.Holder || !taker.WantsDrag(press))
                 continue;
             press.IsCancelled = true;
-            press.Holder?.OnPressEnded(press);
+            Tell(press, static press => press.Holder!.OnPressEnded(press));
             press.IsCancelled = false;
             press.Holder = taker;
-            taker.OnPressBegan(press);
+            Tell(press, static press => press.Holder!.OnPressBegan(press));
             return;
+        }
+    }
+
+    // What was pressed may be gone by now; and a button that fails must not take the frame with it.
+    static void Tell(CanvasPress press, Action<CanvasPress> what)
+    {
+        if (press.Holder is not Component { IsLive: true } holder)
+            return;
+        try
+        {
+            what(press);
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"Press on {holder.Object.Name}: ", failure);
         }
     }
 

@@ -1,0 +1,25 @@
+using Brisolo.Scripting;
+using Hearth;
+using Hearth.Desktop;
+
+namespace Brisolo.Desktop;
+
+/// <summary>The game's window, as a run of the game and its script use it.</summary>
+sealed class ShownGame(GameWindow window) : IGamePicture
+{
+    public bool IsOpen => window.IsOpen;
+
+    public float NextFrame() => window.NextFrame();
+
+    public void Draw(FrameMeter meter)
+    {
+        window.Draw();
+        meter.AddDrawing(window.DrawMilliseconds, window.DrawCallsOfFrame);
+    }
+
+    public (int Width, int Height) Save(string file)
+    {
+        window.SavePicture(file);
+        return ((int)Screen.WindowSize.X, (int)Screen.WindowSize.Y);
+    }
+}

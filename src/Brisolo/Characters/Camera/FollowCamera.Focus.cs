@@ -1,0 +1,137 @@
+using System.Collections;
+using Vantrel.Util;
+
+namespace Brisolo;
+
+/// <summary>The camera's visits. They wait in a line, and each waits for a moment in which nothing covers the restaurant.</summary>
+public sealed partial class FollowCamera
+{
+    readonly CustomQueue<FocusInfo> visits = new();
+    readonly List<Func<bool>> covers = [];
+    bool isLerp;
+
+    /// <summary>
+    /// Whether the screen is free: no visit runs, and no screen lies over the restaurant. Visits wait for it, and so
+    /// does every popup that opens by itself.
+    /// </summary>
+    public bool IsEnableFocus
+    {
+        get
+        {
+            if (isLerp)
+                return false;
+            foreach (Func<bool> isCovering in covers)
+            {
+                if (isCovering())
+                    return false;
+            }
+
+            return true;
+        }
+    }
+
+    /// <summary>Everything that may cover the restaurant adds itself here, with the question whether it does.</summary>
+    public void AddCover(Func<bool> isCovering) => covers.Add(isCovering);
+
+    public void Focus(SceneObject target) => Focus(new FocusInfo(target));
+
+    public void Focus(FocusInfo visit) => visits.Enqueue(visit);
+
+    /// <summary>Puts a visit before all that wait.</summary>
+    public void FocusFirst(FocusInfo visit) => visits.EnqueueFront(visit);
+
+    IEnumerator FocusDequeue()
+    {
+        SceneObject? lastTarget = null;
+        float pause = 0;
+        while (true)
+        {
+            while (visits.Count == 0 || !IsEnableFocus)
+                yield return null;
+
+            FocusInfo visit = visits.Dequeue();
+            if (visit.TargetTransform == lastTarget || !visit.TargetTransform.Exists())
+            {
+                TellWithoutVisit(visit);
+            }
+            else
+            {
+                lastTarget = visit.TargetTransform;
+                yield return Visit(visit, pause);
+                pause = visit.NextDelay;
+            }
+
+            if (visits.Count > 0)
+                continue;
+            lastTarget = null;
+            pause = 0;
+            if (visit.IsBack && Player is { } player)
+                yield return Visit(WayBack(visit, player), pause);
+        }
+    }
+
+    IEnumerator Visit(FocusInfo visit, float pause)
+    {
+        following = false;
+        while (!IsEnableFocus)
+            yield return null;
+        if (pause > 0)
+            yield return Yielders.WaitForSeconds(pause);
+
+        // Somebody leaves for another restaurant: there is nothing here to show any more.
+        if (!Singletons.gameManager.isLoading)
+        {
+            isLerp = true;
+            TargetTransform = visit.TargetTransform;
+            SetOff(visit);
+            Tell(visit.GoAction);
+            yield return Yielders.WaitForSeconds(visit.GoTime);
+            Tell(visit.FocusAction);
+            yield return Yielders.WaitForSeconds(visit.FocusTime);
+            Tell(visit.CompleteAction);
+            isLerp = false;
+        }
+
+        following = true;
+    }
+
+    static void SetOff(FocusInfo visit)
+    {
+        if (Rig is not { } rig)
+            return;
+        rig.BeginMove();
+        rig.LerpTime = visit.GoTime;
+        rig.OffsetPosition = visit.TargetOffset;
+        rig.CameraSize = visit.Size;
+    }
+
+    static FocusInfo WayBack(FocusInfo visit, SceneObject player) => new(player)
+    {
+        GoTime = visit.BackTime,
+        FocusTime = 0,
+        GoAction = visit.BackAction,
+        FocusAction = visit.CompleteAction,
+    };
+
+    // Nobody may wait for a visit that does not take place: the camera is there already, or there is nothing to see.
+    void TellWithoutVisit(FocusInfo visit)
+    {
+        Tell(visit.GoAction);
+        Tell(visit.FocusAction);
+        Tell(visit.CompleteAction);
+        following = true;
+    }
+
+    // Whoever is told may fail; the camera must come back to the player all the same.
+    static void Tell(Action? action)
+    {
+        try
+        {
+            action?.Invoke();
+        }
+        catch (Exception failure)
+        {
+            Log.Error("A visit of the camera: ", failure);
+        }
+    }
+}

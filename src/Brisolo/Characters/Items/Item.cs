@@ -1,0 +1,61 @@
+namespace Brisolo;
+
+/// <summary>A thing that is carried, stacked and handed over: food, a cup, a box, a note. It gets from one place to the next in an arc.</summary>
+public class Item : Component
+{
+    Flight? flight;
+
+    public ItemType itemType;
+
+    public float itemSizeX = 0.4f;
+    public float itemSizeY = 0.45f;
+    public float itemSizeZ = 0.4f;
+
+    /// <summary>How much higher the next item of a stack lies.</summary>
+    public virtual float ItemSizeY => itemSizeY;
+
+    /// <summary>Flies to a place in the world. An item that is already in the air finishes that flight instead.</summary>
+    public void Parabola(Vector3 target, float seconds, float height, Action? landed = null) =>
+        flight ??= new Flight(Object.Position, target, seconds, height, InWorld: true, landed);
+
+    /// <summary>Flies to a place given in the space of its parent, and moves along with it.</summary>
+    public void ParabolaLocal(Vector3 target, float seconds, float height, Action? landed = null) =>
+        flight ??= new Flight(Object.LocalPosition, target, seconds, height, InWorld: false, landed);
+
+    protected override void OnFrame()
+    {
+        if (flight is not { } now)
+            return;
+        if (now.Progress >= 1)
+        {
+            // Forgotten first, so that whoever is told may send the item on its next flight.
+            flight = null;
+            now.Landed?.Invoke();
+            return;
+        }
+
+        now.Progress = now.Seconds > 0 ? Math.Min(now.Progress + (Clock.Delta / now.Seconds), 1) : 1;
+        flight = now;
+        if (now.InWorld)
+            Object.Position = now.Place;
+        else
+            Object.LocalPosition = now.Place;
+    }
+
+    /// <summary>Back in the pool: a flight that was cut off never lands, and nobody is told.</summary>
+    protected override void OnDisable() => flight = null;
+
+    record struct Flight(Vector3 Start, Vector3 Target, float Seconds, float Height, bool InWorld, Action? Landed)
+    {
+        public float Progress;
+
+        public readonly Vector3 Place
+        {
+            get
+            {
+                float arc = Vector3.Distance(Start, Target) * Height * (1 - (4 * (Progress - 0.5f) * (Progress - 0.5f)));
+                return Vector3.Lerp(Start, Target, Progress) + new Vector3(0, arc, 0);
+            }
+        }
+    }
+}

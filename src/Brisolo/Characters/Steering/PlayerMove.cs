@@ -1,0 +1,84 @@
+namespace Brisolo;
+
+/// <summary>
+/// Walks the player where the joystick points, as seen on the screen. The cook turns toward that direction and always
+/// walks straight ahead, so he goes round in curves instead of jerking about.
+/// </summary>
+public sealed partial class PlayerMove : Component
+{
+    const float rotateSpeed = 20;           // share of the turn that is left, per second
+    const float LeastPush = 0.1f;           // of the stick's way; below it the stick counts as released
+    const string Run = "Run";
+    const string Ride = "Segway";
+    static readonly Vector3 FacingCamera = new(0, 180, 0);
+
+    Player player = null!;
+
+    protected override void OnWake() => player = Object.Get<Player>()!;
+
+    protected override void OnFrame()
+    {
+        Vector2 push = Singletons.Joystick.OrNull()?.Direction ?? default;
+        if (push.Length() <= LeastPush)
+            StandStill();
+        else if (!Singletons.gameManager.isLoading)
+            Steer(push);
+    }
+
+    void Steer(Vector2 push)
+    {
+        Tweens.Kill(Object);
+        if (Singletons.followCamera.OrNull() is { IsFollowingMode: true, following: false })
+            StandStill();
+        else if (Camera.Main is { } camera)
+            Walk(push, Vector3.Transform(new Vector3(push.X, 0, push.Y), Turns.FromAngles(0, camera.Object.Angles.Y, 0)));
+    }
+
+    void Walk(Vector2 push, Vector3 direction)
+    {
+        player.ThisAnimator?.SetBool(player.onSegway ? Ride : Run, true);
+        if (!player.ThisAgent.IsLive)
+            return;
+        if (!player.ThisAgent.IsOnSurface)
+        {
+            ReturnToFloor();
+            return;
+        }
+
+        float turn = Math.Min(Clock.SmoothDelta * rotateSpeed, 1);
+        Object.Rotation = Quaternion.Slerp(Object.Rotation, Turns.LookAlong(direction), turn);
+        player.ThisAgent.Move(Object.Forward * (player.MoveSpeed * push.Length() * Clock.SmoothDelta));
+        GetItemsMove(push.Length());
+    }
+
+    void StandStill()
+    {
+        Stop(Run);
+        Stop(Ride);
+    }
+
+    void Stop(string motion)
+    {
+        if (player.ThisAnimator?.GetBool(motion) != true)
+            return;
+        player.ThisAnimator.SetBool(motion, false);
+        StartRoutine(GetItemsMoveStop());
+    }
+
+    void ReturnToFloor()
+    {
+        player.ThisAgent.Enabled = false;
+        if (Navigation.FindNearestEdge(Object.Position, out Vector3 edge))
+        {
+            Object.Position = edge;
+        }
+        else
+        {
+            Object.LocalPosition = Singletons.gameManager.CurStage.firstPosition;
+            Object.Angles = FacingCamera;
+        }
+
+        Singletons.followCamera.OrNull()?.MoveCamera();
+        player.ThisAgent.Enabled = true;
+    }
+}

@@ -1,0 +1,93 @@
+namespace Brisolo.Content;
+
+/// <summary>What the grills make. All are about 0.55 wide and 0.4 high, so that they stack well.</summary>
+static class Burgers
+{
+    const float Fine = 1.35f;
+
+    static readonly Color Crust = "#D98636";
+    static readonly Color Crumb = "#F6C275";
+    static readonly Color Patty = "#7A4424";
+    static readonly Color Cheese = "#FFC22E";
+    static readonly Color Lettuce = "#79C94A";
+    static readonly Color Tomato = "#EE5340";
+
+    internal static void Define()
+    {
+        Models.Add("Burger1", Classic, Fine);
+        Models.Add("Burger2", Crispy, Fine);
+        Models.Add("Burger3", Classic, Fine);
+        Models.Add("Burger4", Taco, Fine);
+        Models.Add("Burger5", Pizza, Fine);
+        Models.Add("Hotdog", Hotdog, Fine);
+        Models.Add("Patty", shape => shape.Paint(Patty).Cylinder(default, 0.25f, 0.07f, 0.02f));
+    }
+
+    internal static void Classic(Shape shape)
+    {
+        LowerBun(shape);
+        Leaf(shape, 0.085f);
+        shape.Paint(Patty).Lathe(new(0, 0.1f, 0), 0, (0.255f, 0), (0.275f, 0.037f), (0.255f, 0.075f));
+        shape.Paint(Cheese).At(new(0, 0.172f, 0), 45, square => square.Box(default, new(0.42f, 0.022f, 0.42f), 0.01f));
+        shape.Paint(Tomato).Lathe(new(0, 0.18f, 0), 0, (0.255f, 0), (0.255f, 0.045f));
+        UpperBun(shape, 0.215f, Crumb, Crust);
+        Seeds(shape, 0.215f);
+    }
+
+    /// <summary>A thick golden fillet between dark buns.</summary>
+    static void Crispy(Shape shape)
+    {
+        LowerBun(shape);
+        shape.Paint("#FFF4D8").Lathe(new(0, 0.085f, 0), 0, (0.275f, 0), (0.275f, 0.02f));
+        shape.Paint("#E08A2C", "#F6B04A", 0.1f, 0.2f).Prism(new(0, 0.1f, 0), 0.1f, 0.03f, Outline.Star(9, 0.3f, 0.265f));
+        Leaf(shape, 0.195f);
+        UpperBun(shape, 0.215f, "#C97B3C", "#8F4E22");
+        Seeds(shape, 0.215f);
+    }
+
+    static void Taco(Shape shape)
+    {
+        (float, float)[] half = [.. Outline.Circle(0.29f).Where(point => point.Z > -0.01f)];
+        shape.Paint("#E0982F", "#FAD06C", 0, 0.3f);
+        foreach (float lean in new[] { -72f, -108f })
+            shape.Turn(new(lean, 0, 0), folded => folded.Prism(default, 0.02f, 0.008f, half).Turn(new(0, 0, 180), back => back.Prism(default, 0.02f, 0.008f, half)));
+        shape.Paint(Patty).Ball(new(0, 0.16f, 0), new Vector3(0.44f, 0.2f, 0.14f))
+            .Paint(Lettuce).Row(4, new(0.11f, 0, 0), leaf => leaf.Bead(new(0, 0.27f, 0), new(0.16f, 0.12f, 0.2f)))
+            .Paint(Tomato).Row(3, new(0.13f, 0, 0), cube => cube.Box(new(0, 0.27f, 0), new(0.07f, 0.07f, 0.07f), 0.01f));
+    }
+
+    static void Pizza(Shape shape)
+    {
+        shape.Paint("#E9A555").Lathe(default, 0.02f, (0.27f, 0), (0.3f, 0.05f), (0.28f, 0.09f), (0.24f, 0.06f))
+            .Paint("#FFCF5C").Lathe(new(0, 0.07f, 0), 0, (0.255f, 0), (0, 0.001f))
+            .Paint(Tomato).Around(5, slice => slice.Prism(new(0, 0.065f, 0.15f), 0.02f, 0.008f, Outline.Circle(0.06f, 8)))
+            .Paint(Lettuce).Around(4, leaf => leaf.Bead(new(0.1f, 0.08f, 0.03f), new(0.07f, 0.03f, 0.04f)));
+    }
+
+    static void Hotdog(Shape shape) => shape
+        .Paint(Crumb, Crust, 0.02f, 0.2f)
+        .Mirrored(half => half.Scale(new(1, 0.9f, 1), bun => bun.Capsule(new(0.085f, 0.12f, -0.18f), new(0.085f, 0.12f, 0.18f), 0.11f)))
+        .Paint("#D9512F").Capsule(new(0, 0.2f, -0.24f), new(0, 0.2f, 0.24f), 0.07f)
+        .Paint(Cheese).Tube(0.016f, 0.05f, new(-0.03f, 0.27f, -0.2f), new(0.03f, 0.27f, -0.12f), new(-0.03f, 0.27f, -0.04f), new(0.03f, 0.27f, 0.04f), new(-0.03f, 0.27f, 0.12f), new(0.03f, 0.27f, 0.2f));
+
+    static void LowerBun(Shape shape) => shape.Paint(Crust, Crumb, 0, 0.06f)
+        .Lathe(default, 0, (0.24f, 0), (0.27f, 0.04f), (0.265f, 0.09f));
+
+    static void UpperBun(Shape shape, float from, Color below, Color above) => shape.Paint(below, above, from, from + 0.12f)
+        .Lathe(new(0, from, 0), 0.01f, (0.262f, 0), (0.28f, 0.05f), (0.255f, 0.105f), (0.195f, 0.15f), (0.1f, 0.18f), (0, 0.187f));
+
+    static void Leaf(Shape shape, float from) => shape.Paint(Lettuce)
+        .Prism(new(0, from, 0), 0.03f, 0.01f, Outline.Star(8, 0.315f, 0.27f));
+
+    static void Seeds(Shape shape, float from)
+    {
+        shape.Paint("#FFF3D6");
+        for (int i = 0; i < 9; i++)
+        {
+            bool isUpper = i % 2 == 0;
+            (float radius, float rise, float slope) = isUpper ? (0.1f, 0.181f, 14) : (0.19f, 0.154f, 34);
+            shape.Turn(new(0, i * 137.5f, 0), turned => turned.At(new(0, from + rise, radius), seed => seed
+                .Turn(new(slope, 0, 0), tilted => tilted.Bead(default, new(0.04f, 0.02f, 0.065f)))));
+        }
+    }
+}

@@ -1,0 +1,54 @@
+namespace Brisolo.Content;
+
+/// <summary>
+/// Everything solid one sees, by name. A model stands on the floor with its middle above its place, and its front
+/// looks forward, along z. Colours and sizes are made for the view from above: what nobody sees is left out.
+/// </summary>
+public static class Models
+{
+    const string Folder = "Model/";
+
+    public static void Define()
+    {
+        Burgers.Define();
+        Sides.Define();
+        Sweets.Define();
+        Drinks.Define();
+        Packages.Define();
+        Valuables.Define();
+
+        Grills.Define();
+        Counters.Define();
+        Tables.Define();
+        Stations.Define();
+        Offices.Define();
+        WallThings.Define();
+        FloorThings.Define();
+
+        Doors.Define();
+        Cars.Define();
+        Houses.Define();
+        SmallStories.Define();
+        SignBoards.Define();
+        BuildingSite.Define();
+        Trees.Define();
+        Flowers.Define();
+        StreetThings.Define();
+    }
+
+    public static Mesh? Get(string name) => Assets.Get<Mesh>(Folder + name);
+
+    /// <summary>
+    /// Makes a model known. Food and what is shown large as an icon wants more detail, what stands far away less.
+    /// Only what may tip over needs an underside.
+    /// </summary>
+    internal static void Add(string name, Action<Shape> draw, float detail = 1, bool tipsOver = false) =>
+        Assets.Define(Folder + name, () => Draw(draw, detail, tipsOver));
+
+    internal static Mesh Draw(Action<Shape> draw, float detail = 1, bool tipsOver = false)
+    {
+        var shape = new Shape { Detail = detail, IsSeenFromAbove = !tipsOver };
+        draw(shape);
+        return shape.Build();
+    }
+}

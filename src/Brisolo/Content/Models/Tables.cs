@@ -1,0 +1,65 @@
+namespace Brisolo.Content;
+
+/// <summary>Tables and their chairs, one pair for each grade. Whoever sits on a chair looks forward.</summary>
+static class Tables
+{
+    internal const float Height = 0.75f;
+    internal const float SeatHeight = 0.45f;
+
+    internal static void Define()
+    {
+        Models.Add("Table1", shape => Round(shape, top: Palette.White, rim: Palette.Wood, foot: Palette.DarkSteel));
+        Models.Add("Table2", Cloth);
+        Models.Add("Table3", Marble);
+        Models.Add("Chair1", shape => Plain(shape, Palette.Teal));
+        Models.Add("Chair2", shape => Cushioned(shape, Palette.LightWood, Palette.Coral));
+        Models.Add("Chair3", Armchair);
+        Models.Add("BarTable", shape => shape
+            .Paint(Palette.Iron).Cylinder(default, 0.26f, 0.05f).Cylinder(default, 0.05f, 1, 0)
+            .Paint(Palette.Wood).Cylinder(new(0, 1, 0), 0.4f, 0.07f));
+        Models.Add("BarStool", shape => shape
+            .Paint(Palette.Iron).Cylinder(default, 0.18f, 0.04f, 0.01f).Cylinder(default, 0.035f, 0.66f, 0).Ring(new(0, 0.26f, 0), 0.13f, 0.018f)
+            .Paint(Palette.Coral).Cylinder(new(0, 0.64f, 0), 0.2f, 0.1f, 0.04f));
+        Models.Add("Napkins", shape => shape.Paint(Palette.Iron).Box(default, new(0.16f, 0.1f, 0.12f), 0.02f).Paint(Palette.White).Box(new(0, 0.06f, 0), new(0.12f, 0.09f, 0.06f), 0.01f));
+    }
+
+    static void Round(Shape shape, Color top, Color rim, Color foot) => shape
+        .Paint(foot).Cone(default, 0.32f, 0.3f, 0.05f).Cone(new(0, 0.05f, 0), 0.07f, 0.055f, Height - 0.1f, 0)
+        .Paint(rim).Cylinder(new(0, Height - 0.07f, 0), 0.65f, 0.055f)
+        .Paint(top).Cylinder(new(0, Height - 0.03f, 0), 0.62f, 0.03f, 0.015f);
+
+    static void Cloth(Shape shape) => shape
+        .Paint(Palette.DarkWood).Cone(default, 0.34f, 0.28f, 0.06f).Cylinder(new(0, 0.05f, 0), 0.09f, 0.6f, 0)
+        .Paint(Palette.Coral.Shade(0.88f), Palette.Coral, 0.42f, 0.7f).Lathe(default, 0.02f, (0.7f, 0.44f), (0.66f, Height - 0.05f), (0.62f, Height - 0.005f), (0, Height - 0.005f))
+        .Paint(Palette.White).At(new(0, Height - 0.012f, 0), 45, cloth => cloth.Box(default, new(0.84f, 0.012f, 0.84f), 0.005f));
+
+    static void Marble(Shape shape) => shape
+        .Paint(Palette.Gold).Lathe(default, 0.02f, (0.36f, 0), (0.34f, 0.06f), (0.1f, 0.14f), (0.08f, 0.4f), (0.26f, Height - 0.08f))
+        .Cylinder(new(0, Height - 0.09f, 0), 0.68f, 0.06f, 0.02f)
+        .Paint("#F7F5FB").Cylinder(new(0, Height - 0.045f, 0), 0.65f, 0.045f, 0.02f)
+        .Paint("#DAD5E6").Around(3, vein => vein.At(new(0.2f, Height + 0.001f, 0.16f), 28, line => line.Sheet(default, 0.42f, 0.018f)));
+
+    static void Plain(Shape shape, Color color) => shape
+        .Paint(color.Shade(0.85f)).Row(2, new(0.34f, 0, 0), side => side.Row(2, new(0, 0, 0.34f), leg => leg.Box(default, new(0.06f, SeatHeight, 0.06f), 0.015f)))
+        .Paint(color).Box(new(0, SeatHeight - 0.06f, 0), new(0.48f, 0.08f, 0.46f), 0.035f)
+        .Box(new(0, SeatHeight, -0.2f), new(0.46f, 0.46f, 0.07f), 0.035f);
+
+    static void Cushioned(Shape shape, Color wood, Color cushion)
+    {
+        shape.Paint(wood.Shade(0.85f)).Row(2, new(0.36f, 0, 0), side => side.Row(2, new(0, 0, 0.34f), leg => leg.Box(default, new(0.06f, SeatHeight, 0.06f), 0.015f)));
+        shape.Paint(wood).Box(new(0, SeatHeight - 0.1f, 0), new(0.5f, 0.06f, 0.48f), 0.02f)
+            .Mirrored(side => side.Box(new(0.21f, SeatHeight - 0.08f, -0.21f), new(0.06f, 0.6f, 0.06f), 0.02f))
+            .Box(new(0, SeatHeight + 0.36f, -0.21f), new(0.5f, 0.16f, 0.07f), 0.03f)
+            .Box(new(0, SeatHeight + 0.14f, -0.21f), new(0.42f, 0.08f, 0.05f), 0.02f)
+            .Paint(cushion).Box(new(0, SeatHeight - 0.05f, 0.01f), new(0.46f, 0.1f, 0.42f), 0.045f);
+    }
+
+    static void Armchair(Shape shape)
+    {
+        shape.Paint(Palette.Gold).Row(2, new(0.42f, 0, 0), side => side.Row(2, new(0, 0, 0.38f), leg => leg.Cone(default, 0.03f, 0.045f, 0.16f, 0)));
+        shape.Paint("#8B62D6", "#A583EA", 0.1f, 0.8f).Box(new(0, 0.14f, 0), new(0.56f, 0.2f, 0.52f), 0.05f)
+            .Box(new(0, 0.2f, -0.22f), new(0.56f, 0.74f, 0.14f), 0.07f)
+            .Mirrored(side => side.Box(new(0.27f, 0.2f, -0.02f), new(0.1f, 0.42f, 0.46f), 0.045f))
+            .Paint("#C7AFF7").Box(new(0, 0.32f, 0.03f), new(0.44f, 0.13f, 0.42f), 0.055f);
+    }
+}

@@ -1,0 +1,71 @@
+namespace Brisolo.Content;
+
+/// <summary>Notes, coins, jewels, stars and trophies.</summary>
+static class Valuables
+{
+    const float Fine = 1.4f;
+
+    internal static void Define()
+    {
+        Models.Add("Money", Note, Fine);
+        Models.Add("Coin", Coin, Fine, tipsOver: true);
+        Models.Add("Jewel", Jewel, Fine, tipsOver: true);
+        Models.Add("Star", Star, Fine, tipsOver: true);
+        Models.Add("Trophy", Trophy, Fine);
+    }
+
+    /// <summary>A bundle of notes with a paper band, long side along z.</summary>
+    static void Note(Shape shape) => shape
+        .Paint("#3F9C58", Palette.Money, 0, 0.07f).Box(default, new(0.3f, 0.09f, 0.5f), 0.015f)
+        .Paint("#CFF2D2").Box(new(0, 0.002f, 0), new(0.306f, 0.093f, 0.12f), 0.012f)
+        .Paint("#8FDB9E").Mirrored(side => side.At(new(0, 0.091f, 0), half => half.Sheet(default, 0.2f, 0.01f)))
+        .Row(2, new(0, 0, 0.33f), end => end.Lathe(new(0, 0.09f, 0), 0, (0.06f, 0.001f), (0, 0.002f)));
+
+    /// <summary>A star that stands on its points, with a ridge to each of them.</summary>
+    static void Star(Shape shape)
+    {
+        (float X, float Y)[] outline = Outline.Star(5, 0.32f, 0.15f);
+        for (int i = 0; i < outline.Length; i++)
+        {
+            Vector3 corner = Upright(outline[i]);
+            Vector3 next = Upright(outline[(i + 1) % outline.Length]);
+            shape.Paint(i % 2 == 0 ? Palette.Gold : "#FFDC66")
+                .Face(new(0, 0.26f, 0.13f), corner, next)
+                .Face(new(0, 0.26f, -0.13f), next, corner);
+        }
+
+        static Vector3 Upright((float X, float Y) point) => new(point.X, point.Y + 0.26f, 0);
+    }
+
+    static void Coin(Shape shape) => shape.Turn(new(90, 0, 0), upright => upright
+        .Paint(Palette.Gold).Cylinder(new(0, -0.035f, -0.2f), 0.2f, 0.07f, 0.02f)
+        .Paint("#FFDD6B").Cylinder(new(0, 0, -0.2f), 0.14f, 0.042f, 0.01f)
+        .Turn(new(0, 0, 180), back => back.Cylinder(new(0, 0, -0.2f), 0.14f, 0.042f, 0.01f)));
+
+    static void Jewel(Shape shape)
+    {
+        const int Sides = 8;
+        for (int i = 0; i < Sides; i++)
+        {
+            Color tone = Color.Mix("#2FA8EA", "#A6E7FF", i * 3 % Sides / (float)Sides);
+            Vector3 foot = new(0, 0.02f, 0);
+            (Vector3 left, Vector3 right) = (Around(i, 0.25f, 0.26f), Around(i + 1, 0.25f, 0.26f));
+            (Vector3 leftTop, Vector3 rightTop) = (Around(i, 0.16f, 0.38f), Around(i + 1, 0.16f, 0.38f));
+            shape.Paint(tone).Face(foot, left, right)
+                .Paint(tone.Shade(1.15f)).Face(left, leftTop, rightTop, right)
+                .Paint("#D5F4FF").Face(leftTop, new(0, 0.38f, 0), rightTop);
+        }
+
+        static Vector3 Around(int side, float radius, float height)
+        {
+            (float sin, float cos) = MathF.SinCos(MathF.Tau * side / Sides);
+            return new Vector3(cos * radius, height, sin * radius);
+        }
+    }
+
+    static void Trophy(Shape shape) => shape
+        .Paint(Palette.DarkWood).Box(default, new(0.34f, 0.12f, 0.34f))
+        .Paint(Palette.Gold, "#FFE07A", 0.1f, 0.8f)
+        .Lathe(new(0, 0.12f, 0), 0.01f, (0.12f, 0), (0.12f, 0.04f), (0.035f, 0.08f), (0.035f, 0.2f), (0.16f, 0.34f), (0.19f, 0.58f), (0.16f, 0.58f), (0.12f, 0.4f), (0, 0.34f))
+        .Mirrored(side => side.Tube(0.025f, 0.1f, new(0.17f, 0.62f, 0), new(0.31f, 0.62f, 0), new(0.3f, 0.44f, 0), new(0.14f, 0.44f, 0)));
+}

@@ -1,0 +1,119 @@
+using static Brisolo.Content.PersonRig;
+
+namespace Brisolo.Content;
+
+public static partial class PersonClips
+{
+    const float ChairHeight = 0.42f;     // metres from the floor to the seat
+    const float SofaHeight = 0.38f;
+    const float StoolHeight = 0.72f;
+    const float CushionHeight = 0.1f;
+    const float SitBones = 0.225f;       // how high the lowest point of the trunk is while a person stands
+
+    /// <summary>At a table in company: some talk, some bites.</summary>
+    public static void Sit(float seconds, Pose pose)
+    {
+        const float TalkSeconds = 4;
+        Seat(pose, seconds, ChairHeight);
+        if (seconds >= TalkSeconds)
+        {
+            Munch(pose, seconds, ChairHeight);
+            return;
+        }
+
+        float talk = Rise(seconds, 0.8f, 1.1f) - Rise(seconds, 2.8f, 3.2f);
+        Vector3 gesture = new(0.05f, 0.06f * Swing(seconds, 0.8f), 0.02f);
+        pose.Turn(Head, ChinUp, 24 * talk, 4 * Swing(seconds, 1.3f) * talk);
+        Open(pose, talk * Hop(seconds, 0.3f));
+        Hold(pose, OnTable(ChairHeight) + (gesture * talk));
+    }
+
+    /// <summary>A bite with both hands, then a while of happy chewing.</summary>
+    public static void Eat(float seconds, Pose pose)
+    {
+        Seat(pose, seconds, ChairHeight);
+        Munch(pose, seconds, ChairHeight);
+    }
+
+    public static void SitInSofa(float seconds, Pose pose)
+    {
+        Seat(pose, seconds, SofaHeight);
+        pose.Turn(Torso, -10, 0, 0);
+        Munch(pose, seconds, SofaHeight);
+    }
+
+    public static void SitAtBar(float seconds, Pose pose)
+    {
+        Seat(pose, seconds, StoolHeight);
+        pose.Turn(LeftShin, 62 + (8 * Swing(seconds, 1.6f)), 0, 0);
+        pose.Turn(RightShin, 62 - (8 * Swing(seconds, 1.6f)), 0, 0);
+        Munch(pose, seconds, StoolHeight);
+    }
+
+    /// <summary>Cross-legged on a cushion.</summary>
+    public static void SitOnGround(float seconds, Pose pose)
+    {
+        Seat(pose, seconds, CushionHeight);
+        pose.Turn(LeftLeg, -82, 0, -42);
+        pose.Turn(RightLeg, -82, 0, 42);
+        pose.Turn(LeftShin, 0, 0, 88);
+        pose.Turn(RightShin, 0, 0, -88);
+        Munch(pose, seconds, CushionHeight);
+    }
+
+    /// <summary>Sitting quietly, for as long as it takes.</summary>
+    public static void SitAlone(float seconds, Pose pose)
+    {
+        Seat(pose, seconds, ChairHeight);
+        pose.Turn(Torso, 10, 0, 0);
+        Hold(pose, new Vector3(0.1f, ChairHeight + 0.19f, 0.24f));
+    }
+
+    /// <summary>Head on the table, deep breaths.</summary>
+    public static void Sleep(float seconds, Pose pose)
+    {
+        float breath = Swing(seconds, 2.4f);
+        Seat(pose, 0, ChairHeight);
+        CloseEyes(pose);
+        pose.Turn(Torso, 24 + (2 * breath), 0, 0);
+        pose.Scale(Torso, 1 + (0.015f * breath), 1 + (0.015f * breath), 1 + (0.03f * breath));
+        pose.Turn(Head, 12 + (3 * breath), 0, 16);
+        Open(pose, 0.3f + (0.15f * breath));
+        Hold(pose, new Vector3(0.12f, 0.79f, 0.36f));
+    }
+
+    /// <summary>Up with a start: where am I?</summary>
+    public static void WakeUp(float seconds, Pose pose)
+    {
+        Seat(pose, 0, ChairHeight);
+        Open(pose, 0.8f);
+        pose.Scale(Eyes, 1.15f, 1.2f, 1);
+        pose.Turn(Head, ChinUp, 25 * Swing(seconds, 0.5f), 0);
+        pose.Turn(LeftArm, 0, 0, -110);
+        pose.Turn(RightArm, 0, 0, 110);
+    }
+
+    static void Seat(Pose pose, float seconds, float height)
+    {
+        Live(pose, seconds);
+        pose.Move(Hips, 0, height - SitBones, 0);
+        pose.Turn(LeftLeg, -84, 0, -7);
+        pose.Turn(RightLeg, -84, 0, 7);
+        pose.Turn(LeftShin, 80, 0, 0);
+        pose.Turn(RightShin, 80, 0, 0);
+    }
+
+    static Vector3 OnTable(float seat) => new(0.15f, seat + 0.42f, 0.3f);
+
+    static void Munch(Pose pose, float seconds, float seat)
+    {
+        const float BiteEvery = 2;       // seconds
+        float time = seconds % BiteEvery;
+        float bite = Rise(time, 0, 0.3f) - Rise(time, 0.6f, 0.9f);
+        float chew = time > 0.6f ? Hop(time, 0.24f) : 0;
+        pose.TurnBy(Torso, 7 * bite, 0, 0);
+        pose.Turn(Head, ChinUp + (8 * bite) + (2 * chew), 0, 3 * Swing(seconds, 4));
+        Open(pose, MathF.Max(bite, 0.35f * chew));
+        Hold(pose, Vector3.Lerp(OnTable(seat), new Vector3(0.1f, seat + 0.61f, 0.31f), bite));
+    }
+}

@@ -1,0 +1,78 @@
+namespace Brisolo.Content;
+
+/// <summary>What lies under texts and icons. All of it is drawn small and stretched in slices.</summary>
+static class Panels
+{
+    static readonly Padding SoftShadow = new(14, 14, 10, 22);
+
+    internal static void Define()
+    {
+        AddPanel("Panel", 32, Inks.Paper);
+        AddPanel("PanelCream", 32, Inks.Cream);
+        AddPanel("Pill", 28, Inks.Paper);
+        AddFlat("Slot", 20, Inks.Mist);
+        AddFlat("Plate", 20, Color.White);          // to be tinted
+        AddFlat("Round", 48, Color.White);          // to be tinted
+        AddFlat("Track", 14, "#E4DDF0");
+        AddFlat("DarkPill", 28, Inks.Ink.WithAlpha(0.85f));
+        AddBalloon("Balloon", Inks.Paper);
+        AddBalloon("BalloonYellow", "#FFE48A");
+        AddBalloon("BalloonPink", "#FFD0DF");
+        AddRibbon("RibbonRed", "#F2604F");
+        AddRibbon("RibbonBlue", Inks.Blue);
+        AddRibbon("RibbonPurple", Inks.Purple);
+        AddBar("BarGreen", Inks.Green);
+        AddBar("BarYellow", Inks.Yellow);
+        AddBar("BarBlue", Inks.Blue);
+        AddBar("BarCoral", Inks.Coral);
+        Pictures.Add("Ring", () => new Picture(128, 128, pen => pen.Circle(64, 64, 53).Stroke(Color.White, 20)));
+        Pictures.Add("Glow", () => new Picture(256, 256, pen => pen.Circle(128, 128, 128).Glow(Color.White.WithAlpha(0.9f), Color.White.WithAlpha(0))));
+        Pictures.Add("Rays", () => new Picture(512, 512, Rays));
+        Pictures.Add("Shade", () => new Picture(64, 64, pen => pen.Rect(0, 0, 64, 64).Gradient(Inks.Ink.WithAlpha(0.45f), Inks.Ink.WithAlpha(0))));
+        Pictures.Add("JoystickPad", () => new Picture(240, 240, JoystickPad));
+        Pictures.Add("JoystickKnob", () => new Picture(110, 110, JoystickKnob) { Bleed = new Padding(12, 12, 8, 18) });
+    }
+
+    static void AddPanel(string name, float radius, Color color) => Pictures.Add(name, () => Sliced(radius, SoftShadow, (pen, size) => pen
+        .Rect(0, 0, size, size, radius).Shadow(6, 14, Inks.Shadow).Fill(color)));
+
+    static void AddFlat(string name, float radius, Color color) => Pictures.Add(name, () => Sliced(radius, default, (pen, size) => pen
+        .Rect(0, 0, size, size, radius).Fill(color)));
+
+    static void AddBar(string name, Color color) => Pictures.Add(name, () => Sliced(14, default, (pen, size) => pen
+        .Rect(0, 0, size, size, 14).Gradient(Color.Mix(color, Color.White, 0.15f), color.Shade(0.95f))
+        .Rect(7, 4, size - 14, 6, 3).Shine(0.45f)));
+
+    // The tail is a picture of its own: stretched with the balloon it would grow fat.
+    static void AddBalloon(string name, Color color)
+    {
+        AddPanel(name, 28, color);
+        Pictures.Add(name + "Tail", () => new Picture(36, 24, pen => pen.Path("M0 0H36L21 21Q18 25 15 21Z").Fill(color)));
+    }
+
+    static void AddRibbon(string name, Color color) => Pictures.Add(name, () => new Picture(160, 84, pen => pen
+        .Path("M0 20H40V84H0L14 52ZM160 20H120V84H160L146 52Z").Fill(color.Shade(0.72f))
+        .Rect(22, 0, 116, 70, 14).Shadow(4, 8, Inks.Shadow).Solid(color, 0)
+        .Rect(30, 7, 100, 56, 9).Stroke(Color.White.WithAlpha(0.35f), 3))
+    { Border = new Padding(58, 58, 30, 30), Bleed = new Padding(4, 4, 4, 10) });
+
+    static Picture Sliced(float radius, Padding bleed, Action<Pen, int> draw)
+    {
+        int size = (int)(2 * radius) + 4;
+        return new Picture(size, size, pen => draw(pen, size)) { Border = new Padding(radius), Bleed = bleed };
+    }
+
+    static void Rays(Pen pen)
+    {
+        for (int i = 0; i < 12; i++)
+            pen.At(256, 256, i * 30, 1, ray => ray.Path("M0 0L-34 -256H34Z").Gradient(Color.White.WithAlpha(0), Color.White.WithAlpha(0.5f)));
+    }
+
+    static void JoystickPad(Pen pen) => pen
+        .Circle(120, 120, 114).Fill(Color.White.WithAlpha(0.22f)).Stroke(Color.White.WithAlpha(0.55f), 6)
+        .Path("M120 22L132 36H108ZM120 218L132 204H108ZM22 120L36 108V132ZM218 120L204 108V132Z").Shine(0.6f);
+
+    static void JoystickKnob(Pen pen) => pen
+        .Circle(55, 55, 53).Shadow(6, 12, Inks.Shadow).Gradient("#FFFFFF", "#E9E2F5")
+        .Circle(55, 55, 34).Gradient("#EFE9F8", "#FFFFFF");
+}

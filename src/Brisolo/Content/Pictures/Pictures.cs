@@ -1,0 +1,33 @@
+namespace Brisolo.Content;
+
+/// <summary>Everything flat that one sees on the screen, by name. Each icon has a grey twin, for what can't be had.</summary>
+public static class Pictures
+{
+    public const int IconSize = 96;
+
+    const string Folder = "Picture/";
+    const string GreyTwin = "Grey";
+
+    public static void Define()
+    {
+        Treasures.Define();
+        Foods.Define();
+        Signs.Define();
+        Features.Define();
+        Moods.Define();
+        Panels.Define();
+        ButtonFaces.Define();
+        LoadingPictures.Define();
+    }
+
+    public static Picture? Get(string name) => Assets.Get<Picture>(Folder + name);
+
+    /// <summary>Makes an icon known, drawn on a sheet of 96 × 96.</summary>
+    internal static void AddIcon(string name, Action<Pen> draw)
+    {
+        Add(name, () => new Picture(IconSize, IconSize, draw));
+        Add(name + GreyTwin, () => Get(name)!.InGrey());
+    }
+
+    internal static void Add(string name, Func<Picture> make) => Assets.Define(Folder + name, make);
+}

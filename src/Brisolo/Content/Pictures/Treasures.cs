@@ -1,0 +1,110 @@
+namespace Brisolo.Content;
+
+/// <summary>What a restaurant earns: money, jewels, tokens, stars, prizes.</summary>
+static class Treasures
+{
+    static readonly Color Money = "#4FBF66";
+    static readonly Color Jewel = "#38B6F5";
+    static readonly Color Gold = "#FFC233";
+
+    internal static void Define()
+    {
+        Pictures.AddIcon("IconMoney", pen => Note(pen, Money));
+        Pictures.AddIcon("IconEventMoney", pen => Note(pen, "#B07BF0"));
+        Pictures.AddIcon("IconMoneyStack1", pen => Stack(pen, 1));
+        Pictures.AddIcon("IconMoneyStack2", pen => Stack(pen, 3));
+        Pictures.AddIcon("IconMoneyStack3", pen => Stack(pen, 5));
+        Pictures.AddIcon("IconMoneyBag", Bag);
+        Pictures.AddIcon("IconJewel", Diamond);
+        Pictures.AddIcon("IconJewels", Diamonds);
+        Pictures.AddIcon("IconToken", Token);
+        Pictures.AddIcon("IconTicket", Ticket);
+        Pictures.AddIcon("IconStar", pen => Star(pen, Gold));
+        Pictures.AddIcon("IconStarEmpty", pen => Star(pen, "#CFC9DC"));
+        Pictures.AddIcon("IconCup", Cup);
+        Pictures.AddIcon("IconCrown", Crown);
+        Pictures.AddIcon("IconGift", Gift);
+        Pictures.AddIcon("IconChest", Chest);
+    }
+
+    static void Note(Pen pen, Color color) => pen
+        .Rect(6, 22, 84, 54, 11).Solid(color)
+        .Rect(14, 30, 68, 38, 6).Stroke(Color.White.WithAlpha(0.45f), 3)
+        .Circle(48, 49, 13).Fill(Color.White.WithAlpha(0.95f))
+        .Text("$", 48, 49, 23).Fill(color.Shade(0.8f));
+
+    // Bundles seen from the side, each with its paper band.
+    static void Stack(Pen pen, int bundles)
+    {
+        float height = bundles > 3 ? 14 : 18, top = 48 + (bundles * height / 2);
+        for (int i = 0; i < bundles; i++)
+        {
+            float y = top - ((i + 1) * height), x = 10 + (i % 2 * 5);
+            pen.Rect(x, y, 72, height, 5).Solid(Money, 3.5f)
+                .Rect(x + 26, y, 18, height).Solid("#FFF3D6", 2.5f);
+        }
+    }
+
+    static void Bag(Pen pen) => pen
+        .Path("M36 30C16 44 8 60 12 74 15 86 26 89 48 89S81 86 84 74C88 60 80 44 60 30Z").Solid("#D99A5B")
+        .Path("M32 12C38 17 42 10 48 14 54 10 58 17 64 12L60 30H36Z").Solid("#E8B07A")
+        .Rect(31, 26, 34, 9, 4.5f).Solid(Gold, 3)
+        .Circle(48, 62, 16).Solid(Money, 3)
+        .Text("$", 48, 62, 24).Fill(Color.White);
+
+    static void Diamond(Pen pen) => pen
+        .Path("M27 16H69Q73 16 75 19L89 39Q91 43 88 46L52 84Q48 88 44 84L8 46Q5 43 7 39L21 19Q23 16 27 16Z").Solid(Jewel)
+        .Path("M9 42H87L48 86Z").Fill("#1E8FDD8C")
+        .Path("M34 42H62L48 84Z").Fill("#7FDBFFB0")
+        .Path("M27 18H45L32 40H12Z").Shine(0.55f)
+        .Path("M48 18L62 40H34Z").Shine(0.28f);
+
+    static void Diamonds(Pen pen) => pen
+        .At(4, 30, -12, 0.58f, Diamond)
+        .At(42, 22, 14, 0.58f, Diamond)
+        .At(18, 38, 0, 0.62f, Diamond);
+
+    static void Token(Pen pen) => pen
+        .Circle(48, 48, 40).Solid("#FF6FA8")
+        .Circle(48, 48, 29).Fill("#FF9CC6").Stroke("#E24C8C", 3)
+        .Star(48, 49, 5, 20, 10, 5).Fill(Color.White)
+        .Path("M20 34C26 22 36 16 46 15").Stroke(Color.White.WithAlpha(0.7f), 5);
+
+    static void Ticket(Pen pen) => pen
+        .Path("M14 26H82Q89 26 89 33V41A8 8 0 0 0 89 57V65Q89 72 82 72H14Q7 72 7 65V57A8 8 0 0 0 7 41V33Q7 26 14 26Z").Solid("#FF9F45")
+        .Path("M62 34V64").Stroke(Color.White.WithAlpha(0.7f), 3)
+        .Star(36, 49, 5, 15, 7.5f, 3).Fill(Color.White);
+
+    static void Star(Pen pen, Color color) => pen
+        .Star(48, 51, 5, 45, 25, 14).Solid(color, 5)
+        .Path("M30 42L43 39 48 26").Stroke(Color.White.WithAlpha(0.65f), 5);
+
+    static void Cup(Pen pen) => pen
+        .Path("M26 24H12C10 42 18 52 32 54M70 24H84C86 42 78 52 64 54").Stroke(IconPen.RimOf(Gold), 12).Stroke(Gold, 5)
+        .Path("M24 12H72C73 40 66 58 48 60 30 58 23 40 24 12Z").Solid(Gold)
+        .Path("M43 58H53L55 74H41Z").Solid("#F0A928", 3)
+        .Rect(28, 73, 40, 13, 5).Solid("#B9743B")
+        .Star(48, 34, 5, 13, 6.5f, 3).Fill(Color.White);
+
+    static void Crown(Pen pen) => pen
+        .Path("M10 30Q9 25 14 27L31 42 45 16Q48 11 51 16L65 42 82 27Q87 25 86 30L78 74Q77 79 72 79H24Q19 79 18 74Z").Solid(Gold)
+        .Rect(20, 64, 56, 10, 5).Fill("#FFE08A")
+        .Circle(48, 54, 6).Fill("#FF6B6B")
+        .Circle(29, 55, 4).Fill(Jewel)
+        .Circle(67, 55, 4).Fill(Jewel);
+
+    static void Gift(Pen pen) => pen
+        .Path("M48 28C30 28 22 20 26 13 31 5 44 12 48 28 52 12 65 5 70 13 74 20 66 28 48 28Z").Stroke("#C93E64", 11).Stroke("#FF6F91", 5)
+        .Rect(14, 42, 68, 44, 8).Solid("#FF8FB0")
+        .Rect(8, 28, 80, 19, 7).Solid("#FFA6C0")
+        .Rect(40, 28, 16, 58).Solid("#FFE08A", 3);
+
+    static void Chest(Pen pen) => pen
+        .Rect(10, 42, 76, 42, 8).Solid("#B9743B")
+        .Path("M10 46C10 22 22 14 48 14S86 22 86 46Z").Solid("#D08A4C")
+        .Path("M10 47H86").Stroke("#FFD45E", 8)
+        .Rect(22, 16, 9, 68, 3).Fill("#FFD45E")
+        .Rect(65, 16, 9, 68, 3).Fill("#FFD45E")
+        .Rect(38, 38, 20, 22, 6).Solid(Gold, 3)
+        .Circle(48, 48, 4).Fill("#7A4A1E");
+}

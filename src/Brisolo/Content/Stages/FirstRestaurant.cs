@@ -1,0 +1,58 @@
+namespace Brisolo.Content;
+
+/// <summary>
+/// The first restaurant: a burger kitchen between a garden and a drive-through lane. Screen up is (+x, +z): the door is
+/// low, the kitchen high, and the way of a first burger runs upright through a narrow window. High walls stand only at the far sides.
+/// </summary>
+public static partial class FirstRestaurant
+{
+    // The house, from its near corner: the first zone, then what the expansion adds behind it.
+    const float Depth = 15;
+    const float ZoneEnd = 18;
+    const float HouseEnd = 36;
+
+    // The street, from the garden outwards.
+    const float GardenEdge = -7.2f;
+    const float Kerb = -10.4f;
+    const float FarKerb = -17.8f;
+    const float NearLane = -12.3f;     // cars drive towards +z
+    const float FarLane = -15.9f;      // and back
+
+    const float DriveLane = -4.4f;     // the drive-through lane runs along x
+    const float BayStart = 9.4f;       // beside it, a bay of the house for packing and selling
+    const float BayEnd = 16.6f;
+
+    static readonly Theme Coral = new() { Main = Palette.Coral, Wall = "#FFE3CC" };
+
+    public static readonly StageLayout Layout = new()
+    {
+        Theme = Coral,
+        FirstPosition = new(-2.8f, 2.2f, Facing: 90),
+        Places = Places,
+        Paths = Paths,
+        Walkable =
+        [
+            new(0.3f, 0.3f, ZoneEnd - 0.1f, Depth - 0.1f),
+            new(ZoneEnd - 0.1f, 0.3f, HouseEnd - 0.1f, Depth - 0.1f),
+            new(9.7f, -2.3f, 16.3f, 0.3f),
+            new(-0.4f, 1.2f, 0.3f, 4),
+            new(GardenEdge, -2.2f, -0.4f, 8.6f),
+            new(GardenEdge, 8.6f, -0.4f, 31),
+            new(Kerb + 0.2f, -2.2f, GardenEdge, 33),
+            new(Kerb + 0.2f, 33, GardenEdge, 44, IsForGuestsOnly: true),
+        ],
+        Scenery =
+        [
+            new("House", BuildHouse),
+            new("DoorClosed", put => put.Close(-0.4f, 1.2f, 0.3f, 4)),
+            new("Zone2Closed", BuildClosedZone),
+            new("Zone2Open", BuildOpenZone, IsShown: false),
+            new("Garden", BuildGarden),
+            new("Plot1Closed", BuildClosedPlot1),
+            new("Plot2Closed", BuildClosedPlot2),
+            new("Plot3Closed", BuildClosedPlot3),
+            new("Street", BuildStreet),
+            new("Town", BuildTown),
+        ],
+    };
+}

@@ -1,0 +1,22 @@
+namespace Brisolo.Content;
+
+/// <summary>Turns a layout into scene objects: "Scenery" with a child for each section, and the floor to walk on.</summary>
+public static class StageBuilder
+{
+    const float FloorThickness = 0.1f;
+
+    public static void Build(StageLayout layout, SceneObject stage)
+    {
+        var scenery = new SceneObject("Scenery", stage);
+        foreach (Section section in layout.Scenery)
+            section.Build(new Scenery(new SceneObject(section.Name, scenery, section.IsShown), layout.Theme));
+
+        var surface = stage.Add<NavSurface>();
+        foreach (WalkArea area in layout.Walkable)
+        {
+            var middle = new Vector3((area.FromX + area.ToX) / 2, -FloorThickness / 2, (area.FromZ + area.ToZ) / 2);
+            var size = new Vector3(area.ToX - area.FromX, FloorThickness, area.ToZ - area.FromZ);
+            surface.AddFloor(middle, size, area.IsForGuestsOnly ? "Area1" : "Walkable");
+        }
+    }
+}

@@ -1,0 +1,27 @@
+namespace Brisolo.Content;
+
+/// <summary>A restaurant as its designer wrote it down: where everything stands, walks and drives, and what stands around it.</summary>
+public sealed record StageLayout
+{
+    public required Theme Theme { get; init; }
+
+    /// <summary>Where the player starts.</summary>
+    public required Place FirstPosition { get; init; }
+
+    /// <summary>Room for all that can be built, by the name of what will stand there.</summary>
+    public required IReadOnlyDictionary<string, Place> Places { get; init; }
+
+    /// <summary>The ways of queues and cars, from the entry to the front; their legs run along x or z.</summary>
+    public required IReadOnlyDictionary<string, Vector3[]> Paths { get; init; }
+
+    /// <summary>The floor that people may walk on.</summary>
+    public required WalkArea[] Walkable { get; init; }
+
+    public required Section[] Scenery { get; init; }
+}
+
+/// <summary>A rectangle of floor, from its corner with the smallest x and z to the one opposite. Only guests walk where the player may not.</summary>
+public readonly record struct WalkArea(float FromX, float FromZ, float ToX, float ToZ, bool IsForGuestsOnly = false);
+
+/// <summary>A part of the scenery that the game can show and hide as one, such as the fence round land that is not open yet.</summary>
+public sealed record Section(string Name, Action<Scenery> Build, bool IsShown = true);

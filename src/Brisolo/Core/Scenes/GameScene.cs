@@ -1,0 +1,64 @@
+using Brisolo.Content;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>The scene in which the game is played: a restaurant, the camera over it, and those who run the place.</summary>
+static class GameScene
+{
+    const int FirstStageId = 0;
+    const float PlayerRadius = 0.3f;        // metres
+
+    internal static void Build()
+    {
+        new SceneObject("StringManager").Add<StringManager>();
+        Stage stage = BuildStage();
+        new SceneObject("GameManager").Add<GameManager>(manager => manager.CurStage = stage);
+        new SceneObject("UIManager").Add<UIManager>();
+        BuildCamera();
+        JoystickPad.Build();
+    }
+
+    static void BuildCamera()
+    {
+        var camera = new SceneObject("Camera");
+        camera.Add<Camera>();
+        camera.Add<MyCamera>();
+        camera.Add<FollowCamera>();
+        camera.Add<AutoFrameRate>();
+    }
+
+    static Stage BuildStage()
+    {
+        var place = new SceneObject("Stage01");
+        Stage stage = place.Add<Stage>();
+        StageLayout layout = FirstRestaurant.Layout;
+        StageBuilder.Build(layout, place);
+        stage.firstPosition = layout.FirstPosition.Position;
+        stage.Player = BuildPlayer(stage);
+        if (StageData.Of(FirstStageId) is { } numbers)
+            stage.Init(numbers);
+        return stage;
+    }
+
+    static Player BuildPlayer(Stage stage)
+    {
+        var body = new SceneObject("Player", stage.Object)
+        {
+            LocalPosition = stage.firstPosition,
+            LocalRotation = FirstRestaurant.Layout.FirstPosition.Rotation,
+        };
+        NavAgent agent = body.Add<NavAgent>(feet => feet.AreaMask = Navigation.AreaBit("Walkable"));
+        // Stations and pads know the player by the name of this object.
+        body.Add<BallVolume>(room => (room.Center, room.Radius, room.IsBody) = (new Vector3(0, PlayerRadius, 0), PlayerRadius, true));
+        var model = new SceneObject("Cook", body);
+        Player player = body.Add<Player>(player =>
+        {
+            player.ThisAgent = agent;
+            player.ModelTransform = model;
+            player.ThisAnimator = People.Add(model, Wardrobe.Cook);
+        });
+        body.Add<PlayerMove>();
+        return player;
+    }
+}

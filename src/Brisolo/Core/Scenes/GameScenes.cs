@@ -1,0 +1,25 @@
+using Brisolo.Content;
+using Vantrel.Core;
+
+namespace Brisolo;
+
+/// <summary>The three scenes of the game: one to boot, one to load, one to play in.</summary>
+public static class GameScenes
+{
+    public const int Boot = 0;
+    public const int Loading = 1;
+    public const int Game = 2;
+
+    public static void Define()
+    {
+        Scenes.Define(Boot, "Boot", () => new SceneObject("InitializeScene").Add<InitializeScene>());
+        Scenes.Define(Loading, "Loader", BuildLoader);
+        Scenes.Define(Game, "Game", GameScene.Build);
+    }
+
+    static void BuildLoader()
+    {
+        new SceneObject("App").Add<App>();
+        new SceneObject("Loader").Add<Loader>();
+    }
+}

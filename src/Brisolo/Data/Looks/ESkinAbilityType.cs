@@ -1,0 +1,15 @@
+namespace Vantrel.Statics;
+
+/// <summary>What an outfit is good for.</summary>
+public enum ESkinAbilityType
+{
+    None,
+    PlayerSpeedUp,
+    PlayerCapUp,
+    SinglePriceUp,
+    PackagePriceUp,
+    StaffSpeedUp,
+    StaffCapUp,
+    StaffMore,
+    MachineSpeedUp,
+}

@@ -1,0 +1,81 @@
+using Vantrel.Util;
+
+namespace Vantrel.Statics;
+
+/// <summary>An outfit for the player: what it costs, and what it is good for while it is worn and once it is owned.</summary>
+public sealed class Skin : Data
+{
+    const int HighestMoney = -1;
+
+    public int grade;
+    public int cost_stage;
+    public int cost_type;
+    public int cost_value;
+    public int cost_rv;
+    public int money_index;
+    public bool vip;
+    public bool battle_path;
+    public bool eating_challenge;
+    public int ability_type_01;
+    public float ability_value_01;
+    public int ability_type_02;
+    public float ability_value_02;
+    public int ability_type_03;
+    public float ability_value_03;
+    public int unlock_ability_type_01;
+    public float unlock_ability_value_01;
+    public int unlock_ability_type_02;
+    public float unlock_ability_value_02;
+    public int unlock_ability_type_03;
+    public float unlock_ability_value_03;
+
+    public static List<Skin> Data { get; } = [];
+
+    /// <summary>The outfits that a stage's shop offers.</summary>
+    public static Dictionary<int, List<Skin>> ByStage { get; } = [];
+
+    static Skin() => DataBase.Cleared += () =>
+    {
+        Data.Clear();
+        ByStage.Clear();
+    };
+
+    /// <summary>What the outfit does while it is worn.</summary>
+    public Dictionary<ESkinAbilityType, float> AbilityData { get; } = [];
+
+    /// <summary>What the outfit does once it is owned.</summary>
+    public Dictionary<ESkinAbilityType, float> UnlockAbilityData { get; } = [];
+
+    public bool HasAbility => AbilityData.Count > 0;
+
+    public bool HasUnlockAbility => UnlockAbilityData.Count > 0;
+
+    public ECurrencyType CostType => (ECurrencyType)cost_type;
+
+    public int Index => id - 1;
+
+    public bool IsPaidWithHighestMoney => money_index == HighestMoney;
+
+    public override void ParseJson()
+    {
+        Data.Add(this);
+        if (!battle_path && !eating_challenge)
+            ByStage.GetOrNew(cost_stage).Add(this);
+
+        Keep(AbilityData, (ability_type_01, ability_value_01), (ability_type_02, ability_value_02), (ability_type_03, ability_value_03));
+        Keep(
+            UnlockAbilityData,
+            (unlock_ability_type_01, unlock_ability_value_01),
+            (unlock_ability_type_02, unlock_ability_value_02),
+            (unlock_ability_type_03, unlock_ability_value_03));
+    }
+
+    static void Keep(Dictionary<ESkinAbilityType, float> abilities, params (int Type, float Value)[] columns)
+    {
+        foreach ((int type, float value) in columns)
+        {
+            if (type != 0)
+                abilities[(ESkinAbilityType)type] = value;
+        }
+    }
+}

@@ -1,0 +1,4 @@
+namespace Vantrel.Statics;
+
+/// <summary>The abilities of the second balance.</summary>
+public sealed class StageObjectAbilityData2 : StageObjectAbilityData;

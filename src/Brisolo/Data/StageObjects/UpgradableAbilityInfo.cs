@@ -1,0 +1,3 @@
+namespace Vantrel.Statics;
+
+public sealed record UpgradableAbilityInfo(EAbilityType AbilityType, float Value);

@@ -1,0 +1,3 @@
+namespace Vantrel.Statics;
+
+public sealed record UpgradableCostInfo(ECurrencyType CurrencyType, int Amount);

@@ -1,0 +1,13 @@
+namespace Brisolo;
+
+/// <summary>What a guest may order: an item, its price, and how many at a time.</summary>
+public sealed class StageItem
+{
+    public ItemType itemType { get; set; }
+
+    public int itemPrice { get; set; }
+
+    public int minCount { get; set; } = 1;
+
+    public int maxCount { get; set; } = 2;
+}

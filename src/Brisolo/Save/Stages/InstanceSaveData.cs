@@ -1,0 +1,64 @@
+using System.Text.Json.Nodes;
+using Brisolo.Save;
+
+namespace Brisolo;
+
+/// <summary>
+/// Everything a restaurant remembers from one start of the game to the next. The game copies the live stage into it
+/// before each save, and applies it when the stage is set up. Its values are in InstanceSaveData.Values.cs, their
+/// place in the file in InstanceSaveData.Layout.cs.
+/// </summary>
+public sealed partial class InstanceSaveData
+{
+    string Key => TextForms.Int.Write(stageId);
+
+    static GameManager Game => Singletons.gameManager;
+
+    /// <summary>Writes the record into the file of all stages.</summary>
+    public void Save()
+    {
+        lastConnectTime = Calendar.Now;
+        if (Game.StageData.Count == 0)
+            Game.StageDataLoad();
+        Game.StageData[Key] = Write();
+        Game.StageDataSave();
+    }
+
+    /// <summary>Fills the record from the file; a stage that was never saved keeps what a new record holds.</summary>
+    public void Load()
+    {
+        if (Game.StageData.Count == 0)
+            Game.StageDataLoad();
+        if (Game.StageData[Key] is JsonObject stored)
+            Read(stored);
+    }
+
+    /// <summary>Forgets what was achieved here. Only a save makes that last.</summary>
+    public void Clear()
+    {
+        foreach (SaveField field in Layout)
+            field.Clear(this);
+        lastConnectTime = Calendar.Now;
+    }
+
+    /// <summary>Takes the stage out of the file; the record itself stays as it is.</summary>
+    public void Delete()
+    {
+        if (Game.StageData.Remove(Key))
+            Game.StageDataSave();
+    }
+
+    JsonObject Write()
+    {
+        var stored = new JsonObject { ["stageId"] = Key, ["playTime"] = TextForms.Int.Write((int)MathF.Ceiling(AnalyticsForStageData.PlayTime)) };
+        foreach (SaveField field in Layout)
+            stored[field.Key] = field.Write(this);
+        return stored;
+    }
+
+    void Read(JsonObject stored)
+    {
+        foreach (SaveField field in Layout)
+            field.Read(this, stored[field.Key]);
+    }
+}

@@ -1,0 +1,82 @@
+using System.Text.Json.Nodes;
+
+namespace Brisolo.Save;
+
+/// <summary>One entry of a stage in the save file: its key, and how a record's value is written, read and emptied.</summary>
+sealed record SaveField(
+    string Key,
+    Func<InstanceSaveData, JsonNode> Write,
+    Action<InstanceSaveData, JsonNode?> Read,
+    Action<InstanceSaveData> Clear)
+{
+    public delegate ref T Place<T>(InstanceSaveData record);
+
+    public static SaveField One<T>(string key, TextForm<T> form, Place<T> place, T empty = default!) => new(
+        key,
+        record => form.Write(place(record)),
+        (record, stored) => place(record) = form.Read(TextOf(stored)),
+        record => place(record) = empty);
+
+    public static SaveField Many<T>(string key, JoinedForm<T> form, Func<InstanceSaveData, ICollection<T>> items) => new(
+        key,
+        record => form.Write(items(record)),
+        (record, stored) => form.Read(TextOf(stored), items(record)),
+        record => items(record).Clear());
+
+    public static SaveField OneEach(string key, Func<InstanceSaveData, int[]> zones) => new(
+        key,
+        record => Each(zone => TextForms.Int.Write(zones(record)[zone])),
+        (record, stored) => ForEach(stored, (zone, value) => zones(record)[zone] = TextForms.Int.Read(TextOf(value))),
+        record => Array.Clear(zones(record)));
+
+    public static SaveField ManyEach<T>(string key, JoinedForm<T> form, Func<InstanceSaveData, ICollection<T>[]> zones) =>
+        ManyEach(key, (_, _) => form, zones);
+
+    /// <summary>With a form that depends on the record, and on the zone, read so far.</summary>
+    public static SaveField ManyEach<T>(
+        string key, Func<InstanceSaveData, int, JoinedForm<T>> form, Func<InstanceSaveData, ICollection<T>[]> zones) => new(
+        key,
+        record => Each(zone => form(record, zone).Write(zones(record)[zone])),
+        (record, stored) => ForEach(stored, (zone, value) => form(record, zone).Read(TextOf(value), zones(record)[zone])),
+        record => Array.ForEach(zones(record), items => items.Clear()));
+
+    /// <summary>Three lists for each zone: a station's stock of its first, second and third food.</summary>
+    public static SaveField ThreeEach(string key, params Func<InstanceSaveData, List<int>[]>[] foods) => new(
+        key,
+        record => Each(zone => new JsonArray([.. foods.Select(food => (JsonNode)JoinedForms.Ints.Write(food(record)[zone]))])),
+        (record, stored) => ForEach(stored, (zone, value) =>
+        {
+            for (int i = 0; i < foods.Length; i++)
+                JoinedForms.Ints.Read(TextOf((value as JsonArray)?.ElementAtOrDefault(i)), foods[i](record)[zone]);
+        }),
+        record => Array.ForEach(foods, food => Array.ForEach(food(record), items => items.Clear())));
+
+    /// <summary>Without an entry in the file nothing is read, where an empty entry would read as one empty piece.</summary>
+    public SaveField EmptyWhenMissing() => this with
+    {
+        Read = (record, stored) =>
+        {
+            if (stored == null)
+                Clear(record);
+            else
+                Read(record, stored);
+        },
+    };
+
+    public SaveField WrittenWhenEmptyAs(string text) => this with
+    {
+        Write = record => Write(record) is var value && TextOf(value).Length > 0 ? value : text,
+    };
+
+    /// <summary>A missing value, or one of another kind, counts as an empty text.</summary>
+    static string TextOf(JsonNode? stored) => stored is JsonValue ? stored.ToString() : "";
+
+    static JsonObject Each(Func<int, JsonNode> write) => new() { [nameof(Zone.Zone_1)] = write(0), [nameof(Zone.Zone_2)] = write(1) };
+
+    static void ForEach(JsonNode? stored, Action<int, JsonNode?> read)
+    {
+        var zones = stored as JsonObject;
+        read(0, zones?[nameof(Zone.Zone_1)]);
+        read(1, zones?[nameof(Zone.Zone_2)]);
+    }
+}

@@ -1,0 +1,87 @@
+using System.Numerics;
+
+namespace Hearth.Desktop;
+
+/// <summary>
+/// Draws the canvases over the picture of the world. Pictures and letters are drawn once for each size at which they
+/// are seen; a frame only puts them in place.
+/// </summary>
+sealed class CanvasPainter : IDisposable
+{
+    const int MostTextures = 12;         // beyond that the atlas holds mostly what is no longer seen
+    const float LeastAlpha = 0.004f;
+
+    readonly ShownGraphics shown = new();
+    readonly Atlas atlas = new();
+    readonly Quads quads = new();
+    readonly PictureImages pictures;
+    readonly LetterImages letters;
+    readonly ImagePainter images;
+    readonly LabelPainter labels;
+    float scaleDrawn;
+
+    internal CanvasPainter(ModelPhotos photos)
+    {
+        pictures = new PictureImages(atlas, photos);
+        letters = new LetterImages(atlas);
+        images = new ImagePainter(quads, pictures);
+        labels = new LabelPainter(quads, letters, pictures);
+        TextMetrics.Current = new FontMetrics();
+    }
+
+    /// <summary>Draws the canvases that stand in the world, while the depth of the world is still there.</summary>
+    /// <param name="view">Leads a point of the world to its place in the picture, each part from -1 to 1.</param>
+    public void DrawWorld(in Matrix4x4 view)
+    {
+        Vector2 half = Screen.WindowSize / 2;
+        Draw(view * Matrix4x4.CreateTranslation(1, -1, 0) * Matrix4x4.CreateScale(half.X, -half.Y, 1), inWorld: true);
+    }
+
+    /// <summary>Draws the canvases that cover the window.</summary>
+    public void DrawScreen()
+    {
+        Draw(Matrix4x4.CreateScale(Screen.Scale, -Screen.Scale, 1), inWorld: false);
+        if (atlas.TextureCount > MostTextures)
+            Forget();
+    }
+
+    public void Dispose() => Forget();
+
+    void Draw(in Matrix4x4 toPixels, bool inWorld)
+    {
+        if (scaleDrawn != Screen.Scale)
+            Forget();
+        scaleDrawn = Screen.Scale;
+
+        CanvasLayout.Settle();
+        shown.Collect(inWorld);
+        quads.Begin();
+        foreach (ref readonly ShownGraphic graphic in shown.All)
+            Paint(graphic, toPixels);
+        quads.End();
+    }
+
+    void Paint(in ShownGraphic seen, in Matrix4x4 toPixels)
+    {
+        if (seen.Alpha * seen.Graphic.Color.A < LeastAlpha)
+            return;
+        var plane = new Plane(seen.Graphic.Object, toPixels);
+        Rect? clip = seen.Clip is { } area ? new Rect(area.X, -area.Max.Y, area.Width, area.Height).Scale(Screen.Scale) : null;
+        if (!plane.Surround(seen.Graphic.DrawnArea).Overlaps(clip ?? new Rect(0, 0, Screen.WindowSize.X, Screen.WindowSize.Y)))
+            return;
+
+        quads.Set(clip, seen.Canvas is { IsWorldSpace: true, HidesBehindThings: true });
+        if (seen.Graphic is Image image)
+            images.Paint(image, plane, image.Color with { A = image.Color.A * seen.Alpha });
+        else if (seen.Graphic is Label label)
+            labels.Paint(label, plane, seen.Alpha);
+    }
+
+    // Everything is drawn again when it is next seen.
+    void Forget()
+    {
+        pictures.Clear();
+        letters.Clear();
+        atlas.Clear();
+    }
+}

@@ -1,0 +1,148 @@
+using System.Numerics;
+
+namespace Hearth.Desktop;
+
+/// <summary>Draws the images of a canvas: stretched, in slices, tiled or partly filled.</summary>
+sealed class ImagePainter(Quads quads, PictureImages pictures)
+{
+    const float FootShade = 0.72f;
+
+    static readonly Rect Whole = new(0, 0, 1, 1);
+
+    internal void Paint(Image image, in Plane plane, Color color)
+    {
+        Rect area = image.Rect.LocalRect;
+        if (image.Foot > 0)
+            Paint(image, plane, color.Shade(FootShade), area with { Y = area.Y - image.Foot });
+        Paint(image, plane, color, area);
+    }
+
+    void Paint(Image image, in Plane plane, Color color, Rect area)
+    {
+        if (image.Picture is not { } picture)
+            PaintPart(pictures.White, plane, color, Cut(area, image), Whole);
+        else if (image.Kind == ImageKind.Sliced)
+            PaintSlices(picture, plane, color, area);
+        else if (image.Kind == ImageKind.Tiled)
+            PaintTiles(picture, plane, color, area);
+        else
+            PaintWhole(image, picture, plane, color, image.KeepsShape ? Fit(picture, area) : area);
+    }
+
+    void PaintWhole(Image image, Picture picture, in Plane plane, Color color, Rect area)
+    {
+        float stretch = MathF.Max(area.Width / picture.Width, area.Height / picture.Height);
+        float scale = MathF.Abs(stretch - 1) < 0.01f ? plane.Sharpness : plane.Sharpness * Plane.Steps(stretch, 8);
+        AtlasImage drawn = pictures.Get(picture, scale);
+        area = WithBleed(area, picture, area.Size / new Vector2(picture.Width, picture.Height));
+        if (image.Kind != ImageKind.Filled || image.Fill >= 1)
+            PaintPart(drawn, plane, color, area, Whole);
+        else if (image.FillFrom is FillFrom.Clockwise or FillFrom.CounterClockwise)
+            PaintRound(drawn, plane, color, area, image);
+        else
+            PaintPart(drawn, plane, color, Cut(area, image), CutPicture(image));
+    }
+
+    void PaintSlices(Picture picture, in Plane plane, Color color, Rect area)
+    {
+        AtlasImage drawn = pictures.Get(picture, plane.Sharpness);
+        (Padding bleed, Vector2 sheet) = (picture.Bleed, picture.SheetSize);
+        var border = new Padding(
+            picture.Border.Left + bleed.Left, picture.Border.Right + bleed.Right, picture.Border.Top + bleed.Top, picture.Border.Bottom + bleed.Bottom);
+        area = WithBleed(area, picture, Vector2.One);
+        Vector2 squeeze = Vector2.Min(Vector2.One, area.Size / Vector2.Max(border.Size, new Vector2(0.01f)));
+        ReadOnlySpan<float> x = [area.X, area.X + (border.Left * squeeze.X), area.Max.X - (border.Right * squeeze.X), area.Max.X];
+        ReadOnlySpan<float> y = [area.Max.Y, area.Max.Y - (border.Top * squeeze.Y), area.Y + (border.Bottom * squeeze.Y), area.Y];
+        ReadOnlySpan<float> u = [0, border.Left / sheet.X, 1 - (border.Right / sheet.X), 1];
+        ReadOnlySpan<float> v = [0, border.Top / sheet.Y, 1 - (border.Bottom / sheet.Y), 1];
+        for (int row = 0; row < 3; row++)
+        {
+            for (int column = 0; column < 3; column++)
+            {
+                var place = new Rect(x[column], y[row + 1], x[column + 1] - x[column], y[row] - y[row + 1]);
+                if (!place.IsEmpty)
+                    PaintPart(drawn, plane, color, place, new Rect(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]));
+            }
+        }
+    }
+
+    void PaintTiles(Picture picture, in Plane plane, Color color, Rect area)
+    {
+        AtlasImage drawn = pictures.Get(picture, plane.Sharpness);
+        Vector2 sheet = picture.SheetSize;
+        Vector2 corner = new Vector2(picture.Bleed.Left, picture.Bleed.Top) / sheet;
+        for (float top = 0; top < area.Height; top += picture.Height)
+        {
+            for (float left = 0; left < area.Width; left += picture.Width)
+            {
+                Vector2 size = Vector2.Min(new Vector2(picture.Width, picture.Height), area.Size - new Vector2(left, top));
+                var place = new Rect(area.X + left, area.Max.Y - top - size.Y, size.X, size.Y);
+                PaintPart(drawn, plane, color, place, new Rect(corner.X, corner.Y, size.X / sheet.X, size.Y / sheet.Y));
+            }
+        }
+    }
+
+    // A fan around the middle. Each blade is a piece whose last two corners meet.
+    void PaintRound(in AtlasImage drawn, in Plane plane, Color color, Rect area, Image image)
+    {
+        ReadOnlySpan<float> stops = [0, 0.125f, 0.375f, 0.625f, 0.875f, 1];
+        Quads.Corner middle = CornerAt(drawn, plane, area, 0.5f, 0.5f);
+        for (int i = 0; i + 1 < stops.Length && stops[i] < image.Fill; i++)
+        {
+            Quads.Corner from = RimAt(drawn, plane, area, image, stops[i]);
+            Quads.Corner to = RimAt(drawn, plane, area, image, MathF.Min(stops[i + 1], image.Fill));
+            quads.Add(drawn.Texture, color, middle, from, to, to);
+        }
+    }
+
+    static Quads.Corner RimAt(in AtlasImage drawn, in Plane plane, Rect area, Image image, float turn)
+    {
+        (float sin, float cos) = MathF.SinCos(turn * MathF.Tau);
+        float reach = 0.5f / MathF.Max(MathF.Abs(sin), MathF.Abs(cos));
+        float side = image.FillFrom == FillFrom.Clockwise ? sin : -sin;
+        return CornerAt(drawn, plane, area, 0.5f + (side * reach), 0.5f - (cos * reach));
+    }
+
+    static Quads.Corner CornerAt(in AtlasImage drawn, in Plane plane, Rect area, float x, float y) =>
+        new(plane.At(area.X + (area.Width * x), area.Max.Y - (area.Height * y)), drawn.At(x, y));
+
+    void PaintPart(in AtlasImage drawn, in Plane plane, Color color, Rect place, Rect part) => quads.Add(
+        drawn,
+        color,
+        plane.At(place.X, place.Max.Y),
+        plane.At(place.Max.X, place.Max.Y),
+        plane.At(place.X, place.Y),
+        plane.At(place.Max.X, place.Y),
+        part);
+
+    // The drawing covers more than its rectangle where it has a shadow.
+    static Rect WithBleed(Rect area, Picture picture, Vector2 stretch)
+    {
+        Padding bleed = picture.Bleed;
+        Vector2 corner = area.Min - (new Vector2(bleed.Left, bleed.Bottom) * stretch);
+        return Rect.Between(corner, corner + area.Size + (bleed.Size * stretch));
+    }
+
+    static Rect Fit(Picture picture, Rect area)
+    {
+        Vector2 size = new Vector2(picture.Width, picture.Height) * MathF.Min(area.Width / picture.Width, area.Height / picture.Height);
+        return new Rect(area.Center.X - (size.X / 2), area.Center.Y - (size.Y / 2), size.X, size.Y);
+    }
+
+    static Rect Cut(Rect area, Image image) => image.Kind != ImageKind.Filled ? area : image.FillFrom switch
+    {
+        FillFrom.Left => area with { Width = area.Width * image.Fill },
+        FillFrom.Right => area with { X = area.Max.X - (area.Width * image.Fill), Width = area.Width * image.Fill },
+        FillFrom.Bottom => area with { Height = area.Height * image.Fill },
+        FillFrom.Top => area with { Y = area.Max.Y - (area.Height * image.Fill), Height = area.Height * image.Fill },
+        _ => area,
+    };
+
+    static Rect CutPicture(Image image) => image.FillFrom switch
+    {
+        FillFrom.Left => new Rect(0, 0, image.Fill, 1),
+        FillFrom.Right => new Rect(1 - image.Fill, 0, image.Fill, 1),
+        FillFrom.Bottom => new Rect(0, 1 - image.Fill, 1, image.Fill),
+        _ => new Rect(0, 0, 1, image.Fill),
+    };
+}

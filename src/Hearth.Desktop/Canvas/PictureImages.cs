@@ -1,0 +1,76 @@
+using SkiaSharp;
+
+namespace Hearth.Desktop;
+
+/// <summary>Pictures as drawn for the sizes at which they are seen. Each is drawn once.</summary>
+sealed class PictureImages(Atlas atlas, ModelPhotos photos)
+{
+    // Takes the colours away and brings light and dark nearer to a middle grey.
+    static readonly SKPaint Grey = new()
+    {
+        ColorFilter = SKColorFilter.CreateColorMatrix(
+        [
+            0.17f, 0.42f, 0.08f, 0, 0.24f,
+            0.17f, 0.42f, 0.08f, 0, 0.24f,
+            0.17f, 0.42f, 0.08f, 0, 0.27f,
+            0, 0, 0, 1, 0,
+        ]),
+    };
+
+    readonly Dictionary<(Picture? Picture, float Scale), AtlasImage> drawn = [];
+
+    /// <summary>A plain white spot, for rectangles without a picture.</summary>
+    internal AtlasImage White
+    {
+        get
+        {
+            if (!drawn.TryGetValue((null, 0), out AtlasImage white))
+            {
+                using SKBitmap sheet = Sheet.Draw(4, 4, static canvas => canvas.Clear(SKColors.White));
+                white = atlas.Add(sheet);
+                white = white with { Min = white.At(0.5f, 0.5f), Max = white.At(0.5f, 0.5f) };
+                drawn[(null, 0)] = white;
+            }
+
+            return white;
+        }
+    }
+
+    /// <param name="scale">Pixels for each unit of the picture.</param>
+    internal AtlasImage Get(Picture picture, float scale)
+    {
+        if (!drawn.TryGetValue((picture, scale), out AtlasImage image))
+        {
+            using SKBitmap sheet = Draw(picture, scale);
+            drawn[(picture, scale)] = image = atlas.Add(sheet);
+        }
+
+        return image;
+    }
+
+    internal void Clear() => drawn.Clear();
+
+    /// <summary>Draws a picture at its own size, with what reaches beyond it, from the top left corner on.</summary>
+    internal static void Paint(SKCanvas canvas, Picture picture, ModelPhotos photos)
+    {
+        canvas.Translate(picture.Bleed.Left, picture.Bleed.Top);
+        if (picture.IsGrey)
+            canvas.SaveLayer(Grey);
+        if (picture.Model == null)
+            picture.Draw(new SkiaPen(canvas));
+        else if (Assets.Get<Mesh>(picture.Model) is { } mesh)
+            photos.Paint(canvas, mesh, SKRect.Create(picture.Width, picture.Height), picture.ModelYaw);
+        if (picture.IsGrey)
+            canvas.Restore();
+    }
+
+    SKBitmap Draw(Picture picture, float scale)
+    {
+        int width = (int)MathF.Ceiling(picture.SheetSize.X * scale), height = (int)MathF.Ceiling(picture.SheetSize.Y * scale);
+        return Sheet.Draw(width, height, canvas =>
+        {
+            canvas.Scale(width / picture.SheetSize.X, height / picture.SheetSize.Y);
+            Paint(canvas, picture, photos);
+        });
+    }
+}

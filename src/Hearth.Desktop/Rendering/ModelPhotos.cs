@@ -1,0 +1,76 @@
+using System.Numerics;
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Hearth.Desktop;
+
+/// <summary>Takes pictures of single models, lit as in the game: for icons and for the gallery.</summary>
+sealed unsafe class ModelPhotos : IDisposable
+{
+    const int Side = 1024;               // pixels; whoever shows a photo scales it down, and its edges grow smooth
+    const float Margin = 1.04f;
+
+    static readonly Vector3 CameraAngles = new(45, 45, 0);
+
+    readonly GpuMeshes meshes = new();
+    readonly DrawList things = new();
+    readonly Lighting lighting = new();
+    readonly ShadowMap shadows = new(Side, Side);
+    readonly ShaderPair shaders = new("model");
+    readonly PeopleTable people = new();
+    readonly Target picture = new(Side, hasDepth: true);
+
+    /// <summary>The model on a clear ground, filling a square, turned by <paramref name="yaw"/> degrees.</summary>
+    internal SKImage Take(Mesh mesh, float yaw = 0)
+    {
+        Matrix4x4 turned = Matrix4x4.CreateFromQuaternion(Turns.FromAngles(0, yaw, 0));
+        things.Clear();
+        things.Things.Add(meshes.Of(mesh), new Instance(turned, Color.White));
+        things.Upload();
+        people.Upload();
+        lighting.People = people.Texture;
+        lighting.Frame(mesh.Bounds.Transformed(turned).Scaled(Margin), CameraAngles);
+
+        lighting.Shadows = null;
+        Passes.BeginSolid();
+        shadows.Draw(things, lighting);
+        lighting.Shadows = shadows;
+        picture.Begin();
+        Passes.Clear(Color.Clear);
+        shaders.Draw(things, MeshParts.Solid, lighting);
+        Passes.BeginClear();
+        shaders.Draw(things, MeshParts.Clear, lighting);
+        Rlgl.DisableFramebuffer();
+        Passes.End();
+        return Develop();
+    }
+
+    /// <summary>Puts a model into a frame on a sheet of the canvas.</summary>
+    internal void Paint(SKCanvas canvas, Mesh mesh, SKRect frame, float yaw = 0)
+    {
+        using SKImage photo = Take(mesh, yaw);
+        canvas.DrawImage(photo, frame, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+    }
+
+    public void Dispose()
+    {
+        meshes.Dispose();
+        things.Dispose();
+        shadows.Dispose();
+        shaders.Dispose();
+        people.Dispose();
+        picture.Dispose();
+    }
+
+    // Textures begin at the bottom, images at the top.
+    SKImage Develop()
+    {
+        void* pixels = Rlgl.ReadTexturePixels(picture.Texture, Side, Side, PixelFormat.UncompressedR8G8B8A8);
+        using var upsideDown = SKImage.FromPixelCopy(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)pixels);
+        Raylib.MemFree(pixels);
+        using var surface = SKSurface.Create(upsideDown.Info);
+        surface.Canvas.Scale(1, -1, 0, Side / 2f);
+        surface.Canvas.DrawImage(upsideDown, 0, 0);
+        return surface.Snapshot();
+    }
+}

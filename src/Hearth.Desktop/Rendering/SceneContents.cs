@@ -1,0 +1,112 @@
+using System.Numerics;
+
+namespace Hearth.Desktop;
+
+/// <summary>Sorts what stands in the scene into the passes that draw it, and leaves out what can't be seen.</summary>
+sealed class SceneContents : IDisposable
+{
+    const float Gesture = 0.6f;          // metres that a person may reach beyond its resting shape
+
+    readonly GpuMeshes meshes = new();
+    readonly PeopleTable people = new();
+
+    internal StillModels Still { get; } = new();
+
+    internal DrawList Solid { get; } = new();
+
+    internal DrawList Fading { get; } = new();
+
+    internal DrawList Casters { get; } = new();
+
+    internal void Gather(Lighting lighting)
+    {
+        Solid.Clear();
+        Fading.Clear();
+        Casters.Clear();
+        people.Clear();
+
+        foreach (PersonView person in PersonView.Live.Members)
+            Add(person, lighting);
+        Still.BeginFrame();
+        foreach (ModelView model in ModelView.Live.Members)
+        {
+            if (!Still.Holds(model))
+                Add(model, lighting);
+        }
+
+        Still.EndFrame();
+        foreach (StillGroup group in Still.Groups)
+            Add(group, lighting);
+
+        people.Upload();
+        lighting.People = people.Texture;
+        Solid.Upload();
+        Fading.Upload();
+        Casters.Upload();
+    }
+
+    public void Dispose()
+    {
+        Solid.Dispose();
+        Fading.Dispose();
+        Casters.Dispose();
+        people.Dispose();
+        Still.Dispose();
+        meshes.Dispose();
+    }
+
+    void Add(ModelView model, Lighting lighting)
+    {
+        if (model.Mesh is not { } mesh || model.Tint.A <= 0)
+            return;
+        Matrix4x4 place = model.Object.WorldMatrix;
+        Bounds bounds = mesh.Bounds.Transformed(place);
+        bool isSeen = lighting.Seen.Sees(bounds);
+        bool casts = model.CastsShadow && lighting.FromSun.Sees(bounds);
+        if (!isSeen && !casts)
+            return;
+
+        GpuMesh loaded = meshes.Of(mesh);
+        var instance = new Instance(place, model.Tint, model.Glow);
+        if (isSeen)
+            (model.Tint.A < 1 ? Fading : Solid).Things.Add(loaded, instance);
+        if (casts)
+            Casters.Things.Add(loaded, instance);
+    }
+
+    void Add(PersonView person, Lighting lighting)
+    {
+        if (person.Body is not { } body || person.Tint.A <= 0)
+            return;
+        Matrix4x4 place = person.Object.WorldMatrix;
+        Bounds bounds = body.Bounds.Transformed(place).Grown(Gesture);
+        bool isSeen = lighting.Seen.Sees(bounds);
+        bool casts = person.CastsShadow && lighting.FromSun.Sees(bounds);
+        if (!isSeen && !casts)
+            return;
+
+        var instance = new Instance(place, person.Tint, person: people.Add(person));
+        Add(body);
+        foreach (Mesh worn in person.Worn)
+            Add(worn);
+
+        void Add(Mesh mesh)
+        {
+            GpuMesh loaded = meshes.Of(mesh);
+            if (isSeen)
+                (person.Tint.A < 1 ? Fading : Solid).People.Add(loaded, instance);
+            if (casts)
+                Casters.People.Add(loaded, instance);
+        }
+    }
+
+    void Add(StillGroup group, Lighting lighting)
+    {
+        if (group.Mesh is not { } mesh)
+            return;
+        if (lighting.Seen.Sees(group.Bounds))
+            Solid.Things.Add(mesh, Instance.InPlace);
+        if (group.CastsShadow && lighting.FromSun.Sees(group.Bounds))
+            Casters.Things.Add(mesh, Instance.InPlace);
+    }
+}

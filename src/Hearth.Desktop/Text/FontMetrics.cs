@@ -1,0 +1,9 @@
+using System.Text;
+
+namespace Hearth.Desktop;
+
+/// <summary>The true width of letters, for texts that will be seen.</summary>
+sealed class FontMetrics : TextMetrics
+{
+    public override float Advance(Rune letter, bool isBold) => Fonts.Get(letter, isBold).Advance;
+}

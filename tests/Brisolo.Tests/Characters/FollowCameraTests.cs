@@ -1,0 +1,83 @@
+namespace Brisolo.Tests.Characters;
+
+public class FollowCameraTests
+{
+    readonly List<string> diary = [];
+    readonly SceneObject grill, door;
+
+    public FollowCameraTests()
+    {
+        Restaurant.Open();
+        GameLoop.RunSeconds(1);
+        grill = new SceneObject("Grill") { Position = new Vector3(5, 0, 5) };
+        door = new SceneObject("Door") { Position = new Vector3(0, 0, 5) };
+    }
+
+    static FollowCamera Camera => Singletons.followCamera;
+
+    [Fact]
+    public void The_camera_visits_what_is_new_and_comes_back_to_the_cook()
+    {
+        Vector3 home = Camera.Object.Position;
+        Camera.Focus(Visit(grill));
+
+        GameLoop.RunSeconds(0.5f);
+        Assert.False(Camera.IsEnableFocus);
+        Assert.Equal(home + grill.Position - Restaurant.Cook.Object.Position, Camera.Object.Position, Nearly);
+
+        GameLoop.RunSeconds(1.5f);
+        Assert.True(Camera.IsEnableFocus);
+        Assert.False(Camera.IsFocusing);
+        Assert.Equal(home, Camera.Object.Position, Nearly);
+        Assert.Equal(["go Grill", "see Grill", "leave Grill", "leave Grill"], diary);
+    }
+
+    [Fact]
+    public void Two_wishes_for_one_place_are_one_visit_but_both_are_told()
+    {
+        Camera.Focus(Visit(door));
+        Camera.Focus(Visit(door));
+        Camera.FocusFirst(Visit(grill));
+
+        GameLoop.RunSeconds(2.3f);
+        Assert.Equal(["go Grill", "see Grill", "leave Grill", "go Door", "see Door", "leave Door", "go Door", "see Door", "leave Door"], diary);
+    }
+
+    [Fact]
+    public void A_visit_waits_until_nothing_covers_the_restaurant()
+    {
+        bool isMapOpen = true;
+        Camera.AddCover(() => isMapOpen);
+        Camera.Focus(Visit(grill));
+
+        GameLoop.RunSeconds(5);
+        Assert.Empty(diary);
+
+        isMapOpen = false;
+        GameLoop.RunSeconds(0.1f);
+        Assert.Equal(["go Grill"], diary);
+    }
+
+    [Fact]
+    public void The_camera_comes_back_even_when_a_visit_fails()
+    {
+        Camera.following = false;
+        Camera.Focus(new FocusInfo(grill) { GoAction = () => throw new InvalidOperationException("The grill is gone.") });
+        Camera.Focus(new FocusInfo(door));
+        door.Destroy();
+
+        GameLoop.RunSeconds(5);
+
+        Assert.False(Camera.IsFocusing);
+        Assert.Equal(Restaurant.Cook.Object, Camera.TargetTransform);
+    }
+
+    FocusInfo Visit(SceneObject target) => new(target)
+    {
+        GoAction = () => diary.Add($"go {target.Name}"),
+        FocusAction = () => diary.Add($"see {target.Name}"),
+        CompleteAction = () => diary.Add($"leave {target.Name}"),
+    };
+
+    static bool Nearly(Vector3 one, Vector3 other) => Vector3.Distance(one, other) < 0.01f;
+}

@@ -1,0 +1,68 @@
+namespace Brisolo.Tests.Characters;
+
+public class JoystickTests
+{
+    const float PadRadius = 88;
+    static readonly Vector2 Somewhere = new(300, 700);
+
+    public JoystickTests() => Restaurant.Open();
+
+    static Vector2 Push => Singletons.Joystick.Direction;
+
+    [Fact]
+    public void The_pad_comes_to_the_finger_and_the_knob_follows_it()
+    {
+        Touch(Somewhere);
+        Assert.Equal(Vector2.Zero, Push);
+
+        Touch(Somewhere + new Vector2(PadRadius / 2, 0));
+        Assert.Equal(0.5f, Push.X, 0.01f);
+
+        Touch(Somewhere - new Vector2(0, 5 * PadRadius));
+        Assert.Equal(1, Push.Y, 0.01f);
+
+        Touch(Somewhere, isDown: false);
+        Assert.Equal(Vector2.Zero, Push);
+    }
+
+    [Fact]
+    public void Mouse_and_keys_steer_as_well()
+    {
+        Input.FeedPointer(Somewhere, isDown: true);
+        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame(Clock.FrameSeconds);
+        Input.FeedPointer(Somewhere - new Vector2(PadRadius, 0), isDown: true);
+        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame(Clock.FrameSeconds);
+        Assert.Equal(-1, Push.X, 0.01f);
+
+        Input.FeedPointer(Somewhere, isDown: false);
+        Input.FeedKey(Key.W, isDown: true);
+        Input.FeedKey(Key.Right, isDown: true);
+        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame(Clock.FrameSeconds);
+        Assert.Equal(Vector2.Normalize(Vector2.One), Push);
+    }
+
+    [Fact]
+    public void A_press_on_a_button_does_not_steer()
+    {
+        var canvas = new SceneObject("Hud");
+        canvas.Add<Canvas>();
+        var button = new SceneObject("Button", canvas);
+        button.Add<Image>();
+        button.Position = Screen.ToCanvas(Somewhere);
+
+        Touch(Somewhere);
+        Touch(Somewhere + new Vector2(PadRadius, 0));
+
+        Assert.Equal(Vector2.Zero, Push);
+    }
+
+    static void Touch(Vector2 place, bool isDown = true)
+    {
+        Input.FeedTouch(1, place, isDown);
+        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame(Clock.FrameSeconds);
+    }
+}

@@ -1,0 +1,99 @@
+using Brisolo.Content;
+
+namespace Brisolo.Tests;
+
+public class PeopleTests
+{
+    readonly Animator animator;
+
+    public PeopleTests()
+    {
+        GameLoop.Reset();
+        AllContent.Define();
+        animator = People.Add(new SceneObject("Guest"), Wardrobe.Cook);
+    }
+
+    [Fact]
+    public void Ten_guests_in_a_line_are_ten_people_and_the_same_seed_brings_them_again()
+    {
+        PersonLook[] line = TenGuests();
+
+        Assert.Equal(10, line.Distinct().Count());
+        Assert.Equal(line, TenGuests());
+
+        static PersonLook[] TenGuests()
+        {
+            Dice.Seed(5);
+            return [.. Enumerable.Range(0, 10).Select(_ => Wardrobe.Guest())];
+        }
+    }
+
+    [Fact]
+    public void Everything_in_the_wardrobe_exists()
+    {
+        var missing = new List<string>();
+        Log.Written += Note;
+        for (int i = 0; i < 300; i++)
+            Wardrobe.Guest().Dress(animator.Object.Get<PersonView>()!);
+        Wardrobe.Worker(Color.White).Dress(animator.Object.Get<PersonView>()!, isCloseUp: true);
+        Log.Written -= Note;
+
+        Assert.Empty(missing);
+
+        void Note(LogLevel level, string line) => missing.Add(line);
+    }
+
+    [Theory]
+    [InlineData("Idle")]
+    [InlineData("Run", "Run")]
+    [InlineData("Segway", "Segway", "Run")]
+    [InlineData("Sit", "Sit")]
+    [InlineData("Sleep", "Sleep", "Sit")]
+    [InlineData("Restroom", "Sit", "Restroom")]
+    [InlineData("Run", "Run", "Restroom")]
+    [InlineData("Angry", "Angry")]
+    public void What_is_switched_on_decides_what_a_person_does(string expected, params string[] switches)
+    {
+        foreach (string name in switches)
+            animator.SetBool(name, true);
+        GameLoop.RunSeconds(0.5f);
+        Assert.Equal(expected, animator.StateName);
+
+        foreach (string name in switches)
+            animator.SetBool(name, false);
+        GameLoop.RunSeconds(0.5f);
+        Assert.Equal("Idle", animator.StateName);
+    }
+
+    [Fact]
+    public void A_dance_is_danced_to_its_end_unless_somebody_has_to_run()
+    {
+        animator.Play("Dance_3");
+        GameLoop.RunSeconds(1);
+        Assert.Equal("Dance_3", animator.StateName);
+
+        animator.SetBool("Run", true);
+        GameLoop.RunSeconds(0.1f);
+        Assert.Equal("Run", animator.StateName);
+    }
+
+    [Fact]
+    public void Hands_that_carry_stay_at_the_tray_however_the_body_runs()
+    {
+        var pose = new Pose(PersonRig.Rig);
+        var skin = new Matrix4x4[PersonRig.Rig.Bones.Count];
+        animator.SetBool("Run", true);
+        animator.SetFloat("Carry", 1);
+        GameLoop.RunSeconds(0.5f);
+
+        for (int frame = 0; frame < 30; frame++)
+        {
+            GameLoop.RunFrame(Clock.FrameSeconds);
+            animator.Sample(pose);
+            pose.WriteSkin(skin);
+            Vector3 hand = Vector3.Transform(PersonRig.Hand, skin[PersonRig.RightForearm]);
+            if (frame > 10)
+                Assert.True(Vector3.Distance(hand, People.HandsAhead) < 0.25f, $"The hand is at {hand}.");
+        }
+    }
+}

@@ -1,0 +1,63 @@
+using Vantrel.Core;
+
+namespace Brisolo.Tests.Core;
+
+public sealed class StartTests : IDisposable
+{
+    readonly List<string> errors = [];
+
+    public StartTests() => Log.Written += Listen;
+
+    public void Dispose() => Log.Written -= Listen;
+
+    [Fact]
+    public void The_loading_screen_lasts_three_seconds_and_ends_once()
+    {
+        Launcher.Start(new GameOptions { Seed = 1 });
+        GameLoop.RunFrame(Clock.FrameSeconds);
+        int completions = 0;
+        Loader.OnLoadComplete = () => completions++;
+
+        GameLoop.RunSeconds(2.8f);
+        Assert.False(Loader.IsDone);
+        Assert.Equal("Game", Scenes.Current?.Name);
+
+        GameLoop.RunSeconds(0.5f);
+        Assert.True(Loader.IsDone);
+        Assert.True(Singletons.gameManager.isLoading);
+
+        GameLoop.RunSeconds(5);
+        Assert.False(Singletons.gameManager.isLoading);
+        Assert.Equal(1, completions);
+        Assert.Null(Loader.OnLoadComplete);
+    }
+
+    [Fact]
+    public void The_log_of_a_good_start_holds_its_five_marks_and_nothing_else()
+    {
+        Restaurant.Open();
+
+        Assert.Equal(Enumerable.Range(0, 5).Select(step => $"App=>Start=={step}"), errors);
+    }
+
+    [Fact]
+    public void The_restaurant_stands_still_while_the_player_looks_elsewhere()
+    {
+        Restaurant.Open();
+        double before = Clock.Now;
+
+        GameLoop.SetFocus(false);
+        GameLoop.RunSeconds(1);
+        Assert.Equal(before, Clock.Now);
+
+        GameLoop.SetFocus(true);
+        GameLoop.RunSeconds(1);
+        Assert.Equal(before + 1, Clock.Now, 0.001);
+    }
+
+    void Listen(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error)
+            errors.Add(text);
+    }
+}

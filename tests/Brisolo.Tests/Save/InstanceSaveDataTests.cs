@@ -1,0 +1,113 @@
+using System.Text.Json.Nodes;
+using Brisolo.Game.Util;
+
+namespace Brisolo.Tests.Save;
+
+public sealed class InstanceSaveDataTests : IDisposable
+{
+    readonly SaveFolder folder = new();
+
+    public InstanceSaveDataTests() => new SceneObject("GameManager").Add<GameManager>();
+
+    public void Dispose() => folder.Dispose();
+
+    [Fact]
+    public void A_stage_returns_as_it_was_left()
+    {
+        var left = new InstanceSaveData { stageId = 1, stageProgress = 37, playerLastZone = "Zone_2", playerLastPosition = "(1.50, 0.00, -3.25)" };
+        left.stageFlowIndex.AddRange([3, 1, 0]);
+        left.zoneMoneyAreaMoneyCount[0].AddRange([30, 0, 7]);
+        left.zoneCounterFoodCount2[1].Add(12);
+        left.zoneTableGrade[0].AddRange([0, 0, 0]);
+        left.zoneTableType[0].AddRange([[1, 2], [], [3]]);
+        left.zoneMachineGrade[0][4] = 1;
+        left.zoneMachineType[0][4] = [0, 2];
+        left.zoneTableGarbage[0].AddRange([GarbageType.Garbage02, GarbageType.Total]);
+        left.zoneCreateAreaCostCount[0].AddRange([new() { [ItemType.Money] = 150, [ItemType.Jewel] = 2 }, []]);
+        left.stageZone[Zone.Zone_2] = true;
+        left.playerItems.AddRange([ItemType.Burger1, ItemType.EmptyCup]);
+        left.zoneWorkerCount[1] = 2;
+        left.Save();
+
+        InstanceSaveData found = Reload(1);
+        Assert.Equal(37, found.stageProgress);
+        Assert.Equal("Zone_2", found.playerLastZone);
+        Assert.Equal("(1.50, 0.00, -3.25)", found.playerLastPosition);
+        Assert.Equal([3, 1, 0], found.stageFlowIndex);
+        Assert.Equal([30, 0, 7], found.zoneMoneyAreaMoneyCount[0]);
+        Assert.Equal([12], found.zoneCounterFoodCount2[1]);
+        Assert.Equal([[1, 2], [0], [3]], found.zoneTableType[0]);
+        Assert.Equal([0, 2], found.zoneMachineType[0][4]);
+        Assert.Equal([GarbageType.Garbage02, GarbageType.Total], found.zoneTableGarbage[0]);
+        Assert.Equal([new() { [ItemType.Money] = 150, [ItemType.Jewel] = 2 }, []], found.zoneCreateAreaCostCount[0]);
+        Assert.True(found.stageZone[Zone.Zone_2]);
+        Assert.Equal([ItemType.Burger1, ItemType.EmptyCup], found.playerItems);
+        Assert.Equal([0, 2], found.zoneWorkerCount);
+        Assert.Equal(Calendar.Now, found.lastConnectTime, TimeSpan.FromSeconds(2));
+    }
+
+    [Fact]
+    public void Stages_share_a_file_and_leave_each_other_alone()
+    {
+        var first = new InstanceSaveData { stageId = 0, stageStarLevel = 4 };
+        first.Save();
+        var second = new InstanceSaveData { stageId = 1000 };
+        second.Save();
+        Assert.StartsWith("{\"0\":{\"stageId\":\"0\", \"playTime\":\"0\", \"stageProgress\":\"0\", ", FileIOUtil.Load("InstanceSaveData"), StringComparison.Ordinal);
+
+        second.Delete();
+        Assert.Equal(4, Reload(0).stageStarLevel);
+        Assert.Equal(["0"], Singletons.gameManager.StageData.Select(stage => stage.Key));
+    }
+
+    [Fact]
+    public void Whatever_stands_in_the_file_a_record_can_be_read()
+    {
+        FileIOUtil.Save("InstanceSaveData", """
+            {"0":{"stageProgress":"0.4", "takeOutTableItemCount":"7.9", "lastConnectTime":"?", "kioskItemCount":"1;x;",
+            "zoneTableGrade":{"Zone_1":"2;0"}, "zoneTableType":{"Zone_1":"5;5"}, "zoneCounterType":"?",
+            "zoneMachineGrade":{"Zone_1":"0_1;?;0_3"}, "zoneMachineType":{"Zone_1":"4_2;5_x;7"},
+            "parkingAreaCostCount":"Money_50,Nothing_3,Jewel,Money_9", "playerItems":"Burger1;Nothing;99"}}
+            """);
+
+        InstanceSaveData found = Reload(0);
+        Assert.Equal(40, found.stageProgress);
+        Assert.Equal(7, found.takeOutTableItemCount);
+        Assert.Equal(Calendar.Now, found.lastConnectTime, TimeSpan.FromSeconds(2));
+        Assert.Equal([1, 0, 0], found.kioskItemCount);
+        Assert.Equal([[0, 0, 5], [5]], found.zoneTableType[0]);
+        Assert.Equal([[0]], found.zoneCounterType[1]);
+        Assert.Empty(found.zoneCounterPurchasedType[0]);
+        Assert.Equal(new Dictionary<int, int> { [0] = 1, [1] = -1 }, found.zoneMachineGrade[0]);
+        Assert.Equal([0, 2], found.zoneMachineType[0][4]);
+        Assert.Equal([-1], found.zoneMachineType[0][1]);
+        Assert.Equal(new Dictionary<ItemType, int> { [ItemType.Money] = 50 }, found.parkingAreaCostCount);
+        Assert.Equal([ItemType.Burger1], found.playerItems);
+    }
+
+    [Fact]
+    public void Clearing_empties_a_record_in_place()
+    {
+        var record = new InstanceSaveData { stageId = 3, playerLastZone = "Zone_2" };
+        List<int> piles = record.zoneMoneyAreaMoneyCount[0];
+        piles.Add(5);
+        record.zoneWorkerCount[0] = 3;
+
+        record.Clear();
+        Assert.Same(piles, record.zoneMoneyAreaMoneyCount[0]);
+        Assert.Empty(piles);
+        Assert.Equal(0, record.zoneWorkerCount[0]);
+        Assert.Equal("Zone_1", record.playerLastZone);
+        Assert.Equal(3, record.stageId);
+        Assert.Equal(Calendar.Now, record.lastConnectTime, TimeSpan.FromSeconds(2));
+    }
+
+    InstanceSaveData Reload(int stageId)
+    {
+        folder.Restart();
+        new SceneObject("GameManager").Add<GameManager>();
+        var record = new InstanceSaveData { stageId = stageId };
+        record.Load();
+        return record;
+    }
+}

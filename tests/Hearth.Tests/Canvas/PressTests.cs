@@ -1,0 +1,103 @@
+namespace Hearth.Tests;
+
+public class PressTests
+{
+    static readonly Vector2 Middle = new(360, 640);
+
+    readonly SceneObject canvas;
+
+    public PressTests()
+    {
+        GameLoop.Reset();
+        canvas = new SceneObject("Canvas").Add<Canvas>().Object;
+    }
+
+    [Fact]
+    public void What_is_drawn_last_gets_the_press()
+    {
+        Image below = AddImage("Below"), above = AddImage("Above");
+        Assert.Equal(above.Object, CanvasInput.TopmostAt(Middle));
+
+        below.Object.Add<SortingOverride>().Order = 1;
+        Assert.Equal(below.Object, CanvasInput.TopmostAt(Middle));
+
+        below.Object.Add<CanvasGroup>().BlocksPresses = false;
+        Assert.Equal(above.Object, CanvasInput.TopmostAt(Middle));
+
+        above.Object.LocalScale = Vector3.Zero;
+        Assert.Null(CanvasInput.TopmostAt(Middle));
+    }
+
+    [Fact]
+    public void A_canvas_of_a_higher_order_covers_the_others()
+    {
+        var popups = new SceneObject("Popups").Add<Canvas>(popups => popups.Order = 5);
+        Image popup = AddImage("Popup", popups.Object);
+        AddImage("Panel");
+
+        Assert.Equal(popup.Object, CanvasInput.TopmostAt(Middle));
+    }
+
+    [Fact]
+    public void A_button_acts_when_the_finger_lets_go_over_it()
+    {
+        int clicks = 0;
+        var button = AddImage("Button").Object.Add<Button>();
+        button.Clicked += () => clicks++;
+        button.Face = new SceneObject("Face", button.Object);
+
+        CanvasInput.Begin(0, Middle);
+        Assert.Equal(-button.Sinks, button.Face.LocalPosition.Y);
+        CanvasInput.End(0);
+        Assert.Equal(0, button.Face.LocalPosition.Y);
+
+        CanvasInput.Begin(0, Middle);
+        CanvasInput.Move(0, new Vector2(10, 10));
+        CanvasInput.End(0);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void A_group_that_is_switched_off_swallows_presses()
+    {
+        int clicks = 0;
+        AddImage("Behind").Object.Add<Button>().Clicked += () => clicks++;
+        SceneObject front = AddImage("Front").Object;
+        front.Add<Button>().Clicked += () => clicks++;
+        front.Add<CanvasGroup>().Interactable = false;
+
+        CanvasInput.Begin(0, Middle);
+        CanvasInput.End(0);
+
+        Assert.Equal(0, clicks);
+    }
+
+    [Fact]
+    public void Dragging_a_button_in_a_list_scrolls_the_list_instead()
+    {
+        int clicks = 0;
+        Image window = AddImage("Window");
+        var list = window.Object.Add<ScrollView>(list => list.Content = new SceneObject("Content", window.Object).Add<UiRect>());
+        list.Content!.Size = new Vector2(100, 1000);
+        list.Content.AnchoredPosition = new Vector2(0, -450);
+        AddImage("Entry", list.Content.Object).Object.Add<Button>().Clicked += () => clicks++;
+        list.Content.Object.Children[0].Get<UiRect>()!.AnchoredPosition = new Vector2(0, 450);
+
+        CanvasInput.Begin(0, Middle);
+        for (int i = 1; i <= 5; i++)
+        {
+            CanvasInput.Move(0, Middle - new Vector2(0, 10 * i));
+            GameLoop.RunFrame(Clock.FrameSeconds);
+        }
+
+        CanvasInput.End(0);
+        float whenReleased = list.Content.AnchoredPosition.Y;
+        GameLoop.RunSeconds(0.2f);
+
+        Assert.Equal(0, clicks);
+        Assert.InRange(whenReleased, -430, -400);
+        Assert.True(list.Content.AnchoredPosition.Y > whenReleased + 10, "the list should slide on");
+    }
+
+    Image AddImage(string name, SceneObject? parent = null) => new SceneObject(name, parent ?? canvas).Add<Image>();
+}

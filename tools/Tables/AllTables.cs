@@ -1,0 +1,17 @@
+namespace Brisolo.Tables;
+
+/// <summary>Every table that follows from the curve, so that no price is typed by hand.</summary>
+public static class AllTables
+{
+    public static IEnumerable<Table> Make() =>
+    [
+        Stages.Rows(),
+        StageObjectTables.Objects(),
+        StageObjectTables.Costs(),
+        StageObjectTables.Abilities(),
+        Stars.Exp(),
+        Stars.Levels(),
+        Presents.Times(),
+        Presents.Amounts(),
+    ];
+}

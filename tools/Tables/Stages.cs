@@ -1,0 +1,91 @@
+using Vantrel.Statics;
+
+namespace Brisolo.Tables;
+
+/// <summary>The ten restaurants and the one that opens for events.</summary>
+public static class Stages
+{
+    const int EventStageId = 1000;
+    const int CameraAngle = 45;
+    const double IncomeWhileAway = 0.05;    // share of what the first minutes of play bring
+    const int StepsAMinute = 6;             // money earned away comes in steps of ten seconds
+
+    /// <summary>What the first zone's machines make, and what those of the second zone do.</summary>
+    static readonly (EFoodType[] First, EFoodType Second)[] Menus =
+    [
+        ([EFoodType.Burger, EFoodType.Coke], EFoodType.Hotdog),
+        ([EFoodType.Burger, EFoodType.Coke, EFoodType.Potato], EFoodType.Icecream),
+        ([EFoodType.Burger, EFoodType.Coke, EFoodType.Potato], EFoodType.Chicken),
+        ([EFoodType.Burger, EFoodType.Coke], EFoodType.Shake),
+        ([EFoodType.Burger, EFoodType.Potato], EFoodType.Coffee1),
+        ([EFoodType.Burger, EFoodType.Coke], EFoodType.Frosty),
+        ([EFoodType.Burger, EFoodType.Coke], EFoodType.AnimalFry),
+        ([EFoodType.Burger, EFoodType.Coke], EFoodType.CarrotCake),
+        ([EFoodType.Burger, EFoodType.Coffee2], EFoodType.Icecream2),
+        ([EFoodType.Burger, EFoodType.Coffee3], EFoodType.Coffee4),
+    ];
+
+    public static IEnumerable<int> MainIds => Enumerable.Range(0, Menus.Length);
+
+    public static IEnumerable<int> Ids => MainIds.Append(EventStageId);
+
+    public static Table Rows()
+    {
+        var table = new Table(
+            nameof(StageData),
+            ("id", "counts the rows"),
+            ("stage_id", "from 0; events from 1000"),
+            ("stage_name", "key of its name"),
+            ("event_stage", "only open for events"),
+            ("camera_angle", "degrees around the upright axis"),
+            ("money_index", "whose purse it fills"),
+            ("money_unit", "what one unit of every price is worth"),
+            ("food_type_1", "first zone: the first machine's food"),
+            ("food_type_2", "the second's"),
+            ("food_type_3", "the third's"),
+            ("food_type_4", "second zone"),
+            ("zone_item_price_data_key", "prices of one item, by zone"),
+            ("zone_package_price_data_key", "prices of one package, by zone"),
+            ("offline_reward", ""),
+            ("offline_reward_plus", "money for ten seconds away"),
+            ("offline_reward_plus_key", ""),
+            ("offline_reward_plus_step", "more with each raise"),
+            ("offline_reward_plus_max", "but never more than this at once"),
+            ("offline_reward_price_start", "money for the first raise"),
+            ("offline_reward_price_step", "more for each further one"));
+        foreach (int stageId in MainIds)
+            AddRow(table, stageId + 1, stageId, Menus[stageId].First, Menus[stageId].Second);
+        AddRow(table, Menus.Length + 1, EventStageId, [EFoodType.PineappleJuice], EFoodType.None);
+        return table;
+    }
+
+    static void AddRow(Table table, int id, int stageId, EFoodType[] first, EFoodType second)
+    {
+        bool isEvent = stageId == EventStageId;
+        int unit = Curve.MoneyUnit(isEvent ? 0 : stageId);
+        int away = (int)Math.Round(Curve.Income(0, 1) * unit * IncomeWhileAway / StepsAMinute);
+        string[] keys = isEvent ? ["Burger_Price", "BurgerPackage_Price"] : ["Burger_Price", "Expand_Burger_Price", "BurgerPackage_Price", "Expand_BurgerPackage_Price"];
+        string[][] byZone = [.. keys.Select(name => StageObjectKeys.Of(stageId, name)).Chunk(keys.Length / 2)];
+        table.Add(
+            id,
+            stageId,
+            $"Cafe_Name{stageId}",
+            isEvent,
+            CameraAngle,
+            stageId,
+            unit,
+            (int)first[0],
+            (int)first.ElementAtOrDefault(1),
+            (int)first.ElementAtOrDefault(2),
+            (int)second,
+            string.Join('&', byZone[0]),
+            string.Join('&', byZone[1]),
+            1,
+            away,
+            StageObjectKeys.Of(stageId, "OfflinePlus"),
+            Math.Max(1, away / 4),
+            away * 5,
+            Curve.Price(0.1) * unit,
+            Curve.Price(0) * unit);
+    }
+}

@@ -1,0 +1,95 @@
+using Vantrel.Statics;
+using static Vantrel.Statics.EStarLevelRewardType;
+
+namespace Brisolo.Tables;
+
+/// <summary>How building makes a restaurant famous, and what fame brings.</summary>
+public static class Stars
+{
+    const int FirstNeed = 18;            // the four opening builds and the second table
+    const int SecondStep = 10;           // experience from there to the next level
+    const int StepGrowth = 2;            // more for each further level
+    const double MoneyMinutes = 0.5;     // each level's money, as minutes of income
+    const int Jewels = 3;                // enough to skip one video
+
+    static readonly (EStarLevelFacilityType Facility, int Exp)[] Experience =
+    [
+        (EStarLevelFacilityType.Counter, 4),
+        (EStarLevelFacilityType.DriveThru, 5),
+        (EStarLevelFacilityType.PackageTable, 4),
+        (EStarLevelFacilityType.Machine, 4),
+        (EStarLevelFacilityType.Table, 3),
+        (EStarLevelFacilityType.Door, 5),
+        (EStarLevelFacilityType.Other, 5),
+    ];
+
+    /// <summary>What each level opens, the first being what every restaurant starts with.</summary>
+    static readonly EStarLevelRewardType[][] Rewards =
+    [
+        [],
+        [Region0UnLock],
+        [FastEat],
+        [WorkerSpeedUp, DisturbingCustomerUnlock],
+        [Region1UnLock],
+        [WorkerChangeInAppearance0, CleanBotUnlock],
+        [ShowSpecialOrder],
+        [Region2UnLock],
+        [WorkerCapacityUp, NewVehicle],
+        [MapUnLock, NewStage],
+        [WorkerChangeInAppearance1],
+        [StageBuffInWorldMap],
+    ];
+
+    public static Table Exp()
+    {
+        var table = new Table(
+            nameof(StarExpData),
+            ("type", "what is built or improved"),
+            ("exp", "stars for it"),
+            ("exp_rv", "and in a look that was won by a video"),
+            ("note", "its name"));
+        foreach ((EStarLevelFacilityType facility, int exp) in Experience)
+            table.Add((int)facility, exp, exp * 2, $"{facility}");
+        return table;
+    }
+
+    public static Table Levels()
+    {
+        var table = new Table(
+            nameof(StarLevelData),
+            ("id", "1000 x the restaurant's number + level"),
+            ("level", "from 0; players see one more"),
+            ("exp", "all stars together that end this level"),
+            ("currency_reward_type1", "1 is money"),
+            ("currency_reward_value_1", "in money units"),
+            ("currency_reward_type2", "2 is jewels"),
+            ("currency_reward_value_2", ""),
+            ("reward_type_1", "what reaching the level opens"),
+            ("reward_type_2", ""));
+        foreach (int stageId in Stages.Ids)
+        {
+            for (int level = 0; level < Rewards.Length; level++)
+                table.Add([StarLevelData.IdOf(stageId, level), level, NeedOf(level), .. Currencies(level), .. RewardsOf(stageId, level)]);
+        }
+
+        return table;
+    }
+
+    /// <summary>18, 28, 40, 54 …</summary>
+    static int NeedOf(int level) => FirstNeed + (level * SecondStep) + (StepGrowth * level * (level - 1) / 2);
+
+    static object[] Currencies(int level) => level == 0
+        ? [0, 0, 0, 0]
+        :
+        [
+            (int)ECurrencyType.Money,
+            Curve.Income((double)level / Rewards.Length, MoneyMinutes),
+            (int)ECurrencyType.Jewel,
+            Jewels,
+        ];
+
+    // The last restaurant opens no further one, and one for an event neither.
+    static IEnumerable<object> RewardsOf(int stageId, int level) => Rewards[level]
+        .Where(reward => stageId < Stages.MainIds.Max() || reward is not (NewStage or MapUnLock))
+        .Select(reward => (object)(int)reward);
+}

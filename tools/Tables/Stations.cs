@@ -1,0 +1,31 @@
+using Vantrel.Statics;
+
+namespace Brisolo.Tables;
+
+/// <summary>What stations can do at each grade. Within a grade there is a value for each look.</summary>
+public static class Stations
+{
+    /// <summary>A kind of station, the beginnings of the names that belong to it, and what it can do.</summary>
+    public sealed record Kind(string[] Names, params (EAbilityType Ability, float[][] Grades)[] Abilities);
+
+    public static readonly Kind[] All =
+    [
+        new(
+            ["CoffeeMachine", "Expand_CoffeeMachine"],
+            (EAbilityType.Delay_Pixed, [[2], [1.7f, 1.7f, 1.7f], [1.4f, 1.4f, 1.4f]]),
+            (EAbilityType.MaxStackCount_Point, [[6], [14, 14, 14], [20, 20, 20]])),
+        new(["Counter", "Expand_Counter"], (EAbilityType.Delay_Pixed, [[1.3f], [0.9f, 0.9f, 0.9f], [0.5f, 0.5f, 0.5f]])),
+        new(["DriveThru"], (EAbilityType.IncreaseSellPrice_Point, [[0], [10, 10, 10], [20, 20, 20]])),
+        new(
+            ["PackageTable"],
+            (EAbilityType.Delay_Pixed, [[2], [1.5f, 1.5f, 1.5f], [1, 1, 1]]),
+            (EAbilityType.MaxStackCount_Point, [[6], [8, 8, 8], [10, 10, 10]])),
+        new(
+            ["Table", "Expand_Table"],
+            (EAbilityType.Delay_Pixed, [[1.3f], [0.9f, 0.9f, 0.9f], [0.5f, 0.5f, 0.5f]]),
+            (EAbilityType.IncreaseSellPrice_Percent, [[0], [0, 0, 5], [5, 5, 10]])),
+    ];
+
+    /// <summary>"Table_12" and "Expand_Table_3" are both tables; "GoodsTable" is none.</summary>
+    public static Kind? KindOf(string name) => Array.Find(All, kind => kind.Names.Contains(name.TrimEnd([.. "_0123456789"])));
+}
