@@ -19,7 +19,8 @@ sealed record Arguments
     /// <summary>What the names of the things in the gallery must contain.</summary>
     public string GalleryText { get; private init; } = "";
 
-    public (int Width, int Height) Size { get; private init; } = (720, 1280);
+    /// <summary>The window's size in pixels; when nothing is said, as large as the screen allows.</summary>
+    public (int Width, int Height)? Size { get; private init; }
 
     public static Arguments Read(string[] words)
     {

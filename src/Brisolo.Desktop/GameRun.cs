@@ -20,8 +20,11 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
     [MethodImpl(MethodImplOptions.NoInlining)]
     int PlayInWindow()
     {
-        using var window = new GameWindow("Brisolo", arguments.Size.Width, arguments.Size.Height);
+        (int width, int height) = arguments.Size ?? (720, 1280);
+        using var window = new GameWindow("Brisolo", width, height);
         window.IsScripted = lines != null;
+        if (arguments.Size == null && !window.IsScripted)
+            GameWindow.FitMonitor();
         return Play(new ShownGame(window));
     }
 

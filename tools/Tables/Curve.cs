@@ -11,6 +11,7 @@ public static class Curve
 
     const double FirstIncome = 70;      // a minute, with one table and everything carried by hand
     const double IncomeGrowth = 30;     // how much more a full house earns
+    const double Haste = 0.75;          // below 1 the first builds help more than the last
     const double FirstWait = 0.5;       // minutes of income that the first wish costs
     const double LastWait = 3;          // and the last
     const double UnitGrowth = 2.5;      // from one restaurant to the next
@@ -18,7 +19,7 @@ public static class Curve
     const int FirstMoneyUnit = 10;
 
     /// <summary>What a restaurant earns in so many minutes at that place on its way.</summary>
-    public static int Income(double place, double minutes) => Round(FirstIncome * Math.Pow(IncomeGrowth, place) * minutes);
+    public static int Income(double place, double minutes) => Round(FirstIncome * Math.Pow(IncomeGrowth, Math.Pow(place, Haste)) * minutes);
 
     /// <summary>The price of something that players wish for at that place.</summary>
     public static int Price(double place) => Income(place, FirstWait + ((LastWait - FirstWait) * place));

@@ -29,6 +29,7 @@ public sealed class Player : Character, ITellsState
     void ITellsState.TellState(JsonObject state) => state["player"] = new JsonObject
     {
         ["position"] = GameState.Place(Object.Position),
+        ["carried"] = new JsonObject(GetItems.CountBy(item => item.itemType).Select(kind => KeyValuePair.Create(kind.Key.ToString(), (JsonNode?)kind.Value))),
         ["speed"] = GameState.Figure(MoveSpeed),
     };
 }

@@ -69,13 +69,15 @@ sealed class ImagePainter(Quads quads, PictureImages pictures)
     void PaintTiles(Picture picture, in Plane plane, Color color, Rect area)
     {
         AtlasImage drawn = pictures.Get(picture, plane.Sharpness);
+        Vector2 sheet = picture.SheetSize;
+        Vector2 corner = new Vector2(picture.Bleed.Left, picture.Bleed.Top) / sheet;
         for (float top = 0; top < area.Height; top += picture.Height)
         {
             for (float left = 0; left < area.Width; left += picture.Width)
             {
                 Vector2 size = Vector2.Min(new Vector2(picture.Width, picture.Height), area.Size - new Vector2(left, top));
                 var place = new Rect(area.X + left, area.Max.Y - top - size.Y, size.X, size.Y);
-                PaintPart(drawn, plane, color, place, new Rect(0, 0, size.X / picture.Width, size.Y / picture.Height));
+                PaintPart(drawn, plane, color, place, new Rect(corner.X, corner.Y, size.X / sheet.X, size.Y / sheet.Y));
             }
         }
     }

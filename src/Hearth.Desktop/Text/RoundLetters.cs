@@ -9,6 +9,7 @@ namespace Hearth.Desktop;
 static class RoundLetters
 {
     const float Pen = 16;
+    const float FinePen = 13.5f;     // small letters close up under the fat one
     const string Bowl = "M26 -44C16 -44 10 -37 10 -26S16 -8 26 -8 42 -15 42 -26 36 -44 26 -44Z";
 
     /// <summary>A letter's room and path. Figures all take the same room, so that counters don't tremble.</summary>
@@ -68,7 +69,7 @@ static class RoundLetters
         ['p'] = (52, Bowl + "M10 -44V11"),
         ['q'] = (53, Bowl + "M42 -44V11"),
         ['r'] = (36, "M11 -44V-8M11 -26C11 -37 17 -45 29 -43"),
-        ['s'] = (44, "M34 -39C31 -42 27 -44 22 -44 15 -44 10 -41 10 -35 10 -22 35 -31 35 -18 35 -11 29 -8 22 -8 16 -8 11 -10 9 -14"),
+        ['s'] = (46, "M37 -38C34 -43 29 -45 23 -45 15 -45 10 -41 10 -35 10 -23 37 -30 37 -18 37 -11 31 -7 23 -7 17 -7 12 -9 9 -14"),
         ['t'] = (36, "M14 -60V-21C14 -11 19 -7 29 -9M6 -43H27"),
         ['u'] = (52, "M41 -44V-8M11 -44V-24C11 -14 17 -8 26 -8S41 -14 41 -24"),
         ['v'] = (48, "M9 -44L24 -8 39 -44"),
@@ -101,7 +102,7 @@ static class RoundLetters
         using var pen = new SKPaint
         {
             IsStroke = true,
-            StrokeWidth = drawn.Path.Length > 140 && letter == '%' ? Pen * 0.8f : Pen,
+            StrokeWidth = char.IsAsciiLetterLower((char)letter) || letter == '%' ? FinePen : Pen,
             StrokeCap = SKStrokeCap.Round,
             StrokeJoin = SKStrokeJoin.Round,
         };

@@ -46,6 +46,21 @@ public sealed unsafe class GameWindow : IDisposable
     static bool HasDisplay =>
         !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY") + Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
 
+    /// <summary>Makes a window that does not fit the screen as much smaller as it must be.</summary>
+    public static void FitMonitor()
+    {
+        const int RoomForBars = 90;     // pixels for a title bar, and what the system keeps at its edges
+        int monitor = Raylib.GetCurrentMonitor();
+        int width = Raylib.GetScreenWidth(), height = Raylib.GetScreenHeight();
+        int roomAcross = Raylib.GetMonitorWidth(monitor), roomDown = Raylib.GetMonitorHeight(monitor) - RoomForBars;
+        float fitting = Math.Min(roomAcross / (float)width, roomDown / (float)height);
+        if (fitting is <= 0 or >= 1)
+            return;
+        (width, height) = ((int)(width * fitting), (int)(height * fitting));
+        Raylib.SetWindowSize(width, height);
+        Raylib.SetWindowPosition((roomAcross - width) / 2, RoomForBars / 2);
+    }
+
     /// <summary>Waits until the next frame is due, takes in what the player did, and tells how many seconds have passed.</summary>
     public float NextFrame()
     {
@@ -104,15 +119,9 @@ public sealed unsafe class GameWindow : IDisposable
     void DrawUnseen()
     {
         if (Camera.Main is { } camera)
-        {
-            renderer.Draw(camera);
-            canvases.DrawWorld(Views.Of(camera).Matrix);
-        }
+            renderer.Draw(camera, canvases);
         else
-        {
             Passes.Clear(Color.Black);
-        }
-
         canvases.DrawScreen();
     }
 }

@@ -42,6 +42,15 @@ public static class Anchors
         return rect;
     }
 
+    /// <summary>Lets a rectangle reach from side to side, that far from the top or the bottom of what it lies in.</summary>
+    public static UiRect Band(this UiRect rect, Anchor edge, float distance, float height)
+    {
+        rect.Pin(edge, 0, distance);
+        (rect.AnchorMin, rect.AnchorMax) = (rect.AnchorMin with { X = 0 }, rect.AnchorMax with { X = 1 });
+        rect.SizeDelta = new Vector2(0, height);
+        return rect;
+    }
+
     public static UiRect Sized(this UiRect rect, float width, float height)
     {
         rect.Size = new Vector2(width, height);

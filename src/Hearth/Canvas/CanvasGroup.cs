@@ -1,7 +1,7 @@
 namespace Hearth;
 
 /// <summary>Fades everything below its object together, and decides whether any of it can be used.</summary>
-public sealed class CanvasGroup : Component
+public sealed class CanvasGroup : Component, IFading
 {
     public float Alpha { get; set; } = 1;
 

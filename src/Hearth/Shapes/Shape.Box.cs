@@ -5,9 +5,6 @@ namespace Hearth;
 /// <summary>Boxes and flat sheets.</summary>
 public sealed partial class Shape
 {
-    static readonly Vector3[] Directions =
-        [Vector3.UnitY, -Vector3.UnitY, Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitX, -Vector3.UnitZ];
-
     const float SmallBevel = 0.06f;   // up to here one slanted strip, shaded round, looks as good as a curve
 
     public Shape Box(Vector3 place, Vector3 size, float bevel = 0.03f)
@@ -50,15 +47,24 @@ public sealed partial class Shape
         return this;
     }
 
-    /// <summary>The roundest thing that eight triangles can make: a seed, a button, a blossom.</summary>
+    /// <summary>The roundest thing that a dozen triangles can make: a seed, a button, a blossom.</summary>
     public Shape Bead(Vector3 center, Vector3 size)
     {
+        const int Sides = 6;
         Vector3 half = size / 2;
-        int[] corners = [.. Directions.Select(direction => Corner(center + (half * direction), direction))];
-        for (int side = 0; side < 4; side++)
+        int top = Corner(center + (half * Vector3.UnitY), Vector3.UnitY);
+        int bottom = Corner(center - (half * Vector3.UnitY), -Vector3.UnitY);
+        int[] ring = [.. Enumerable.Range(0, Sides).Select(side =>
         {
-            Triangle(corners[0], corners[2 + side], corners[2 + ((side + 1) % 4)]);
-            Triangle(corners[1], corners[2 + side], corners[2 + ((side + 1) % 4)]);
+            (float sin, float cos) = MathF.SinCos(MathF.Tau * side / Sides);
+            var outwards = new Vector3(cos, 0, sin);
+            return Corner(center + (half * outwards), outwards);
+        })];
+        for (int side = 0; side < Sides; side++)
+        {
+            int next = ring[(side + 1) % Sides];
+            Triangle(top, ring[side], next);
+            Triangle(bottom, ring[side], next);
         }
 
         return this;

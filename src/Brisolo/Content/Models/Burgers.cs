@@ -23,7 +23,7 @@ static class Burgers
         Models.Add("Patty", shape => shape.Paint(Patty).Cylinder(default, 0.25f, 0.07f, 0.02f));
     }
 
-    static void Classic(Shape shape)
+    internal static void Classic(Shape shape)
     {
         LowerBun(shape);
         Leaf(shape, 0.085f);

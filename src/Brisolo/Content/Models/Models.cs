@@ -29,6 +29,8 @@ public static class Models
         Cars.Define();
         Houses.Define();
         SmallStories.Define();
+        SignBoards.Define();
+        BuildingSite.Define();
         Trees.Define();
         Flowers.Define();
         StreetThings.Define();
@@ -37,15 +39,15 @@ public static class Models
     public static Mesh? Get(string name) => Assets.Get<Mesh>(Folder + name);
 
     /// <summary>
-    /// Makes a model known. Food and what is shown large as an icon wants more detail, what stands far away less; what
-    /// bends and tumbles is seen from all sides.
+    /// Makes a model known. Food and what is shown large as an icon wants more detail, what stands far away less.
+    /// Only what may tip over needs an underside.
     /// </summary>
-    internal static void Add(string name, Action<Shape> draw, float detail = 1, bool isSeenFromAbove = true) =>
-        Assets.Define(Folder + name, () => Draw(draw, detail, isSeenFromAbove));
+    internal static void Add(string name, Action<Shape> draw, float detail = 1, bool tipsOver = false) =>
+        Assets.Define(Folder + name, () => Draw(draw, detail, tipsOver));
 
-    internal static Mesh Draw(Action<Shape> draw, float detail = 1, bool isSeenFromAbove = true)
+    internal static Mesh Draw(Action<Shape> draw, float detail = 1, bool tipsOver = false)
     {
-        var shape = new Shape { Detail = detail, IsSeenFromAbove = isSeenFromAbove };
+        var shape = new Shape { Detail = detail, IsSeenFromAbove = !tipsOver };
         draw(shape);
         return shape.Build();
     }

@@ -12,7 +12,9 @@ static class IconPen
         return rim > 0 ? pen.Stroke(RimOf(color), rim) : pen;
     }
 
-    internal static Color RimOf(Color color) => Color.Mix(color.Shade(0.68f), Inks.Ink, 0.12f);
+    // Darker, and a little towards violet: a grey rim would look dirty.
+    internal static Color RimOf(Color color) =>
+        Color.Mix(new Color(color.R * 0.66f, color.G * 0.6f, color.B * 0.72f, color.A), Inks.Ink, 0.1f);
 
     /// <summary>Fills the shape with light.</summary>
     internal static Pen Shine(this Pen pen, float strength = 0.5f) => pen.Fill(Color.White.WithAlpha(strength));

@@ -43,10 +43,12 @@ static class Panels
         .Rect(0, 0, size, size, 14).Gradient(Color.Mix(color, Color.White, 0.15f), color.Shade(0.95f))
         .Rect(7, 4, size - 14, 6, 3).Shine(0.45f)));
 
-    // The tail points down from the middle: a balloon that is stretched keeps its tail where the guest's head is.
-    static void AddBalloon(string name, Color color) => Pictures.Add(name, () => new Picture(100, 90, pen => pen
-        .Path("M28 0H72Q100 0 100 28V50Q100 78 72 78H62L50 94 38 78H28Q0 78 0 50V28Q0 0 28 0Z").Shadow(5, 10, Inks.Shadow).Fill(color))
-    { Border = new Padding(28, 28, 28, 40), Bleed = new Padding(12, 12, 8, 20) });
+    // The tail is a picture of its own: stretched with the balloon it would grow fat.
+    static void AddBalloon(string name, Color color)
+    {
+        AddPanel(name, 28, color);
+        Pictures.Add(name + "Tail", () => new Picture(36, 24, pen => pen.Path("M0 0H36L21 21Q18 25 15 21Z").Fill(color)));
+    }
 
     static void AddRibbon(string name, Color color) => Pictures.Add(name, () => new Picture(160, 84, pen => pen
         .Path("M0 20H40V84H0L14 52ZM160 20H120V84H160L146 52Z").Fill(color.Shade(0.72f))

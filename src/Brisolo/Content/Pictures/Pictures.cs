@@ -17,6 +17,7 @@ public static class Pictures
         Moods.Define();
         Panels.Define();
         ButtonFaces.Define();
+        LoadingPictures.Define();
     }
 
     public static Picture? Get(string name) => Assets.Get<Picture>(Folder + name);

@@ -1,36 +1,95 @@
 namespace Brisolo.Content;
 
-/// <summary>Floors, walls, and what hangs on them.</summary>
+/// <summary>The house: floors, walls, what hangs on them, and the plants in the corners.</summary>
 public static partial class FirstRestaurant
 {
+    const float KitchenLine = 10.5f;   // tiles change here
+    const float KitchenEnd = 14;
+
     static void BuildHouse(Scenery put)
     {
         Theme theme = put.Theme;
         put.Draw("DiningFloor", shape => shape
-            .Tiles(theme.DiningFloor, 0, 0, ZoneEnd, 10.5f)
-            .Tiles(theme.DiningFloor, 14, 10.5f, ZoneEnd, Depth), isFlat: true);
+            .Tiles(theme.DiningFloor, 0, 0, ZoneEnd, KitchenLine)
+            .Tiles(theme.DiningFloor, KitchenEnd, KitchenLine, ZoneEnd, Depth), isFlat: true);
         put.Draw("KitchenFloor", shape => shape
-            .Tiles(theme.KitchenFloor, 0, 10.5f, 14, Depth)
-            .Tiles(theme.KitchenFloor, 9.4f, -2.6f, 16.6f, 0), isFlat: true);
+            .Tiles(theme.KitchenFloor, 0, KitchenLine, KitchenEnd, Depth)
+            .Tiles(theme.KitchenFloor, BayStart, -2.6f, BayEnd, 0), isFlat: true);
         put.Draw("FarWall", shape => shape.At(new(ZoneEnd / 2, 0, Depth), 180, wall => Walls.High(wall, theme, ZoneEnd)));
         put.Draw("NearWalls", shape => shape
-            .At(new(-0.1f, 0, 0.5f), 270, wall => Walls.Low(wall, theme, 1.2f))
-            .At(new(-0.1f, 0, 9.6f), 270, wall => Walls.Low(wall, theme, 10.8f))
-            .At(new(4.6f, 0, -0.1f), 180, wall => Walls.Low(wall, theme, 9.4f))
-            .At(new(17.4f, 0, -0.1f), 180, wall => Walls.Low(wall, theme, 1.4f)));
+            .At(new(-0.1f, 0, 0.45f), 270, wall => Walls.Low(wall, theme, 1))
+            .At(new(-0.1f, 0, 9.7f), 270, wall => Walls.Low(wall, theme, 10.6f))
+            .At(new(4.6f, 0, -0.1f), 180, wall => Walls.Low(wall, theme, 9.5f))
+            .At(new(17.3f, 0, -0.1f), 180, wall => Walls.Low(wall, theme, 1.4f))
+            .At(new(BayStart - 0.1f, 0, -1.4f), 270, wall => Walls.Low(wall, theme, 2.4f))
+            .At(new(BayEnd + 0.1f, 0, -1.4f), 270, wall => Walls.Low(wall, theme, 2.4f)));
+
+        OnFarWall(put, "Window", 1.4f);
+        OnFarWall(put, "WallShelf", 3.7f);
+        OnFarWall(put, "MenuBoard", 6.5f);
+        OnFarWall(put, "Pans", 9.4f);
+        OnFarWall(put, "Clock", 11);
+        OnFarWall(put, "Window", 12.6f);
+        OnFarWall(put, "Poster1", 14.3f);
+        OnFarWall(put, "Window", 16.2f);
+
+        put.Model("Mat", 1.4f, 2.6f, ToStreet);
+        put.Model("Pot2", 0.75f, 5.1f, size: 0.9f, blocks: 0.5f);
+        put.Model("Pot1", 0.75f, 9.7f, blocks: 0.5f);
+        put.Model("Pot2", 17.3f, 0.8f, blocks: 0.5f);
+        put.Model("Pot3", 8.7f, 0.75f, blocks: 0.5f);
     }
 
+    static void OnFarWall(Scenery put, string name, float x) => put.Model(name, x, Depth - 0.05f, ToLane);
+
+    /// <summary>The wall at the end of the first zone, and the building site behind it.</summary>
     static void BuildClosedZone(Scenery put)
     {
-        put.Close(ZoneEnd - 0.1f, 0, HouseEnd, Depth);
-        put.Draw("SideWall", shape => shape.At(new(ZoneEnd, 0, Depth / 2), 270, wall => Walls.High(wall, put.Theme, Depth)));
+        put.Close(ZoneEnd - 0.2f, 0, HouseEnd, Depth);
+        put.Draw("SideWall", shape => shape.At(new(ZoneEnd, 0, Depth / 2), ToStreet, wall => Walls.High(wall, put.Theme, Depth)));
+        put.Model("WideWindow", ZoneEnd - 0.05f, 3.2f, ToStreet);
+        put.Model("Poster2", ZoneEnd - 0.05f, 5.5f, ToStreet);
+        put.Model("WideWindow", ZoneEnd - 0.05f, 7.8f, ToStreet);
+        put.Model("Poster3", ZoneEnd - 0.05f, 10.1f, ToStreet);
+        put.Model("WallShelf", ZoneEnd - 0.05f, 12.6f, ToStreet);
+
+        put.Draw("Ground", shape => shape
+            .Paint("#D9B98C").Area(ZoneEnd + 0.3f, 0, HouseEnd, Depth, -0.02f)
+            .Slabs(Palette.Stone, 2, 22, 2, 34, 13), isFlat: true);
+        put.Model("Digger", 25, 7.6f, 215);
+        put.Model("Sand", 28.6f, 4.6f);
+        put.Model("Bricks", 23.2f, 11.4f, 10);
+        put.Model("Bricks", 25, 11.8f, -6);
+        put.Model("Mixer", 29.8f, 8.2f, 200);
+        put.Model("Planks", 31.4f, 11.2f, 35);
+        put.Model("Cone", 21.2f, 3.2f);
+        put.Model("Cone", 21, 6.4f);
+        put.Row("Barrier", (20, 0.5f), (35, 0.5f), 8);
+        put.Row("Barrier", (HouseEnd, 2), (HouseEnd, 14), 6, facing: 90);
     }
 
     static void BuildOpenZone(Scenery put)
     {
         Theme theme = put.Theme;
-        put.Draw("DiningFloor", shape => shape.Tiles(theme.DiningFloor, ZoneEnd, 0, HouseEnd, Depth), isFlat: true);
-        put.Draw("FarWall", shape => shape.At(new((ZoneEnd + HouseEnd) / 2, 0, Depth), 180, wall => Walls.High(wall, theme, HouseEnd - ZoneEnd)));
-        put.Draw("SideWall", shape => shape.At(new(HouseEnd, 0, Depth / 2), 270, wall => Walls.High(wall, theme, Depth)));
+        put.Draw("DiningFloor", shape => shape
+            .Tiles(theme.DiningFloor, ZoneEnd, 0, HouseEnd, KitchenLine)
+            .Tiles(theme.DiningFloor, 29, KitchenLine, HouseEnd, Depth), isFlat: true);
+        put.Draw("KitchenFloor", shape => shape.Tiles(theme.KitchenFloor, ZoneEnd, KitchenLine, 29, Depth), isFlat: true);
+        put.Draw("Walls", shape => shape
+            .At(new((ZoneEnd + HouseEnd) / 2, 0, Depth), ToLane, wall => Walls.High(wall, theme, HouseEnd - ZoneEnd))
+            .At(new(HouseEnd, 0, Depth / 2), ToStreet, wall => Walls.High(wall, theme, Depth))
+            .At(new((ZoneEnd + HouseEnd) / 2, 0, -0.1f), ToLane, wall => Walls.Low(wall, theme, HouseEnd - ZoneEnd)));
+        OnFarWall(put, "Window", 19.4f);
+        OnFarWall(put, "Pans", 21.6f);
+        OnFarWall(put, "MenuBoard", 24.4f);
+        OnFarWall(put, "WallShelf", 27.3f);
+        OnFarWall(put, "WideWindow", 30.2f);
+        OnFarWall(put, "Poster3", 32.6f);
+        OnFarWall(put, "Window", 34.4f);
+        put.Model("WideWindow", HouseEnd - 0.05f, 3.2f, ToStreet);
+        put.Model("Poster1", HouseEnd - 0.05f, 5.5f, ToStreet);
+        put.Model("WideWindow", HouseEnd - 0.05f, 7.8f, ToStreet);
+        put.Model("Pot2", 35.3f, 0.8f, blocks: 0.5f);
+        put.Model("Pot1", 18.6f, 0.8f, blocks: 0.5f);
     }
 }

@@ -19,6 +19,8 @@ public static partial class FirstRestaurant
     const float FarLane = -15.9f;      // and back
 
     const float DriveLane = -4.4f;     // the drive-through lane runs along x
+    const float BayStart = 9.4f;       // beside it, a bay of the house for packing and selling
+    const float BayEnd = 16.6f;
 
     static readonly Theme Coral = new() { Main = Palette.Coral, Wall = "#FFE3CC" };
 
@@ -46,8 +48,11 @@ public static partial class FirstRestaurant
             new("Zone2Closed", BuildClosedZone),
             new("Zone2Open", BuildOpenZone, IsShown: false),
             new("Garden", BuildGarden),
+            new("Plot1Closed", BuildClosedPlot1),
+            new("Plot2Closed", BuildClosedPlot2),
+            new("Plot3Closed", BuildClosedPlot3),
             new("Street", BuildStreet),
-            new("Surroundings", BuildSurroundings),
+            new("Town", BuildTown),
         ],
     };
 }

@@ -5,7 +5,8 @@ static class Floors
 {
     const float Gap = 0.025f;          // between tiles
     const float BelowTiles = -0.012f;
-    const float BelowAll = -0.03f;
+    const float BelowPaths = -0.02f;
+    const float BelowAll = -0.04f;
 
     /// <summary>Square tiles of a metre in two colours.</summary>
     internal static Shape Tiles(this Shape shape, (Color Light, Color Dark) colors, float fromX, float fromZ, float toX, float toZ)
@@ -47,6 +48,26 @@ static class Floors
 
     internal static Shape Lawn(this Shape shape, Color color, float fromX, float fromZ, float toX, float toZ) =>
         shape.Paint(color).Area(fromX, fromZ, toX, toZ, BelowAll);
+
+    /// <summary>Grass with the stripes that a mower leaves.</summary>
+    internal static Shape Mown(this Shape shape, Color color, float fromX, float fromZ, float toX, float toZ)
+    {
+        const float Stripe = 1.3f;
+        int stripes = Math.Max(1, (int)MathF.Round((toZ - fromZ) / Stripe));
+        float width = (toZ - fromZ) / stripes;
+        for (int i = 0; i < stripes; i++)
+            shape.Paint(color.Shade(i % 2 == 0 ? 1.02f : 0.95f)).Area(fromX, fromZ + (i * width), toX, fromZ + ((i + 1) * width), BelowPaths);
+        return shape;
+    }
+
+    /// <summary>A kerb stone, a hand wide and barely a step high.</summary>
+    internal static Shape Kerb(this Shape shape, (float X, float Z) from, (float X, float Z) to)
+    {
+        const float Width = 0.18f;
+        return shape.Box(
+            new((from.X + to.X) / 2, -0.02f, (from.Z + to.Z) / 2),
+            new(MathF.Abs(to.X - from.X) + Width, 0.07f, MathF.Abs(to.Z - from.Z) + Width), 0.02f);
+    }
 
     internal static Shape Area(this Shape shape, float fromX, float fromZ, float toX, float toZ, float height) =>
         shape.Sheet(new((fromX + toX) / 2, height, (fromZ + toZ) / 2), toX - fromX, toZ - fromZ);

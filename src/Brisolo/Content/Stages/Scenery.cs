@@ -31,6 +31,20 @@ public sealed class Scenery(SceneObject section, Theme theme)
         }
     }
 
+    /// <summary>A low fence along x or z.</summary>
+    public void Fence((float X, float Z) from, (float X, float Z) to)
+    {
+        const float Piece = 2;
+        float length = MathF.Abs(to.X - from.X) + MathF.Abs(to.Z - from.Z);
+        int pieces = Math.Max(1, (int)MathF.Round(length / Piece));
+        bool runsAlongX = MathF.Abs(to.X - from.X) > MathF.Abs(to.Z - from.Z);
+        for (int i = 0; i < pieces; i++)
+        {
+            float share = (i + 0.5f) / pieces;
+            Model("Fence", float.Lerp(from.X, to.X, share), float.Lerp(from.Z, to.Z, share), runsAlongX ? 0 : 90, length / pieces / Piece);
+        }
+    }
+
     /// <summary>Draws something that only this restaurant has, such as its walls. What lies flat needs no shadow.</summary>
     public void Draw(string name, Action<Shape> draw, bool isFlat = false) =>
         Show(new SceneObject(name, section), Models.Draw(draw), castsShadow: !isFlat);

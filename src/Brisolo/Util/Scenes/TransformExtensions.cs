@@ -1,7 +1,7 @@
 namespace Vantrel.Util;
 
 /// <summary>Turning things towards others without tipping them over.</summary>
-public static class TransformExtensions
+public static partial class TransformExtensions
 {
     /// <summary>Degrees around the upright axis: 0 looks along +z, 90 along +x.</summary>
     public static float LookAngle_OnlyYAxis(this SceneObject transform, Vector3 target)

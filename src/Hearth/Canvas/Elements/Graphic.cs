@@ -1,7 +1,7 @@
 namespace Hearth;
 
 /// <summary>Something that can be seen on a canvas.</summary>
-public abstract class Graphic : Component
+public abstract class Graphic : Component, IColored
 {
     UiRect? rect;
 

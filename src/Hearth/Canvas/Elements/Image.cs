@@ -31,7 +31,7 @@ public enum FillFrom
 }
 
 /// <summary>A picture on a canvas, or a plain coloured rectangle when it has none.</summary>
-public sealed class Image : Graphic
+public sealed class Image : Graphic, IFilled
 {
     public Image() => CatchesPresses = true;
 

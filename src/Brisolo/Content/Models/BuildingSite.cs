@@ -1,0 +1,37 @@
+namespace Brisolo.Content;
+
+/// <summary>What lies about where something new will stand.</summary>
+static class BuildingSite
+{
+    internal static void Define()
+    {
+        Models.Add("Bricks", shape =>
+        {
+            shape.Paint(Palette.Wood).Box(default, new(1.2f, 0.12f, 0.9f), 0.02f);
+            for (int layer = 0; layer < 3; layer++)
+                shape.Paint(Palette.Brick.Shade(0.94f + (0.06f * layer))).Row(layer == 2 ? 2 : 3, new(0.37f, 0, 0), brick => brick.Row(2, new(0, 0, 0.42f), pair => pair.Box(new(0, 0.12f + (0.2f * layer), 0), new(0.35f, 0.19f, 0.4f), 0.02f)));
+        });
+        Models.Add("Sand", shape => shape
+            .Paint("#DDB877", "#F3D79E", 0, 0.6f).Lathe(default, 0, (1, 0), (0.62f, 0.3f), (0.25f, 0.58f), (0, 0.64f))
+            .Paint(Palette.DarkWood).Capsule(new(0.2f, 0.45f, 0.1f), new(0.55f, 1.35f, 0.3f), 0.03f)
+            .Paint(Palette.Steel).Box(new(0.16f, 0.32f, 0.08f), new(0.24f, 0.3f, 0.05f), 0.02f));
+        Models.Add("Mixer", shape => shape
+            .Paint(Palette.Iron).Mirrored(side => side.Capsule(new(0.35f, 0, -0.3f), new(0.25f, 0.6f, 0), 0.04f).Capsule(new(0.35f, 0, 0.3f), new(0.25f, 0.6f, 0), 0.04f))
+            .Paint(Palette.Orange).At(new(0, 0.75f, 0), drum => drum.Turn(new(35, 0, 0), tilted => tilted
+                .Lathe(new(0, -0.35f, 0), 0.03f, (0, 0), (0.25f, 0), (0.42f, 0.3f), (0.26f, 0.72f), (0.2f, 0.72f), (0.2f, 0.5f)))));
+        Models.Add("Planks", shape => shape.Paint(Palette.LightWood).Row(3, new(0.03f, 0.09f, 0.02f), layer => layer.Row(3, new(0, 0, 0.26f), plank => plank.Box(new(0, 0.09f, 0), new(2.4f, 0.08f, 0.24f), 0.015f))));
+        Models.Add("Barrier", shape => shape
+            .Paint(Palette.White).Mirrored(side => side.Box(new(0.7f, 0, 0), new(0.08f, 0.75f, 0.08f), 0.02f).Box(new(0.7f, 0, 0), new(0.1f, 0.05f, 0.5f), 0.02f))
+            .Box(new(0, 0.46f, 0), new(1.7f, 0.26f, 0.08f), 0.02f)
+            .Paint(Palette.Red).Row(4, new(0.42f, 0, 0), stripe => stripe.Box(new(0, 0.45f, 0), new(0.2f, 0.28f, 0.1f), 0.01f)));
+        Models.Add("Digger", Digger);
+    }
+
+    static void Digger(Shape shape) => shape
+        .Paint(Palette.Iron).Mirrored(side => side.Box(new(0.62f, 0, 0), new(0.4f, 0.5f, 2), 0.2f))
+        .Paint(Palette.Yellow).Box(new(0, 0.45f, -0.15f), new(1.5f, 0.5f, 1.7f), 0.12f).Box(new(0.25f, 0.9f, -0.65f), new(0.95f, 0.4f, 0.65f), 0.1f)
+        .Paint("#3D5872", "#9AD0EF", 0.9f, 1.7f).Box(new(-0.35f, 0.9f, 0.1f), new(0.7f, 0.9f, 0.8f), 0.08f)
+        .Paint(Palette.Yellow).Box(new(-0.35f, 1.76f, 0.1f), new(0.8f, 0.12f, 0.9f), 0.04f)
+        .Capsule(new(0.3f, 0.9f, 0.5f), new(0.3f, 2.1f, 1.3f), 0.13f).Capsule(new(0.3f, 2.1f, 1.3f), new(0.3f, 1, 2.1f), 0.1f)
+        .Paint(Palette.DarkSteel).Box(new(0.3f, 0.6f, 2.1f), new(0.6f, 0.42f, 0.46f), 0.1f);
+}

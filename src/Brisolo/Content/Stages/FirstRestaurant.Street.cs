@@ -1,0 +1,60 @@
+namespace Brisolo.Content;
+
+/// <summary>Pavement, road, and the drive-through lane that leaves it beside the garden.</summary>
+public static partial class FirstRestaurant
+{
+    const float RoadFrom = -44;
+    const float RoadTo = 80;
+    const float LaneExit = 23;         // here the drive-through lane turns away from the house
+
+    static void BuildStreet(Scenery put)
+    {
+        put.Draw("Pavements", shape => shape
+            .Slabs("#F0E9DD", 1.6f, Kerb, -2.6f, GardenEdge, 44)
+            .Slabs("#F0E9DD", 1.6f, FarKerb - 2.4f, -30, FarKerb, 44), isFlat: true);
+        put.Draw("Kerbs", shape => shape.Paint("#FBF8F2")
+            .Kerb((Kerb, -2.6f), (Kerb, 44))
+            .Kerb((FarKerb, -30), (FarKerb, 44))
+            .Kerb((Kerb, -2.7f), (BayStart - 0.4f, -2.7f))
+            .Kerb((BayEnd + 0.4f, -2.7f), (LaneExit + 1.7f, -2.7f))
+            .Kerb((Kerb, DriveLane - 1.7f), (LaneExit - 1.7f, DriveLane - 1.7f)));
+        put.Draw("Road", shape => shape.Paint(Palette.Asphalt)
+            .Area(FarKerb, RoadFrom, Kerb, RoadTo, -0.02f)
+            .Area(Kerb, DriveLane - 1.7f, LaneExit + 1.7f, -2.7f, -0.02f)
+            .Area(LaneExit - 1.7f, RoadFrom, LaneExit + 1.7f, DriveLane - 1.7f, -0.02f), isFlat: true);
+        put.Draw("RoadMarks", DrawRoadMarks, isFlat: true);
+
+        put.Row("Lamp", (Kerb + 0.5f, 6.4f), (Kerb + 0.5f, 40.4f), 5, facing: ToStreet, blocks: 0.3f);
+        put.Model("Bicycle", Kerb + 0.95f, 7.2f, 20, blocks: 0.9f);
+        put.Model("Hydrant", Kerb + 0.5f, 0.1f, blocks: 0.3f);
+        put.Model("Bin", GardenEdge - 0.4f, 5.3f, ToStreet, blocks: 0.4f);
+        put.Model("Mailbox", GardenEdge - 0.4f, 8.9f, ToStreet, blocks: 0.4f);
+        put.Model("Pigeon", -8.6f, 5.6f, 120);
+        put.Model("Pigeon", -8.2f, 6.1f, 200);
+        put.Row("Bollard", (Kerb + 0.4f, -2), (GardenEdge, -2), 4, blocks: 0.2f);
+
+        put.Model("DriveMenu", 5.6f, -6.7f, 0);
+        put.Model("RoadSign", -8.9f, -6.7f, ToStreet);
+        put.Row("Cone", (19.4f, -3), (21, -3), 2);
+    }
+
+    static void DrawRoadMarks(Shape shape)
+    {
+        const float Dash = 1.3f;
+        const float Height = -0.008f;
+        float middle = (Kerb + FarKerb) / 2;
+        shape.Paint("#F4F1EA");
+        for (float z = -30; z < 60; z += 2.6f)
+        {
+            bool isAtCrossing = z is > -1 and < 5;
+            if (!isAtCrossing)
+                shape.Area(middle - 0.08f, z, middle + 0.08f, z + Dash, Height);
+        }
+
+        for (float x = FarKerb + 0.4f; x < Kerb - 0.4f; x += 1)
+            shape.Area(x, 1.2f, x + 0.55f, 4, Height);
+        foreach (float x in new[] { -6f, 3, 11 })
+            shape.At(new(x, Height, DriveLane), 90, arrow => arrow.Prism(new(0, -0.01f, 0), 0.01f, 0, Outline.Arrow(0.9f, 1.7f, 0.3f)));
+        shape.Paint(Palette.Yellow).Area(13.4f, DriveLane - 1.2f, 13.5f, DriveLane + 1.2f, Height).Area(15.9f, DriveLane - 1.2f, 16, DriveLane + 1.2f, Height);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Brisolo;
+
+/// <summary>What floats over heads and things in the restaurant, turned to face the camera.</summary>
+public static class Balloons
+{
+    public static readonly Vector3 FacingCamera = new(45, 45, 0);
+
+    const float UnitsPerPixel = 22f / 1280;    // metres: as large as on the screen while the camera is at its usual height
+    const float TailHeight = 20;
+
+    /// <summary>A canvas in the world, which everything below it lies on.</summary>
+    public static SceneObject AddWorldCanvas(this SceneObject parent, string name, Vector3 place, float scale = 1)
+    {
+        var thing = new SceneObject(name, parent);
+        thing.Add<Canvas>(canvas => (canvas.IsWorldSpace, canvas.UnitsPerPixel) = (true, UnitsPerPixel * scale));
+        thing.LocalPosition = place;
+        thing.Angles = FacingCamera;
+        return thing;
+    }
+
+    /// <summary>A speech balloon whose tail ends at the canvas's own place.</summary>
+    public static UiRect AddBalloon(this SceneObject canvas, float width, float height)
+    {
+        UiRect balloon = canvas.AddBox("Balloon").Sized(width, height);
+        (balloon.Pivot, balloon.AnchoredPosition) = (new Vector2(0.5f, 0), new Vector2(0, TailHeight));
+        balloon.Object.AddPanel("Body", "Balloon").Rect.Stretch();
+        balloon.Object.AddPicture("Tail", "BalloonTail").Rect.Pin(Anchor.Bottom, 0, -TailHeight);
+        return balloon;
+    }
+}

@@ -1,0 +1,67 @@
+using Brisolo.Content;
+
+namespace Brisolo;
+
+/// <summary>
+/// Puts things on the screen, one named object for each: <c>hud.AddPanel("MoneyBox", "Pill").Rect.Pin(Anchor.TopRight, 20, 20).Sized(190, 56)</c>.
+/// </summary>
+public static class Kit
+{
+    /// <summary>A canvas over the whole window.</summary>
+    public static SceneObject AddScreen(string name, int order = 0, SceneObject? parent = null)
+    {
+        var screen = new SceneObject(name, parent);
+        screen.Add<Canvas>(canvas => canvas.Order = order);
+        return screen;
+    }
+
+    /// <summary>An empty rectangle that holds others.</summary>
+    public static UiRect AddBox(this SceneObject parent, string name) => new SceneObject(name, parent).Add<UiRect>();
+
+    /// <summary>A picture at its own size, or as large as is said. Presses go through it.</summary>
+    public static Image AddPicture(this SceneObject parent, string name, string picture, float size = 0)
+    {
+        Image image = new SceneObject(name, parent).Add<Image>();
+        image.Picture = Pictures.Get(picture);
+        image.CatchesPresses = false;
+        image.KeepsShape = true;
+        image.TakePictureSize();
+        if (size > 0)
+            image.Rect.Sized(size, size);
+        return image;
+    }
+
+    /// <summary>A ground for other things, stretched in slices.</summary>
+    public static Image AddPanel(this SceneObject parent, string name, string picture = "Panel")
+    {
+        Image image = new SceneObject(name, parent).Add<Image>();
+        image.Picture = Pictures.Get(picture);
+        image.Kind = ImageKind.Sliced;
+        return image;
+    }
+
+    /// <summary>A picture again and again from one side of the parent to the other, that far from its top or bottom.</summary>
+    public static Image AddStrip(this SceneObject parent, string name, string picture, Anchor edge, float distance = 0)
+    {
+        Image image = parent.AddPanel(name, picture);
+        image.Kind = ImageKind.Tiled;
+        image.Rect.Band(edge, distance, image.Picture?.Height ?? 0);
+        return image;
+    }
+
+    /// <summary>A text in ink. It stands in the middle of its rectangle, which fills the parent.</summary>
+    public static Label AddText(this SceneObject parent, string name, string text, float size = 28)
+    {
+        Label label = new SceneObject(name, parent).Add<Label>();
+        (label.Text, label.Size, label.Color) = (text, size, Inks.Ink);
+        label.Rect.Stretch();
+        return label;
+    }
+
+    /// <summary>A rim around the letters, for texts that lie on colours or on the world.</summary>
+    public static Label Rimmed(this Label label, Color rim, float width = 3)
+    {
+        (label.Color, label.OutlineColor, label.OutlineWidth) = (Color.White, rim, width);
+        return label;
+    }
+}

@@ -1,0 +1,54 @@
+namespace Brisolo;
+
+/// <summary>The name of the game. Its letters drop in one by one and keep hopping now and then.</summary>
+static class Title
+{
+    const string Name = "Brisolo";
+    const string Subtitle = "美味小館，開張囉！";
+    const float LetterSize = 150;
+    const float Gap = 7;
+    const float BetweenLetters = 0.07f;      // seconds
+
+    static readonly Color[] Colors = ["#FF6B57", "#FFB52E", "#58C04A", "#3FAEF0", "#A27BEA", "#FF7FB2", "#FF6B57"];
+
+    internal static void Build(SceneObject screen)
+    {
+        UiRect title = screen.AddBox("Title").Pin(Anchor.Top, 0, 146).Sized(680, 250);
+        BuildLetters(title.Object);
+        SceneObject ribbon = title.Object.AddPanel("Ribbon", "RibbonRed").Rect.Pin(Anchor.Bottom, 0, -6).Sized(430, 84).Object;
+        Label words = ribbon.AddText("Subtitle", Subtitle, 34).Rimmed("#A83236");
+        words.Rect.Stretch(bottom: 14);
+        ribbon.LocalScale = Vector3.Zero;
+        ribbon.TweenScale(1, 0.4f).Ease(Ease.OutBack).Delay(Name.Length * BetweenLetters);
+    }
+
+    static void BuildLetters(SceneObject title)
+    {
+        float[] widths = [.. Name.Select(letter => TextMetrics.Current.Advance(new(letter), isBold: true) * LetterSize)];
+        float x = -(widths.Sum() + (Gap * (Name.Length - 1))) / 2;
+        for (int i = 0; i < Name.Length; i++)
+        {
+            Label letter = title.AddText(Name[i].ToString(), Name[i].ToString(), LetterSize).Rimmed(Color.White, 11);
+            letter.Color = Colors[i];
+            letter.Rect.Pin(Anchor.Top, x + (widths[i] / 2)).Sized(widths[i], LetterSize);
+            x += widths[i] + Gap;
+            Drop(letter.Object, i * BetweenLetters);
+        }
+    }
+
+    static void Drop(SceneObject letter, float after)
+    {
+        float rest = letter.LocalPosition.Y;
+        letter.LocalPosition += new Vector3(0, 420, 0);
+        letter.TweenLocalPositionY(rest, 0.6f).Ease(Ease.OutBounce).Delay(after).OnDone(() => Hop(letter, rest, after));
+    }
+
+    static void Hop(SceneObject letter, float rest, float after)
+    {
+        Tween hop = Tweens.Sequence().Wait(0.8f + after)
+            .Then(letter.TweenLocalPositionY(rest + 22, 0.16f))
+            .Then(letter.TweenLocalPositionY(rest, 0.34f).Ease(Ease.OutBounce))
+            .Wait(1.2f - after);
+        hop.For(letter).Loop();
+    }
+}

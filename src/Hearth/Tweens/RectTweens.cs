@@ -1,0 +1,20 @@
+using System.Numerics;
+
+namespace Hearth;
+
+/// <summary>Canvas elements on the move: seen from their anchors, so that they arrive in any window.</summary>
+public static class RectTweens
+{
+    static readonly TweenChannel Place = TweenChannel.Of<UiRect>(
+        rect => new Vector3(rect.AnchoredPosition, 0), (rect, value) => rect.AnchoredPosition = new Vector2(value.X, value.Y));
+
+    static readonly TweenChannel Size = TweenChannel.Of<UiRect>(
+        rect => new Vector3(rect.SizeDelta, 0), (rect, value) => rect.SizeDelta = new Vector2(value.X, value.Y));
+
+    public static Tween TweenAnchoredPosition(this UiRect rect, Vector2 to, float seconds) => rect.Start(Place, to, seconds);
+
+    public static Tween TweenSizeDelta(this UiRect rect, Vector2 to, float seconds) => rect.Start(Size, to, seconds);
+
+    static Tween Start(this UiRect rect, TweenChannel channel, Vector2 to, float seconds) =>
+        new(TweenRuns.Begin(rect.Object, rect, channel, new Vector4(to, 0, 0), seconds));
+}
