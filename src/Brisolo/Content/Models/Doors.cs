@@ -8,7 +8,9 @@ static class Doors
     internal static void Define()
     {
         Models.Add("DoorFrame", Frame);
-        Models.Add("DoorLeaf", Leaf);
+        Models.Add("Door", shape => shape
+            .Bone(DoorLook.LeftLeaf).At(new(-Width / 2, 0, 0), Leaf)
+            .Bone(DoorLook.RightLeaf).At(new(Width / 2, 0, 0), right => right.Scale(new(-1, 1, 1), Leaf)));
         Models.Add("Ribbon", shape => shape
             .Paint(Palette.Red).Box(new(0, 0.6f, 0), new(Width, 0.16f, 0.03f), 0)
             .At(new(0, 0.68f, 0.03f), bow => bow.Mirrored(side => side.Ball(new(0.17f, 0.03f, 0), new Vector3(0.32f, 0.22f, 0.12f)).At(new(0.08f, -0.02f, 0), tail => tail.Turn(new(0, 0, 24), hanging => hanging.Box(new(0, -0.36f, 0), new(0.12f, 0.36f, 0.03f), 0)))).Ball(default, 0.1f)));

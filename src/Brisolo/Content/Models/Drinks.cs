@@ -16,7 +16,7 @@ static class Drinks
         Models.Add("Coffee2", shape => Mug(shape, Palette.Teal, "#B98050"), Fine);
         Models.Add("Coffee3", shape => Mug(shape, Palette.Coral, "#5A3420"), Fine);
         Models.Add("Coffee4", shape => Mug(shape, Palette.Purple, "#E8CFA8"), Fine);
-        Models.Add("EmptyCup", EmptyCup, Fine);
+        Models.Add("EmptyCup", EmptyCup, Fine, tipsOver: true);
     }
 
     static void PaperCup(Shape shape, Color color)

@@ -109,6 +109,6 @@ static class Grills
         .Paint(band).Lathe(new(-0.4f, 1.75f, -0.42f), 0, (0.515f, 0.015f), (0.515f, 0.065f));
 
     static void Fan(Shape shape, Color color) => shape.Bone(GrillLook.Fan)
-        .Paint(color).At(new(0.95f, 1.05f, -0.45f), hub => hub.Around(4, blade => blade.Box(new(0.12f, 0, 0), new(0.2f, 0.02f, 0.09f), 0)))
-        .Bone(0).Paint(Palette.Steel).Cylinder(new(0.95f, Top, -0.45f), 0.04f, 0.17f, 0);
+        .Paint(color).At(GrillLook.Hub, hub => hub.Around(4, blade => blade.Box(new(0.12f, 0, 0), new(0.2f, 0.02f, 0.09f), 0)))
+        .Bone(0).Paint(Palette.Steel).Cylinder(GrillLook.Hub with { Y = Top }, 0.04f, 0.17f, 0);
 }

@@ -38,12 +38,16 @@ public static class Models
 
     public static Mesh? Get(string name) => Assets.Get<Mesh>(Folder + name);
 
-    /// <summary>Makes a model known. Food and what is shown large as an icon wants more detail, what stands far away less.</summary>
-    internal static void Add(string name, Action<Shape> draw, float detail = 1) => Assets.Define(Folder + name, () => Draw(draw, detail));
+    /// <summary>
+    /// Makes a model known. Food and what is shown large as an icon wants more detail, what stands far away less.
+    /// Only what may tip over needs an underside.
+    /// </summary>
+    internal static void Add(string name, Action<Shape> draw, float detail = 1, bool tipsOver = false) =>
+        Assets.Define(Folder + name, () => Draw(draw, detail, tipsOver));
 
-    internal static Mesh Draw(Action<Shape> draw, float detail = 1)
+    internal static Mesh Draw(Action<Shape> draw, float detail = 1, bool tipsOver = false)
     {
-        var shape = new Shape { Detail = detail, IsSeenFromAbove = true };
+        var shape = new Shape { Detail = detail, IsSeenFromAbove = !tipsOver };
         draw(shape);
         return shape.Build();
     }

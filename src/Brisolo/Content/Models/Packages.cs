@@ -12,6 +12,7 @@ static class Packages
         {
             Models.Add(name, shape => Closed(shape, color));
             Models.Add(name + "Open", shape => Open(shape, color));
+            Models.Add(name + "Moving", shape => Moving(shape, color), tipsOver: true);
         }
 
         Models.Add("TakeOutPackage", Bag);
@@ -22,10 +23,20 @@ static class Packages
     static void Closed(Shape shape, Color color)
     {
         Walls(shape, color);
-        shape.Paint(color).Box(new(0, 0.3f, 0), new(0.58f, 0.06f, 0.46f), 0.02f)
-            .Paint(Palette.White).At(new(0, 0.355f, 0), top => top.Prism(default, 0.012f, 0.004f, Outline.Star(5, 0.12f, 0.055f)))
-            .Paint(color.Shade(0.75f)).Tube(0.018f, 0.08f, new(-0.12f, 0.35f, 0), new(-0.12f, 0.46f, 0), new(0.12f, 0.46f, 0), new(0.12f, 0.35f, 0));
+        Lid(shape, color);
     }
+
+    static void Moving(Shape shape, Color color)
+    {
+        Walls(shape, color);
+        shape.Paint(color.Shade(0.55f)).Sheet(new(0, 0.07f, 0), 0.5f, 0.38f).Bone(PackageLook.Lid);
+        Lid(shape, color);
+    }
+
+    static void Lid(Shape shape, Color color) => shape
+        .Paint(color).Box(new(0, 0.3f, 0), new(0.58f, 0.06f, 0.46f), 0.02f)
+        .Paint(Palette.White).Prism(new(0, 0.355f, 0), 0.012f, 0.004f, Outline.Star(5, 0.12f, 0.055f))
+        .Paint(color.Shade(0.75f)).Tube(0.018f, 0.08f, new(-0.12f, 0.35f, 0), new(-0.12f, 0.46f, 0), new(0.12f, 0.46f, 0), new(0.12f, 0.35f, 0));
 
     static void Open(Shape shape, Color color)
     {

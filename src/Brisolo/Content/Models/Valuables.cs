@@ -8,9 +8,9 @@ static class Valuables
     internal static void Define()
     {
         Models.Add("Money", Note, Fine);
-        Models.Add("Coin", Coin, Fine);
-        Models.Add("Jewel", Jewel, Fine);
-        Models.Add("Star", Star, Fine);
+        Models.Add("Coin", Coin, Fine, tipsOver: true);
+        Models.Add("Jewel", Jewel, Fine, tipsOver: true);
+        Models.Add("Star", Star, Fine, tipsOver: true);
         Models.Add("Trophy", Trophy, Fine);
     }
 

@@ -1,0 +1,22 @@
+namespace Brisolo.Content;
+
+/// <summary>How a thing comes into the world when "Create" is set: it grows past its size and settles.</summary>
+public static class AppearLook
+{
+    const float Seconds = 0.55f;
+
+    public static readonly AnimationGraph Graph = new AnimationGraph()
+        .Add(new AnimationState("Idle", 1))
+        .Add(new AnimationState("Create", Seconds) { Loops = false, Act = Grow })
+        .Change("Idle", "Create", 0, Condition.On("Create"))
+        .Change("Create", "Idle", 0, Condition.Off("Create"));
+
+    // Height swings against width, as if the thing were soft.
+    static void Grow(SceneObject thing, float seconds)
+    {
+        float share = Math.Min(seconds / Seconds, 1);
+        float size = Easing.At(Ease.OutBack, share);
+        float wobble = 0.22f * (1 - share) * MathF.Sin(share * 3 * MathF.PI);
+        thing.LocalScale = share >= 1 ? Vector3.One : new Vector3(size * (1 - wobble), size * (1 + wobble), size * (1 - wobble));
+    }
+}

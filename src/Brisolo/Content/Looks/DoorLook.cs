@@ -1,0 +1,33 @@
+namespace Brisolo.Content;
+
+/// <summary>A swing door with two leaves. "Open" swings them towards its back, "OutOpen" towards its front.</summary>
+public static class DoorLook
+{
+    internal const int LeftLeaf = 1;
+    internal const int RightLeaf = 2;
+
+    const float SwingSeconds = 0.3f;
+    const float Wide = 100;            // degrees
+
+    static readonly Rig Rig = new(
+        new Bone("Frame", null, Vector3.Zero),
+        new Bone("LeftLeaf", "Frame", new Vector3(-Doors.Width / 2, 0, 0)),
+        new Bone("RightLeaf", "Frame", new Vector3(Doors.Width / 2, 0, 0)));
+
+    static readonly AnimationGraph Graph = new AnimationGraph()
+        .Add(new AnimationState("Closed", 1))
+        .Add(new AnimationState("Open", 1, (_, pose) => Swing(pose, Wide)))
+        .Add(new AnimationState("OutOpen", 1, (_, pose) => Swing(pose, -Wide)))
+        .Change("Closed", "Open", SwingSeconds, Condition.On("Open"))
+        .Change("Closed", "OutOpen", SwingSeconds, Condition.On("OutOpen"))
+        .Change("Open", "Closed", SwingSeconds, Condition.Off("Open"))
+        .Change("OutOpen", "Closed", SwingSeconds, Condition.Off("OutOpen"));
+
+    public static readonly MovingLook Front = new("Door", Rig, Graph);
+
+    static void Swing(Pose pose, float degrees)
+    {
+        pose.Turn(LeftLeaf, 0, degrees, 0);
+        pose.Turn(RightLeaf, 0, -degrees, 0);
+    }
+}
