@@ -146,8 +146,8 @@ public sealed class UiRect : Component
 
     void PlaceChildren()
     {
-        foreach (SceneObject child in Object.Children)
-            child.Get<UiRect>()?.Place();
+        for (int i = 0; i < Object.Children.Count; i++)
+            Object.Children[i].Get<UiRect>()?.Place();
     }
 
     void Change(ref Vector2 field, Vector2 value)

@@ -19,8 +19,8 @@ public static class CanvasLayout
         {
             hasChanged = false;
             settledTree = SceneObject.TreeVersion;
-            foreach (Canvas canvas in Canvas.Shown)
-                Settle(canvas.Object);
+            for (int i = 0; i < Canvas.Shown.Count; i++)
+                Settle(Canvas.Shown[i].Object);
         }
     }
 

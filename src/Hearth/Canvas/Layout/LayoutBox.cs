@@ -25,8 +25,9 @@ public abstract class LayoutBox : Component
     protected List<UiRect> Members()
     {
         members.Clear();
-        foreach (SceneObject child in Object.Children)
+        for (int i = 0; i < Object.Children.Count; i++)
         {
+            SceneObject child = Object.Children[i];
             if (child.Active && child.Get<UiRect>() is { } rect && child.Get<LayoutException>() == null)
                 members.Add(rect);
         }

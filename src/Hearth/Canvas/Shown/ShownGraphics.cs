@@ -18,8 +18,9 @@ public sealed class ShownGraphics
     {
         graphics.Clear();
         needsSorting = false;
-        foreach (Canvas canvas in Canvas.Shown)
+        for (int i = 0; i < Canvas.Shown.Count; i++)
         {
+            Canvas canvas = Canvas.Shown[i];
             if (canvas.IsWorldSpace == inWorld && canvas.IsOutermost)
                 Visit(canvas.Object, new Surroundings(canvas, canvas.Order, 1, null, true));
         }
@@ -43,9 +44,12 @@ public sealed class ShownGraphics
     {
         if (!thing.Active)
             return;
+        // By number all the way: this runs for everything on the screen in every frame and must not allocate.
         Graphic? graphic = null;
-        foreach (Component component in thing.Components)
+        IReadOnlyList<Component> components = thing.Components;
+        for (int i = 0; i < components.Count; i++)
         {
+            Component component = components[i];
             if (!component.Enabled)
                 continue;
             if (component is Graphic found)
@@ -56,8 +60,9 @@ public sealed class ShownGraphics
 
         if (graphic != null)
             Add(graphic, around);
-        foreach (SceneObject child in thing.Children)
-            Visit(child, around);
+        IReadOnlyList<SceneObject> children = thing.Children;
+        for (int i = 0; i < children.Count; i++)
+            Visit(children[i], around);
     }
 
     void Add(Graphic graphic, in Surroundings around)
