@@ -12,7 +12,10 @@ public sealed class Loader : Component
     const float FadeSeconds = 1;
     const float GaugeSeconds = 5;
     const float HurryOnceReady = 5;     // how much faster the gauge fills when there is nothing left to wait for
+    const float EmptyGaugeWidth = 15;
 
+    LoadingScreen screen = null!;
+    float gaugeWidth;
     float gaugeLeft = GaugeSeconds;
 
     /// <summary>The scene that is loaded, by its index.</summary>
@@ -23,13 +26,12 @@ public sealed class Loader : Component
     /// <summary>Called once, when the game can be seen.</summary>
     public static Action? OnLoadComplete { get; set; }
 
-    /// <summary>How full the gauge is, from 0 to 1.</summary>
-    public float Progress => Math.Clamp(1 - (gaugeLeft / GaugeSeconds), 0, 1);
-
-    /// <summary>The gauge comes after a moment that belongs to the name of the game.</summary>
-    public bool IsBarShown { get; private set; }
-
-    protected override void OnWake() => IsDone = false;
+    protected override void OnWake()
+    {
+        IsDone = false;
+        screen = LoadingScreen.Build(Object);
+        gaugeWidth = screen.Gauge.SizeDelta.X;
+    }
 
     protected override void OnStart() => GameCtrl.inst.LoadGame(EnterGame);
 
@@ -43,6 +45,7 @@ public sealed class Loader : Component
         OnLoadComplete?.Invoke();
         OnLoadComplete = null;
         IsDone = true;
+        screen.FadeAway();
         Object.Destroy();
     }
 
@@ -52,13 +55,28 @@ public sealed class Loader : Component
         yield return Wait.Seconds(IntroSeconds);
         yield return Wait.Seconds(FadeSeconds);
 
-        IsBarShown = true;
+        screen.Bar.Active = true;
+        screen.Say(Dice.Pick(LoadingScreen.Messages));
         for (; !App.IsInitialized; gaugeLeft -= Clock.Delta)
+        {
+            ShowProgress();
             yield return null;
+        }
 
         Scenes.Load(NextSceneIdx);
         for (; gaugeLeft > 0; gaugeLeft -= HurryOnceReady * Clock.Delta)
+        {
+            ShowProgress();
             yield return null;
+        }
+
+        ShowProgress();
         yield return null;
+    }
+
+    void ShowProgress()
+    {
+        float progress = Math.Clamp(1 - (gaugeLeft / GaugeSeconds), 0, 1);
+        screen.Gauge.SizeDelta = screen.Gauge.SizeDelta with { X = float.Lerp(EmptyGaugeWidth, gaugeWidth, progress) };
     }
 }

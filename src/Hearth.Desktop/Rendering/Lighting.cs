@@ -8,6 +8,7 @@ sealed class Lighting
     const float AmbientStrength = 0.62f;
     const int ShadowSlot = 0;
     const int PeopleSlot = 1;
+    const int FloorSlot = 2;
 
     static readonly Vector3 UsualSunAngles = new(50, -30, 0);
     static readonly Sun UsualSun = new();
@@ -20,6 +21,8 @@ sealed class Lighting
 
     internal uint People { get; set; }
 
+    internal FloorShade? Floor { get; set; }
+
     /// <summary>The map that is read for shadows; none while it is being drawn.</summary>
     internal ShadowMap? Shadows { get; set; }
 
@@ -31,6 +34,9 @@ sealed class Lighting
         Seen = Views.Of(camera);
         FromSun = Views.Of(Vector3.Transform(Vector3.UnitZ, turn), Seen, shadowTexels);
     }
+
+    /// <summary>Looks from one side only, for a picture of distances.</summary>
+    internal void Look(View view) => FromSun = view;
 
     /// <summary>Looks at one thing from above, as the camera usually does.</summary>
     internal void Frame(Bounds thing, Vector3 cameraAngles)
@@ -50,6 +56,12 @@ sealed class Lighting
         shader.Set("skyLight", Light(light.Sky) * AmbientStrength);
         shader.Set("groundLight", Light(light.Ground) * AmbientStrength);
         shader.SetTexture("people", PeopleSlot, People);
+        if (Floor != null)
+        {
+            shader.SetTexture("floorShade", FloorSlot, Floor.Texture);
+            shader.Set("toFloorMap", Floor.ToMap);
+        }
+
         if (Shadows == null)
             return;
         shader.SetTexture("shadows", ShadowSlot, Shadows.Texture);

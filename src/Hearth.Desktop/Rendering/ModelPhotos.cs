@@ -18,15 +18,7 @@ sealed unsafe class ModelPhotos : IDisposable
     readonly ShadowMap shadows = new(Side, Side);
     readonly ShaderPair shaders = new("model");
     readonly PeopleTable people = new();
-    readonly uint frame = Rlgl.LoadFramebuffer();
-    readonly uint picture = Rlgl.LoadTexture(null, Side, Side, PixelFormat.UncompressedR8G8B8A8, 1);
-    readonly uint depth = Rlgl.LoadTextureDepth(Side, Side, true);
-
-    internal ModelPhotos()
-    {
-        Rlgl.FramebufferAttach(frame, picture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
-        Rlgl.FramebufferAttach(frame, depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
-    }
+    readonly Target picture = new(Side, hasDepth: true);
 
     /// <summary>The model on a clear ground, filling a square, turned by <paramref name="yaw"/> degrees.</summary>
     internal SKImage Take(Mesh mesh, float yaw = 0)
@@ -43,8 +35,7 @@ sealed unsafe class ModelPhotos : IDisposable
         Passes.BeginSolid();
         shadows.Draw(things, lighting);
         lighting.Shadows = shadows;
-        Rlgl.EnableFramebuffer(frame);
-        Rlgl.Viewport(0, 0, Side, Side);
+        picture.Begin();
         Passes.Clear(Color.Clear);
         shaders.Draw(things, MeshParts.Solid, lighting);
         Passes.BeginClear();
@@ -68,14 +59,13 @@ sealed unsafe class ModelPhotos : IDisposable
         shadows.Dispose();
         shaders.Dispose();
         people.Dispose();
-        Rlgl.UnloadFramebuffer(frame);
-        Rlgl.UnloadTexture(picture);
+        picture.Dispose();
     }
 
     // Textures begin at the bottom, images at the top.
     SKImage Develop()
     {
-        void* pixels = Rlgl.ReadTexturePixels(picture, Side, Side, PixelFormat.UncompressedR8G8B8A8);
+        void* pixels = Rlgl.ReadTexturePixels(picture.Texture, Side, Side, PixelFormat.UncompressedR8G8B8A8);
         using var upsideDown = SKImage.FromPixelCopy(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)pixels);
         Raylib.MemFree(pixels);
         using var surface = SKSurface.Create(upsideDown.Info);

@@ -8,8 +8,9 @@ sealed class SceneContents : IDisposable
     const float Gesture = 0.6f;          // metres that a person may reach beyond its resting shape
 
     readonly GpuMeshes meshes = new();
-    readonly StillModels stillModels = new();
     readonly PeopleTable people = new();
+
+    internal StillModels Still { get; } = new();
 
     internal DrawList Solid { get; } = new();
 
@@ -26,15 +27,15 @@ sealed class SceneContents : IDisposable
 
         foreach (PersonView person in PersonView.Live.Members)
             Add(person, lighting);
-        stillModels.BeginFrame();
+        Still.BeginFrame();
         foreach (ModelView model in ModelView.Live.Members)
         {
-            if (!stillModels.Holds(model))
+            if (!Still.Holds(model))
                 Add(model, lighting);
         }
 
-        stillModels.EndFrame();
-        foreach (StillGroup group in stillModels.Groups)
+        Still.EndFrame();
+        foreach (StillGroup group in Still.Groups)
             Add(group, lighting);
 
         people.Upload();
@@ -50,7 +51,7 @@ sealed class SceneContents : IDisposable
         Fading.Dispose();
         Casters.Dispose();
         people.Dispose();
-        stillModels.Dispose();
+        Still.Dispose();
         meshes.Dispose();
     }
 

@@ -7,47 +7,57 @@ sealed class SceneRenderer : IDisposable
 {
     readonly Lighting lighting = new();
     readonly SceneContents contents = new();
-    readonly ShaderPair shaders = new("model");
-    ShadowMap shadows = NewShadows(Screen.Quality);
-    PictureQuality quality = Screen.Quality;
+    readonly FloorShade floorShade = new();
+    readonly SmoothFrame frame = new();
+    Effort effort = Effort.For(Screen.Quality);
+    ShadowMap shadows;
+    ShaderPair shaders;
 
-    internal void Draw(Camera camera)
+    internal SceneRenderer() => (shadows, shaders) = Prepare(effort);
+
+    internal void Draw(Camera camera, CanvasPainter canvases)
     {
         KeepQuality();
         lighting.Follow(camera, shadows.Size);
         contents.Gather(lighting);
 
         Passes.BeginSolid();
+        floorShade.Follow(lighting.Seen.Center, contents.Still);
+        lighting.Floor = floorShade;
         DrawShadows();
+        frame.Begin(effort.Samples);
         Passes.Clear(camera.Background);
-        DrawSolidThings();
+        shaders.Draw(contents.Solid, MeshParts.Solid, lighting);
         Passes.BeginClear();
         DrawClearThings();
         Passes.End();
+        canvases.DrawWorld(lighting.Seen.Matrix);
+        frame.End();
     }
 
     public void Dispose()
     {
         contents.Dispose();
+        floorShade.Dispose();
+        frame.Dispose();
         shadows.Dispose();
         shaders.Dispose();
     }
 
     void KeepQuality()
     {
-        if (quality == Screen.Quality)
+        Effort wanted = Effort.For(Screen.Quality);
+        if (effort == wanted)
             return;
-        quality = Screen.Quality;
+        effort = wanted;
         shadows.Dispose();
-        shadows = NewShadows(quality);
+        shaders.Dispose();
+        (shadows, shaders) = Prepare(effort);
     }
 
-    static ShadowMap NewShadows(PictureQuality quality) => quality switch
-    {
-        PictureQuality.Plain => new ShadowMap(512, 1024),
-        PictureQuality.Good => new ShadowMap(768, 1536),
-        _ => new ShadowMap(1024, 2048),
-    };
+    static (ShadowMap Shadows, ShaderPair Shaders) Prepare(Effort effort) => (
+        new ShadowMap((int)effort.ShadowTexels.X, (int)effort.ShadowTexels.Y),
+        new ShaderPair("model", effort.HasFineShadows ? ["FINE_SHADOWS"] : []));
 
     void DrawShadows()
     {
@@ -56,8 +66,6 @@ sealed class SceneRenderer : IDisposable
         lighting.Shadows = shadows;
         Rlgl.Viewport(0, 0, (int)Screen.WindowSize.X, (int)Screen.WindowSize.Y);
     }
-
-    void DrawSolidThings() => shaders.Draw(contents.Solid, MeshParts.Solid, lighting);
 
     void DrawClearThings()
     {

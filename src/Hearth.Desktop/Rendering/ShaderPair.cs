@@ -1,10 +1,10 @@
 namespace Hearth.Desktop;
 
 /// <summary>One kind of shading, in a form for things and one for people.</summary>
-sealed class ShaderPair(string name) : IDisposable
+sealed class ShaderPair(string name, params string[] switches) : IDisposable
 {
-    readonly ShaderProgram things = new(name);
-    readonly ShaderProgram people = new(name, "PEOPLE");
+    readonly ShaderProgram things = new(["place.glsl", name + ".vert"], name + ".frag", switches);
+    readonly ShaderProgram people = new(["place.glsl", name + ".vert"], name + ".frag", [.. switches, "PEOPLE"]);
 
     internal void Draw(DrawList list, MeshParts parts, Lighting lighting)
     {

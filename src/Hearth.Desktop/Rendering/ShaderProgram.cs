@@ -10,13 +10,13 @@ sealed unsafe class ShaderProgram : IDisposable
     readonly Dictionary<string, int> places = [];
     readonly uint id;
 
-    /// <param name="name">The name of both files; <paramref name="switches"/> are defined for both.</param>
-    internal ShaderProgram(string name, params string[] switches)
+    /// <param name="vertexFiles">Parts of the first shader, in their order; <paramref name="switches"/> are defined for both.</param>
+    internal ShaderProgram(string[] vertexFiles, string fragmentFile, params string[] switches)
     {
-        fixed (byte* vertex = Assemble(["place.glsl", name + ".vert"], switches), fragment = Assemble([name + ".frag"], switches))
+        fixed (byte* vertex = Assemble(vertexFiles, switches), fragment = Assemble([fragmentFile], switches))
             id = Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
         if (id == 0 || id == Rlgl.GetShaderIdDefault())
-            throw new InvalidOperationException($"The graphics card does not take the shader {name}.");
+            throw new InvalidOperationException($"The graphics card does not take the shader {fragmentFile}.");
     }
 
     internal void Use() => Rlgl.EnableShader(id);

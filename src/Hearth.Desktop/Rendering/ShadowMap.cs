@@ -9,10 +9,12 @@ sealed class ShadowMap : IDisposable
     readonly ShaderPair shaders = new("shadow");
     readonly uint frame = Rlgl.LoadFramebuffer();
 
-    internal ShadowMap(int width, int height)
+    internal ShadowMap(int width, int height, bool isCompared = true)
     {
         Size = new Vector2(width, height);
         Texture = Rlgl.LoadTextureDepth(width, height, false);
+        if (isCompared)
+            Gl.CompareOnReading(Texture);
         Rlgl.FramebufferAttach(frame, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
     }
 

@@ -32,10 +32,10 @@ sealed class StillGroup(bool castsShadow) : IDisposable
         hasChanged = true;
     }
 
-    internal void BuildIfChanged()
+    internal bool BuildIfChanged()
     {
         if (!hasChanged)
-            return;
+            return false;
         hasChanged = false;
         Dispose();
         Vertices.Clear();
@@ -52,6 +52,7 @@ sealed class StillGroup(bool castsShadow) : IDisposable
 
         if (Indices.Count > 0)
             Mesh = new GpuMesh(CollectionsMarshal.AsSpan(Vertices), CollectionsMarshal.AsSpan(Indices));
+        return true;
     }
 
     public void Dispose()

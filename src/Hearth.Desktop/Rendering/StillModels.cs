@@ -17,6 +17,9 @@ sealed class StillModels : IDisposable
 
     internal Dictionary<(int X, int Z, bool CastsShadow), StillGroup>.ValueCollection Groups => groups.Values;
 
+    /// <summary>Grows whenever any group changes.</summary>
+    internal int Version { get; private set; }
+
     internal void BeginFrame() => frame++;
 
     /// <summary>Whether a model is drawn with its group and needs no draw of its own.</summary>
@@ -53,7 +56,10 @@ sealed class StillModels : IDisposable
         }
 
         foreach (StillGroup group in groups.Values)
-            group.BuildIfChanged();
+        {
+            if (group.BuildIfChanged())
+                Version++;
+        }
     }
 
     public void Dispose()

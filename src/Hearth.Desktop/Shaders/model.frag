@@ -1,37 +1,44 @@
-// One sun, a blue sky above, a warm ground below; mixed in linear light.
-in vec3 worldNormal;
+// Mixes light and shadow, then rolls bright colours off gently.
+in vec3 inShade;
+in vec3 inSun;
 in vec3 sunPlace;
-in vec4 paint;
-in float shine;
+in vec3 floorPlace;
+in float opacity;
 
-uniform sampler2D shadows;
+uniform sampler2DShadow shadows;
+uniform sampler2D floorShade;
 uniform vec2 shadowTexel;
-uniform vec3 toSun;
-uniform vec3 toEye;
-uniform vec3 sunLight;
-uniform vec3 skyLight;
-uniform vec3 groundLight;
 
 out vec4 pixel;
 
+const float ShadeHeight = 0.7;          // metres above the floor at which its shade has gone
+const vec2 ShadeStrength = vec2(0.35, 0.5);
+
+// Each reading is already mixed from four texels.
 float sunReaching()
 {
     float lit = 0.0;
-    for (int x = -1; x <= 1; x++)
-        for (int y = -1; y <= 1; y++)
-            lit += step(sunPlace.z - 0.0006, texture(shadows, sunPlace.xy + vec2(x, y) * shadowTexel).r);
-    return lit / 9.0;
+#ifdef FINE_SHADOWS
+    for (float x = -3.0; x <= 3.0; x += 2.0)
+        for (float y = -3.0; y <= 3.0; y += 2.0)
+            lit += texture(shadows, vec3(sunPlace.xy + vec2(x, y) * shadowTexel, sunPlace.z)) / 16.0;
+#else
+    for (float x = -1.0; x <= 1.0; x += 2.0)
+        for (float y = -1.0; y <= 1.0; y += 2.0)
+            lit += texture(shadows, vec3(sunPlace.xy + vec2(x, y) * shadowTexel, sunPlace.z)) / 4.0;
+#endif
+    return lit;
+}
+
+float skyReaching()
+{
+    float near = clamp(1.0 - floorPlace.y / ShadeHeight, 0.0, 1.0);
+    return 1.0 - near * dot(texture(floorShade, floorPlace.xz).rg, ShadeStrength);
 }
 
 void main()
 {
-    vec3 facing = normalize(worldNormal);
-    vec3 base = pow(paint.rgb, vec3(2.2));
-    float wrapped = smoothstep(-0.15, 0.85, dot(facing, toSun));
-    vec3 ambient = mix(groundLight, skyLight, facing.y * 0.5 + 0.5);
-    float rim = pow(1.0 - max(dot(facing, toEye), 0.0), 3.0) * 0.12;
-    vec3 light = ambient + sunLight * wrapped * sunReaching() + rim;
-    vec3 color = base * mix(light, vec3(1.6), shine);
-    color = color / (1.0 + color * 0.25);
-    pixel = vec4(pow(color, vec3(1.0 / 2.2)) * paint.a, paint.a);
+    vec3 light = inShade * skyReaching() + inSun * sunReaching();
+    light = light / (1.0 + light * 0.25);
+    pixel = vec4(pow(light, vec3(1.0 / 2.2)) * opacity, opacity);
 }

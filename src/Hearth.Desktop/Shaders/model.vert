@@ -1,21 +1,42 @@
+// One sun, a blue sky above, a warm ground below. Our shapes are round and fine enough to be lit at their corners.
+
 // Metres: round things are made of flat triangles, which must not shade themselves.
 const float ShadowOffset = 0.04;
 
+// Metres: a wall is as shady as the floor that far before it.
+const float ShadeOffset = 0.1;
+
 uniform mat4 view;
 uniform mat4 sunView;
+uniform vec3 toSun;
+uniform vec3 toEye;
+uniform vec3 sunLight;
+uniform vec3 skyLight;
+uniform vec3 groundLight;
+uniform vec3 toFloorMap;
 
-out vec3 worldNormal;
+out vec3 inShade;
+out vec3 inSun;
 out vec3 sunPlace;
-out vec4 paint;
-out float shine;
+out vec3 floorPlace;
+out float opacity;
 
 void main()
 {
     mat4x3 bent = bone();
     vec3 world = toWorld(bent);
-    worldNormal = normalize(normalToWorld(bent));
+    vec3 facing = normalize(normalToWorld(bent));
     gl_Position = view * vec4(world, 1.0);
-    sunPlace = (sunView * vec4(world + worldNormal * ShadowOffset, 1.0)).xyz * 0.5 + 0.5;
-    paint = ownColor() * tint;
-    shine = glowAndPerson.x;
+    sunPlace = (sunView * vec4(world + facing * ShadowOffset, 1.0)).xyz * 0.5 + 0.5;
+    vec3 outside = world + facing * ShadeOffset;
+    floorPlace = vec3(outside.x * toFloorMap.x + toFloorMap.y, world.y, outside.z * toFloorMap.x + toFloorMap.z);
+
+    vec4 paint = ownColor() * tint;
+    vec3 color = pow(paint.rgb, vec3(2.2));
+    vec3 ambient = mix(groundLight, skyLight, facing.y * 0.5 + 0.5);
+    float rim = pow(1.0 - max(dot(facing, toEye), 0.0), 3.0) * 0.12;
+    float glow = glowAndPerson.x;
+    inShade = color * mix(ambient + rim, vec3(1.6), glow);
+    inSun = color * sunLight * smoothstep(-0.15, 0.85, dot(facing, toSun)) * (1.0 - glow);
+    opacity = paint.a;
 }

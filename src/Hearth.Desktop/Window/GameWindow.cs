@@ -119,15 +119,9 @@ public sealed unsafe class GameWindow : IDisposable
     void DrawUnseen()
     {
         if (Camera.Main is { } camera)
-        {
-            renderer.Draw(camera);
-            canvases.DrawWorld(Views.Of(camera).Matrix);
-        }
+            renderer.Draw(camera, canvases);
         else
-        {
             Passes.Clear(Color.Black);
-        }
-
         canvases.DrawScreen();
     }
 }

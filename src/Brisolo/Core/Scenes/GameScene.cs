@@ -7,6 +7,7 @@ namespace Brisolo;
 static class GameScene
 {
     const int FirstStageId = 0;
+    const float PlayerRadius = 0.3f;        // metres
 
     internal static void Build()
     {
@@ -48,7 +49,15 @@ static class GameScene
             LocalRotation = FirstRestaurant.Layout.FirstPosition.Rotation,
         };
         NavAgent agent = body.Add<NavAgent>(feet => feet.AreaMask = Navigation.AreaBit("Walkable"));
-        Player player = body.Add<Player>(player => player.ThisAgent = agent);
+        // Stations and pads know the player by the name of this object.
+        body.Add<BallVolume>(room => (room.Center, room.Radius, room.IsBody) = (new Vector3(0, PlayerRadius, 0), PlayerRadius, true));
+        var model = new SceneObject("Cook", body);
+        Player player = body.Add<Player>(player =>
+        {
+            player.ThisAgent = agent;
+            player.ModelTransform = model;
+            player.ThisAnimator = People.Add(model, Wardrobe.Cook);
+        });
         body.Add<PlayerMove>();
         return player;
     }

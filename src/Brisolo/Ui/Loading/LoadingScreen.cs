@@ -11,6 +11,7 @@ public sealed class LoadingScreen : Component
     const int AboveEverything = 1000;
     const float CounterHeight = 230;
     const float GaugeWidth = 520;
+    const float FadeSeconds = 0.35f;
 
     // From the middle outwards: a wide window shows a longer counter, with more on it.
     static readonly (string Icon, float X, float Size)[] Dishes =
@@ -47,6 +48,15 @@ public sealed class LoadingScreen : Component
         balloon.Active = true;
         balloon.LocalScale = Vector3.Zero;
         balloon.TweenScale(1, 0.45f).Ease(Ease.OutBack);
+    }
+
+    /// <summary>Gives way to the game, which stands ready behind it, and goes.</summary>
+    public void FadeAway()
+    {
+        Object.KeepAcrossScenes();
+        CanvasGroup all = Object.GetOrAdd<CanvasGroup>();
+        all.BlocksPresses = false;
+        Tweens.Float(1, 0, FadeSeconds, alpha => all.Alpha = alpha).For(Object).OnDone(Object.Destroy);
     }
 
     void BuildAll()

@@ -1,0 +1,20 @@
+using System.Numerics;
+
+namespace Hearth.Desktop;
+
+/// <summary>What a frame may cost: the size of the shadow map in texels, and how many samples smooth an edge.</summary>
+readonly record struct Effort(Vector2 ShadowTexels, int Samples, bool HasFineShadows)
+{
+    // Without a graphics card the processor draws each pixel, and should have time left for the game.
+    static readonly string[] ProcessorsThatDraw = ["llvmpipe", "softpipe", "swiftshader", "gdi generic", "basic render"];
+
+    static readonly bool HasGraphicsCard =
+        !ProcessorsThatDraw.Any(static name => Gl.RendererName.Contains(name, StringComparison.OrdinalIgnoreCase));
+
+    internal static Effort For(PictureQuality quality) => (quality, HasGraphicsCard) switch
+    {
+        (PictureQuality.Plain, _) => new Effort(new Vector2(512, 1024), Samples: 0, HasFineShadows: false),
+        (PictureQuality.Good, _) or (_, false) => new Effort(new Vector2(1024, 2048), Samples: 4, HasFineShadows: false),
+        _ => new Effort(new Vector2(2048, 4096), Samples: 8, HasFineShadows: true),
+    };
+}

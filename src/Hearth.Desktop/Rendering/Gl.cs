@@ -1,0 +1,64 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Hearth.Desktop;
+
+/// <summary>The few functions of OpenGL that the window library has loaded for itself but offers no call for.</summary>
+static unsafe class Gl
+{
+    const uint RenderBuffer = 0x8D41;
+    const uint Renderer = 0x1F01;
+    const int ColorBits = 0x4000;
+    const int Nearest = 0x2600;
+
+    const uint Texture2D = 0x0DE1;
+    const uint CompareMode = 0x884C;
+    const int CompareWithTexture = 0x884E;
+
+    internal const uint Rgba8 = 0x8058;
+    internal const uint Depth24 = 0x81A6;
+
+    static readonly nint Library = NativeLibrary.Load(Raylib.NativeLibName, typeof(Raylib).Assembly, null);
+    static readonly delegate* unmanaged<int, uint*, void> GenRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glGenRenderbuffers");
+    static readonly delegate* unmanaged<int, uint*, void> DeleteRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glDeleteRenderbuffers");
+    static readonly delegate* unmanaged<uint, uint, void> BindRenderbuffer = (delegate* unmanaged<uint, uint, void>)Find("glBindRenderbuffer");
+    static readonly delegate* unmanaged<uint, int, uint, int, int, void> RenderbufferStorageMultisample =
+        (delegate* unmanaged<uint, int, uint, int, int, void>)Find("glRenderbufferStorageMultisample");
+    static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> BlitFramebuffer =
+        (delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void>)Find("glBlitFramebuffer");
+    static readonly delegate* unmanaged<uint, uint, int, void> TexParameteri = (delegate* unmanaged<uint, uint, int, void>)Find("glTexParameteri");
+    static readonly delegate* unmanaged<uint, byte*> GetString = (delegate* unmanaged<uint, byte*>)Find("glGetString");
+
+    /// <summary>What the graphics card calls itself.</summary>
+    internal static string RendererName => Marshal.PtrToStringUTF8((nint)GetString(Renderer)) ?? "";
+
+    /// <summary>A place to draw to that keeps several samples of each pixel.</summary>
+    internal static uint LoadSamples(int width, int height, int samples, uint format)
+    {
+        uint buffer;
+        GenRenderbuffers(1, &buffer);
+        BindRenderbuffer(RenderBuffer, buffer);
+        RenderbufferStorageMultisample(RenderBuffer, samples, format, width, height);
+        BindRenderbuffer(RenderBuffer, 0);
+        return buffer;
+    }
+
+    internal static void UnloadSamples(uint buffer) => DeleteRenderbuffers(1, &buffer);
+
+    /// <summary>Copies the colours of the framebuffer that is read to the one that is drawn, mixing the samples of each pixel.</summary>
+    internal static void CopyColors(int width, int height) =>
+        BlitFramebuffer(0, 0, width, height, 0, 0, width, height, ColorBits, Nearest);
+
+    /// <summary>Reading the depth texture then tells how far a given depth lies before it, smoothly between its texels.</summary>
+    internal static void CompareOnReading(uint depthTexture)
+    {
+        Rlgl.TextureParameters(depthTexture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(depthTexture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.EnableTexture(depthTexture);
+        TexParameteri(Texture2D, CompareMode, CompareWithTexture);
+        Rlgl.DisableTexture();
+    }
+
+    // The library exports a variable for each function, which holds its address once a window is open.
+    static nint Find(string name) => *(nint*)NativeLibrary.GetExport(Library, "glad_" + name);
+}
