@@ -4,9 +4,9 @@ namespace Brisolo;
 static class JoystickPad
 {
     const int BelowEverything = -100;
-    const float PadSize = 190;
-    const float KnobSize = 92;
-    const float Home = 75;       // above the middle of the lower edge
+    const float PadSize = 176;
+    const float KnobSize = 88;
+    const float Home = 82;       // above the middle of the lower edge
 
     internal static void Build()
     {
