@@ -25,13 +25,15 @@ public static partial class FirstRestaurant
         put.Draw("RoadMarks", DrawRoadMarks, isFlat: true);
 
         put.Row("Lamp", (Kerb + 0.5f, 6.4f), (Kerb + 0.5f, 40.4f), 5, facing: ToStreet, blocks: 0.3f);
-        put.Model("Bicycle", Kerb + 0.95f, 7.2f, 20, blocks: 0.9f);
+        put.Model("Bicycle", Kerb + 0.75f, 7.7f, 6, blocks: 0.8f);
         put.Model("Hydrant", Kerb + 0.5f, 0.1f, blocks: 0.3f);
         put.Model("Bin", GardenEdge - 0.4f, 5.3f, ToStreet, blocks: 0.4f);
         put.Model("Mailbox", GardenEdge - 0.4f, 8.9f, ToStreet, blocks: 0.4f);
         put.Model("Pigeon", -8.6f, 5.6f, 120);
         put.Model("Pigeon", -8.2f, 6.1f, 200);
-        put.Row("Bollard", (Kerb + 0.4f, -2), (GardenEdge, -2), 4, blocks: 0.2f);
+        put.Row("FlowerBed", (Kerb + 0.85f, -2.2f), (GardenEdge - 0.85f, -2.2f), 2, size: 0.78f);
+        put.Row("Barrier", (Kerb + 0.9f, 33.3f), (GardenEdge - 0.8f, 33.3f), 2);
+        put.Row("Cone", (Kerb + 0.6f, 34), (GardenEdge - 0.5f, 34.4f), 3);
 
         put.Model("DriveMenu", 5.6f, -6.7f, 0);
         put.Model("RoadSign", -8.9f, -6.7f, ToStreet);

@@ -32,14 +32,12 @@ public static partial class FirstRestaurant
         Paths = Paths,
         Walkable =
         [
-            new(0.3f, 0.3f, ZoneEnd - 0.1f, Depth - 0.1f),
-            new(ZoneEnd - 0.1f, 0.3f, HouseEnd - 0.1f, Depth - 0.1f),
-            new(9.7f, -2.3f, 16.3f, 0.3f),
-            new(-0.4f, 1.2f, 0.3f, 4),
-            new(GardenEdge, -2.2f, -0.4f, 8.6f),
-            new(GardenEdge, 8.6f, -0.4f, 31),
-            new(Kerb + 0.2f, -2.2f, GardenEdge, 33),
-            new(Kerb + 0.2f, 33, GardenEdge, 44, IsForGuestsOnly: true),
+            new(0.2f, 0.2f, ZoneEnd - 0.1f, Depth - 0.1f),
+            new(ZoneEnd - 0.1f, 0.2f, HouseEnd - 0.1f, Depth - 0.1f),
+            new(BayStart + 0.2f, -2.4f, BayEnd - 0.2f, 0.2f),
+            new(-0.4f, 1.2f, 0.2f, 4),
+            new(GardenEdge, -1.8f, -0.4f, 31),
+            new(Kerb + 0.1f, -1.8f, GardenEdge, 33),
         ],
         Scenery =
         [
@@ -51,6 +49,9 @@ public static partial class FirstRestaurant
             new("Plot1Closed", BuildClosedPlot1),
             new("Plot2Closed", BuildClosedPlot2),
             new("Plot3Closed", BuildClosedPlot3),
+            new("Plot1Open", BuildOpenPlot1, IsShown: false),
+            new("Plot2Open", BuildOpenPlot2, IsShown: false),
+            new("Plot3Open", BuildOpenPlot3, IsShown: false),
             new("Street", BuildStreet),
             new("Town", BuildTown),
         ],
