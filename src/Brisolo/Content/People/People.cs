@@ -36,8 +36,8 @@ public static class People
     /// <summary>Makes a body or something to wear known, for the game and for close-ups. Few large shapes may be finer than many small ones.</summary>
     internal static void AddPart(string name, Action<Shape> draw, float fineness = 1)
     {
-        Models.Add(name, draw, GameDetail * fineness);
-        Models.Add(name + CloseUp, draw, CloseUpDetail);
+        Models.Add(name, draw, GameDetail * fineness, tipsOver: true);
+        Models.Add(name + CloseUp, draw, CloseUpDetail, tipsOver: true);
     }
 
     /// <summary>Whether a mesh is made to be seen from near: only then are the smallest parts worth their corners.</summary>
