@@ -40,7 +40,7 @@ public static class Hairs
             Lock(hair, -22, 42, 28, 0.3f, 0.14f);
             Lock(hair, 22, 42, -28, 0.3f, 0.14f);
             Sides(hair, 0.98f, 0.5f);
-            hair.Capsule(HeadMiddle + new Vector3(0, -0.02f, -0.17f), HeadMiddle + new Vector3(0, -0.4f, -0.16f), 0.19f, 0.13f);
+            hair.Ball(HeadMiddle + new Vector3(0, -0.2f, -0.15f), new Vector3(0.5f, 0.62f, 0.28f));
         });
         Add("Plaits", hair =>
         {
