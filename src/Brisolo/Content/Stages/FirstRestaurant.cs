@@ -42,6 +42,7 @@ public static partial class FirstRestaurant
         Scenery =
         [
             new("House", BuildHouse),
+            new("FirstFurniture", BuildFirstFurniture),
             new("DoorClosed", BuildClosedDoor, IsShown: false),
             new("Zone2Closed", BuildClosedZone),
             new("Zone2Open", BuildOpenZone, IsShown: false),
