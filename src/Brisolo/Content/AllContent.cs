@@ -8,5 +8,7 @@ public static class AllContent
         Models.Define();
         People.Define();
         Pictures.Define();
+        Effects.Define();
+        Music.Define();
     }
 }
