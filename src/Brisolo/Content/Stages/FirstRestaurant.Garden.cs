@@ -6,7 +6,7 @@ public static partial class FirstRestaurant
     static void BuildGarden(Scenery put)
     {
         put.Draw("Lawn", shape => shape.Mown(put.Theme.Lawn, GardenEdge, -2.6f, -0.3f, 31), isFlat: true);
-        put.Draw("Path", shape => shape.Slabs("#F6E9D2", 1.02f, GardenEdge, 1.1f, 0, 4.1f), isFlat: true);
+        put.Draw("Path", shape => shape.Slabs("#E6D6BA", 1.02f, GardenEdge, 1.1f, 0, 4.1f), isFlat: true);
         put.Model("DoorFrame", -0.1f, 2.6f, ToStreet);
 
         put.Row("Pot3", (-0.75f, 0.5f), (-0.75f, 4.7f), 2, blocks: 0.5f);
@@ -78,7 +78,7 @@ public static partial class FirstRestaurant
 
     static void BuildOpenPlot2(Scenery put)
     {
-        put.Draw("Yard", shape => shape.Slabs("#E3EEF0", 1, -7, 15.1f, -0.4f, 20.9f), isFlat: true);
+        put.Draw("Yard", shape => shape.Slabs("#CFDDE0", 1, -7, 15.1f, -0.4f, 20.9f), isFlat: true);
         put.Row("Hedge", (0, 16.2f), (0, 19.8f), 2, facing: 90);
         put.Row("Pot1", (-6.5f, 15.6f), (-6.5f, 20.4f), 2, blocks: 0.5f);
     }
@@ -88,7 +88,7 @@ public static partial class FirstRestaurant
     {
         put.Draw("Asphalt", shape => shape.Paint(Palette.Asphalt.Shade(1.08f)).Area(-7.2f, 21.1f, 0, 31, -0.005f)
             .Area(Kerb, 21.6f, GardenEdge, 24.6f, 0.004f).Area(Kerb, 28.4f, GardenEdge, 31, 0.004f)
-            .Paint("#F4F1EA").Row(4, new(2.2f, 0, 0), line => line.Area(-3.76f, 24.5f, -3.64f, 28.2f, 0.002f)), isFlat: true);
+            .Paint("#E9E6DF").Row(4, new(2.2f, 0, 0), line => line.Area(-3.76f, 24.5f, -3.64f, 28.2f, 0.002f)), isFlat: true);
         put.Row("Hedge", (0.4f, 22.2f), (0.4f, 30), 4, facing: 90);
         put.Model("RoadSign", -6.9f, 21.4f, ToStreet, blocks: 0.2f);
     }

@@ -8,6 +8,7 @@ public static partial class FirstRestaurant
     const float Counter1X = 5.6f;
     const float Counter2X = 23.6f;
     const float QueueFront = 9.1f;
+    const float PavementX = -8.8f;
     const float GuestsCome = 13;       // out of sight for whoever stands at the door
 
     static Dictionary<string, Place> Places => new()
@@ -61,10 +62,10 @@ public static partial class FirstRestaurant
 
     static Dictionary<string, Vector3[]> Paths => new()
     {
-        ["Counter1Queue"] = Along((-9, GuestsCome), (-9, 3.1f), (Counter1X, 3.1f), (Counter1X, QueueFront)),
-        ["Counter2Queue"] = Along((-9, GuestsCome), (-9, 1.9f), (Counter2X, 1.9f), (Counter2X, QueueFront)),
-        ["KioskQueue"] = Along((-9, GuestsCome), (-9, 7.4f), (-3.2f, 7.4f)),
-        ["TakeOutQueue"] = Along((-9, GuestsCome), (-9, -0.6f), (-3.2f, -0.6f)),
+        ["Counter1Queue"] = Along((PavementX, GuestsCome), (PavementX, 3.1f), (Counter1X, 3.1f), (Counter1X, QueueFront)),
+        ["Counter2Queue"] = Along((PavementX, GuestsCome), (PavementX, 1.9f), (Counter2X, 1.9f), (Counter2X, QueueFront)),
+        ["KioskQueue"] = Along((PavementX, GuestsCome), (PavementX, 7.4f), (-3.2f, 7.4f)),
+        ["TakeOutQueue"] = Along((PavementX, GuestsCome), (PavementX, -0.6f), (-3.2f, -0.6f)),
         ["GuestExit"] = Along((-8.2f, GuestsCome)),
         ["DriveIn"] = Along((NearLane, -34), (NearLane, DriveLane), (14.6f, DriveLane)),
         ["DriveOut"] = Along((14.6f, DriveLane), (23, DriveLane), (23, -34)),

@@ -8,7 +8,9 @@ public sealed partial class NavAgent
     const float StepAside = 1.5f;        // metres it goes without ground, when something stands where it stood
     const float Close = 0.01f;           // metres
 
+    [StartsFresh]
     readonly List<Vector2> way = [];
+
     int nextCorner;
     NavSurface? surface;
     Ground? ground;
