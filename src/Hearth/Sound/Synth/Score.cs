@@ -35,26 +35,15 @@ public sealed class Score
     int Beats => chords.Length * beatsInBar;
 
     /// <summary>A note lasts one beat unless it says otherwise; "-" is a rest. Each bar must be full.</summary>
-    public Score Melody(Instrument instrument, string notes, float volume, float side = 0, int fromBar = 0) => Add(tape =>
+    public Score Melody(Instrument instrument, string notes, float volume, float side = 0, int fromBar = 0)
     {
-        float barBegins = fromBar * beatsInBar;
-        foreach (string bar in notes.Split('|'))
+        (int Pitch, float Beat, float Beats)[] melody = [.. Read(notes, fromBar * beatsInBar)];
+        return Add(tape =>
         {
-            float beat = barBegins;
-            foreach (string note in Words(bar))
-            {
-                string[] parts = note.Split(':');
-                float beats = parts.Length > 1 ? float.Parse(parts[1], CultureInfo.InvariantCulture) : 1;
-                if (parts[0] != "-")
-                    Play(tape, instrument, Pitch.Of(parts[0]), beat, beats * 0.9f, volume, side);
-                beat += beats;
-            }
-
-            barBegins += beatsInBar;
-            if (MathF.Abs(beat - barBegins) > 0.01f)
-                throw new FormatException($"This bar is not full: {bar}");
-        }
-    });
+            foreach ((int pitch, float beat, float beats) in melody)
+                Play(tape, instrument, pitch, beat, beats * 0.9f, volume, side);
+        });
+    }
 
     /// <summary>Plays the chords from the lowest string up, each a moment after the other.</summary>
     public Score Strum(Instrument instrument, string rhythm, float volume, float side = 0, float beats = 0.9f, float spread = 0.012f) =>
@@ -82,6 +71,26 @@ public sealed class Score
         foreach (Action<Tape> part in parts)
             part(tape);
         return tape;
+    }
+
+    IEnumerable<(int Pitch, float Beat, float Beats)> Read(string notes, float barBegins)
+    {
+        foreach (string bar in notes.Split('|'))
+        {
+            float beat = barBegins;
+            foreach (string note in Words(bar))
+            {
+                string[] parts = note.Split(':');
+                float beats = parts.Length > 1 ? float.Parse(parts[1], CultureInfo.InvariantCulture) : 1;
+                if (parts[0] != "-")
+                    yield return (Pitch.Of(parts[0]), beat, beats);
+                beat += beats;
+            }
+
+            barBegins += beatsInBar;
+            if (MathF.Abs(beat - barBegins) > 0.01f)
+                throw new FormatException($"This bar is not full: {bar}");
+        }
     }
 
     Score Add(Action<Tape> part)
