@@ -9,7 +9,7 @@ public static class AllContent
         People.Define();
         Effects.Define();
         Pictures.Define();
-        Effects.Define();
+        ShortSounds.Define();
         Music.Define();
     }
 }

@@ -3,7 +3,7 @@ using static Brisolo.Content.Instruments;
 namespace Brisolo.Content;
 
 /// <summary>The short sounds: soft, and rising wherever something good happens.</summary>
-static class Effects
+static class ShortSounds
 {
     const float Loud = 0.16f;
     const float Normal = 0.11f;
