@@ -44,7 +44,7 @@ public static partial class FirstRestaurant
         Scenery =
         [
             new("House", BuildHouse),
-            new("DoorClosed", put => put.Close(-0.4f, 1.2f, 0.3f, 4)),
+            new("DoorClosed", put => put.Close(-0.4f, 1.2f, 0.3f, 4), IsShown: false),
             new("Zone2Closed", BuildClosedZone),
             new("Zone2Open", BuildOpenZone, IsShown: false),
             new("Garden", BuildGarden),
