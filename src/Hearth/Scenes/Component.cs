@@ -32,6 +32,8 @@ public abstract class Component
     /// <summary>Whether the component gets frames: enabled, on an object that lives in the scene.</summary>
     public bool IsLive => isLive;
 
+    internal bool HasWoken => hasWoken;
+
     /// <summary>Starts a routine, which ends when the object is switched off or destroyed. The first step runs at once.</summary>
     public Routine StartRoutine(IEnumerator steps, [CallerArgumentExpression(nameof(steps))] string name = "") =>
         Routines.Start(this, steps, name);

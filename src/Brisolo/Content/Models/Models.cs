@@ -16,6 +16,7 @@ public static class Models
         Drinks.Define();
         Packages.Define();
         Valuables.Define();
+        Particles.Define();
 
         Grills.Define();
         Counters.Define();

@@ -20,6 +20,7 @@ public static partial class PersonClips
     {
         pose.Scale(Brows, 0, 0, 0);
         pose.Scale(OpenMouth, 0, 0, 0);
+        pose.Scale(ClosedEyes, 0, 0, 0);
         pose.Turn(Head, ChinUp, 0, 0);
         float breath = 0.012f * Swing(seconds, 2);
         pose.Scale(Torso, 1 + (breath / 2), 1 + breath, 1 + breath);
@@ -27,7 +28,18 @@ public static partial class PersonClips
             CloseEyes(pose);
     }
 
-    static void CloseEyes(Pose pose) => pose.Scale(Eyes, 1.15f, 0.12f, 1);
+    static void CloseEyes(Pose pose)
+    {
+        pose.Scale(Eyes, 0, 0, 0);
+        pose.Scale(ClosedEyes, 1, 1, 1);
+    }
+
+    /// <summary>Eyes closed for joy: the same lines, upside down.</summary>
+    static void Beam(Pose pose)
+    {
+        CloseEyes(pose);
+        pose.Turn(ClosedEyes, 0, 0, 180);
+    }
 
     static void Frown(Pose pose)
     {

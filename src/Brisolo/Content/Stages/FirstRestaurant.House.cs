@@ -40,6 +40,18 @@ public static partial class FirstRestaurant
         put.Model("Pot3", 8.7f, 0.75f, blocks: 0.5f);
     }
 
+    /// <summary>The evening before the opening: boards across the door, and the movers' boxes still stand about.</summary>
+    static void BuildClosedDoor(Scenery put)
+    {
+        put.Close(-0.4f, 0, ZoneEnd, Depth);
+        put.Model("Boards", -0.1f, 2.6f, ToStreet);
+        foreach ((float x, float z, float facing, float size) in new[] { (3.2f, 4.2f, 12, 1), (4.1f, 4.4f, 40, 0.8f), (2.8f, 6.6f, 70, 1.1f), (6.6f, 3.4f, 25, 0.9f), (5.4f, 7.2f, 5, 1.2f), (8.2f, 6, 55, 1f) })
+            put.Model("MovingBox", x, z, facing, size);
+        put.Model("MovingBox", 5.3f, 7.2f, 30, 0.8f, rise: 0.84f);
+        put.Model("Ladder", 7, 12.6f, ToLane);
+        put.Model("PaintPots", 8.4f, 12.4f, 30);
+    }
+
     static void OnFarWall(Scenery put, string name, float x) => put.Model(name, x, Depth - 0.05f, ToLane);
 
     /// <summary>The wall at the end of the first zone, and the building site behind it.</summary>
@@ -75,10 +87,9 @@ public static partial class FirstRestaurant
             .Tiles(theme.DiningFloor, ZoneEnd, 0, HouseEnd, KitchenLine)
             .Tiles(theme.DiningFloor, 29, KitchenLine, HouseEnd, Depth), isFlat: true);
         put.Draw("KitchenFloor", shape => shape.Tiles(theme.KitchenFloor, ZoneEnd, KitchenLine, 29, Depth), isFlat: true);
-        put.Draw("Walls", shape => shape
-            .At(new((ZoneEnd + HouseEnd) / 2, 0, Depth), ToLane, wall => Walls.High(wall, theme, HouseEnd - ZoneEnd))
-            .At(new(HouseEnd, 0, Depth / 2), ToStreet, wall => Walls.High(wall, theme, Depth))
-            .At(new((ZoneEnd + HouseEnd) / 2, 0, -0.1f), ToLane, wall => Walls.Low(wall, theme, HouseEnd - ZoneEnd)));
+        put.Draw("FarWall", shape => shape.At(new((ZoneEnd + HouseEnd) / 2, 0, Depth), ToLane, wall => Walls.High(wall, theme, HouseEnd - ZoneEnd)));
+        put.Draw("SideWall", shape => shape.At(new(HouseEnd, 0, Depth / 2), ToStreet, wall => Walls.High(wall, theme, Depth)));
+        put.Draw("NearWall", shape => shape.At(new((ZoneEnd + HouseEnd) / 2, 0, -0.1f), ToLane, wall => Walls.Low(wall, theme, HouseEnd - ZoneEnd)));
         OnFarWall(put, "Window", 19.4f);
         OnFarWall(put, "Pans", 21.6f);
         OnFarWall(put, "MenuBoard", 24.4f);

@@ -7,12 +7,15 @@ public sealed class Scenery(SceneObject section, Theme theme)
 
     public Theme Theme { get; } = theme;
 
-    /// <summary>Puts a model on the floor. <paramref name="blocks"/> is the width of floor that it closes to walkers.</summary>
-    public void Model(string name, float x, float z, float facing = 0, float size = 1, float blocks = 0)
+    /// <summary>
+    /// Puts a model on the floor, or on something as high as <paramref name="rise"/>. <paramref name="blocks"/> is the
+    /// width of floor that it closes to walkers.
+    /// </summary>
+    public void Model(string name, float x, float z, float facing = 0, float size = 1, float blocks = 0, float rise = 0)
     {
         var thing = new SceneObject(name, section)
         {
-            LocalPosition = new Vector3(x, 0, z),
+            LocalPosition = new Vector3(x, rise, z),
             LocalRotation = Turns.FromAngles(0, facing, 0),
             LocalScale = new Vector3(size),
         };
