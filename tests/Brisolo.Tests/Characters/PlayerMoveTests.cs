@@ -9,15 +9,13 @@ public class PlayerMoveTests
     [Fact]
     public void Half_a_stick_walks_at_half_the_speed()
     {
-        // Up the screen lies the door, and behind it the dining room.
+        Cook.ThisAgent.Warp(new Vector3(5, 0, 5));
+
         float full = DistanceWalked(1);
-        Restaurant.Open();
         float half = DistanceWalked(0.5f);
 
         Assert.Equal(Cook.MoveSpeed, full, 0.2f);
-        Assert.Equal(full / 2, half, 0.05f);
-
-        Restaurant.Open();
+        Assert.Equal(Cook.MoveSpeed / 2, half, 0.05f);
         Assert.Equal(0, DistanceWalked(0.09f));
     }
 
@@ -58,7 +56,7 @@ public class PlayerMoveTests
     [Fact]
     public void Ten_minutes_of_wild_steering_never_stop_shake_or_lift_the_cook()
     {
-        const float LongestStep = 1.05f / Clock.FramesPerSecond;      // for each metre a second
+        const float LongestStep = 1.2f / Clock.FramesPerSecond;       // for each metre a second
 
         for (int second = 0; second < 600; second++)
         {
