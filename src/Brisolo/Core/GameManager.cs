@@ -33,7 +33,11 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
         AllowSaving();
     }
 
-    protected override void OnStart() => StartRoutine(LoadingCheck());
+    protected override void OnStart()
+    {
+        StartRoutine(LoadingCheck());
+        StartRoutine(WarnWhenNothingIsSaved());
+    }
 
     /// <summary>Nothing happens in the restaurant while the player looks elsewhere.</summary>
     protected override void OnFocus(bool focused) => Clock.Scale = focused ? 1 : 0;
