@@ -6,7 +6,8 @@ namespace Brisolo;
 /// <summary>The cook whom the player steers.</summary>
 public sealed class Player : Character, ITellsState
 {
-    const float FirstSpeed = 4;     // metres a second, before any upgrade
+    const float SpeedWithoutTable = 3;      // metres a second
+    const int CapacityWithoutTable = 2;
 
     /// <summary>The feet: they keep the cook on the floor and out of the walls.</summary>
     public NavAgent ThisAgent { get; set; } = null!;
@@ -20,7 +21,12 @@ public sealed class Player : Character, ITellsState
     /// <summary>The cook rides instead of walking.</summary>
     public bool onSegway;
 
-    public float MoveSpeed => FirstSpeed;
+    public float MoveSpeed => Numbers?.MoveSpeed[0] ?? SpeedWithoutTable;
+
+    /// <summary>How many things the cook can carry.</summary>
+    public int MaxCount => Numbers?.MaxCount[0] ?? CapacityWithoutTable;
+
+    static PlayerData? Numbers => Singletons.gameManager.CurStage.PlayerData;
 
     public override void ChangeSkin(int skinIndex, bool isPlayDoorOpenFx = false)
     {
@@ -30,6 +36,7 @@ public sealed class Player : Character, ITellsState
     {
         ["position"] = GameState.Place(Object.Position),
         ["carried"] = new JsonObject(GetItems.CountBy(item => item.itemType).Select(kind => KeyValuePair.Create(kind.Key.ToString(), (JsonNode?)kind.Value))),
+        ["capacity"] = MaxCount,
         ["speed"] = GameState.Figure(MoveSpeed),
     };
 }

@@ -29,7 +29,7 @@ public sealed partial class GameManager
     {
         Player player = CurStage.Player;
         Vector3 start = CurStage.Object.ToWorld(CurStage.firstPosition);
-        if (!player.ThisAgent.IsOnSurface || !Navigation.HasCompletePath(player.Object.Position, start))
+        if (!player.ThisAgent.IsOnSurface || !Navigation.HasCompletePath(player.Object.Position, start, player.ThisAgent.AreaMask))
             player.Object.Position = start;
     }
 }

@@ -151,6 +151,40 @@ public class AgentTests
         Assert.All(places, place => Assert.Equal(1, places.Count(other => Vector3.Distance(place, other) < 0.4f)));
     }
 
+    [Theory]
+    [InlineData(3, 0.55f)]
+    [InlineData(0.7f, 0)]
+    public void Somebody_who_stands_in_the_way_is_walked_round_or_squeezed_past(float width, float leastDistance)
+    {
+        Floor(12, width);
+        NavAgent cook = Agent(Vector3.Zero);
+        NavAgent guest = Agent(new Vector3(-4, 0, 0));
+        guest.SetDestination(new Vector3(4, 0, 0));
+
+        float nearest = 9;
+        for (int i = 0; i < 480 && guest.HasPath; i++)
+        {
+            GameLoop.RunFrame(Clock.FrameSeconds);
+            nearest = Math.Min(nearest, Vector3.Distance(cook.Object.Position, guest.Object.Position));
+        }
+
+        Assert.Equal(new Vector3(4, 0, 0), guest.Object.Position, Near);
+        Assert.Equal(Vector3.Zero, cook.Object.Position);
+        Assert.True(nearest >= leastDistance);
+    }
+
+    [Fact]
+    public void Whoever_gets_into_a_pocket_between_things_steps_out_of_it()
+    {
+        Floor(10, 10);
+        for (int i = 0; i < 4; i++)
+            Table(Vector3.Transform(new Vector3(0, 0, 1.1f), Turns.FromAngles(0, i * 90, 0)), 1.4f);
+        NavAgent guest = Agent(Vector3.Zero);
+        guest.SetDestination(new Vector3(4, 0, 4));
+        GameLoop.RunSeconds(4);
+        Assert.Equal(new Vector3(4, 0, 4), guest.Object.Position, Near);
+    }
+
     [Fact]
     public void A_body_is_placed_by_hand_while_its_agent_is_off()
     {

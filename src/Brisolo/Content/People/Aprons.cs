@@ -7,7 +7,7 @@ public static class Aprons
 {
     public static void Define()
     {
-        People.AddPart("ApronLong", apron =>
+        PersonPart.Add("ApronLong", apron =>
         {
             Skirt(apron, 0.19f);
             apron.Bone(Torso).Scale(new Vector3(0.78f, 1, 0.97f), bib => bib.Lathe(
@@ -15,7 +15,7 @@ public static class Aprons
             apron.Mirrored(strap => strap.Capsule(new Vector3(0.085f, 0.68f, 0.13f), new Vector3(0.075f, 0.84f, 0.03f), 0.014f));
             Knot(apron);
         });
-        People.AddPart("ApronShort", apron =>
+        PersonPart.Add("ApronShort", apron =>
         {
             Skirt(apron, 0.2f);
             Knot(apron);

@@ -95,7 +95,7 @@ public static class Hairs
     }
 
     static void Add(string name, Action<Shape> draw) =>
-        People.AddPart("Hair" + name, hair => draw(hair.Bone(Head).Dye(PersonDye.Hair)), fineness: 1.8f);
+        PersonPart.Add("Hair" + name, hair => draw(hair.Bone(Head).Dye(PersonDye.Hair)), fineness: 1.8f);
 
     static void Cap(Shape hair, float thickness) => hair.Ball(
         HeadMiddle + new Vector3(0, 0.045f, -0.05f),

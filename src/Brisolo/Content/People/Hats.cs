@@ -56,7 +56,7 @@ public static class Hats
         }));
     }
 
-    static void Add(string name, Action<Shape> draw) => People.AddPart("Hat" + name, hat => draw(hat.Bone(Head)), fineness: 1.8f);
+    static void Add(string name, Action<Shape> draw) => PersonPart.Add("Hat" + name, hat => draw(hat.Bone(Head)), fineness: 1.8f);
 
     /// <summary>Hats sit back a little, so that the face stays free.</summary>
     static void Tilted(Shape hat, Action<Shape> draw) =>

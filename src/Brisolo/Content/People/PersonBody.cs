@@ -28,7 +28,7 @@ public static class PersonBody
         {
             foreach ((string lower, Action<Shape> addLower) in Lowers)
             {
-                People.AddPart($"Person{upper}{lower}", body =>
+                PersonPart.Add($"Person{upper}{lower}", body =>
                 {
                     addLower(body);
                     addUpper(body);

@@ -21,7 +21,7 @@ static class PersonFace
         body.Mirrored(side => OnFace(side.Paint(Blush), 39, -9, -0.006f, cheek => cheek.Ball(default, new Vector3(0.09f, 0.055f, 0.02f))));
 
         body.Bone(Eyes).Paint(Ink).Mirrored(side => OnFace(side, 21, 6, 0, eye => eye.Ball(default, new Vector3(0.062f, 0.09f, 0.03f))));
-        if (People.IsCloseUp(body))
+        if (PersonPart.IsCloseUp(body))
             AddFinerPoints(body);
         body.Bone(ClosedEyes).Paint(Ink).Mirrored(side => OnFace(side, 21, 6, 0, eye => Curve(eye, 0.042f, 0.022f)));
         body.Bone(Brows).Paint(Ink).Mirrored(side => OnFace(side, 21, 18, 0.004f, brow => brow

@@ -55,7 +55,7 @@ static class PersonLimbs
     static void AddShoe(Shape leg)
     {
         leg.Dye(PersonDye.Shoes).Dome(default, 0.082f, 0.12f);
-        if (People.IsCloseUp(leg))
+        if (PersonPart.IsCloseUp(leg))
             leg.Dye(PersonDye.Trim).Cylinder(default, 0.086f, 0.028f, 0.01f);
     }
 
@@ -71,7 +71,7 @@ static class PersonLimbs
     static void AddHand(Shape arm)
     {
         arm.Ball(Hand, HandRadius);
-        if (People.IsCloseUp(arm))
+        if (PersonPart.IsCloseUp(arm))
             arm.Capsule(Hand + new Vector3(-0.02f, 0.02f, 0.04f), Hand + new Vector3(-0.035f, 0, 0.082f), 0.03f);
     }
 

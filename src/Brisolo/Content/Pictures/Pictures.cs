@@ -14,6 +14,8 @@ public static class Pictures
         Foods.Define();
         Signs.Define();
         Features.Define();
+        Upgrades.Define();
+        Emblems.Define();
         Moods.Define();
         Panels.Define();
         ButtonFaces.Define();

@@ -8,6 +8,8 @@ namespace Hearth;
 /// </summary>
 sealed class Cell(in Border low, in Border high, float left)
 {
+    internal const int NoIsland = 0;
+
     readonly Border lowBorder = low;
     readonly Border highBorder = high;
 
@@ -21,8 +23,10 @@ sealed class Cell(in Border low, in Border high, float left)
 
     internal List<Door> Doors { get; } = [];
 
-    /// <summary>Cells of the same island can be reached from one another.</summary>
+    /// <summary>Cells of the same island can be reached from one another. Pockets too small to walk in are no island.</summary>
     internal int Island { get; set; }
+
+    internal float Size => (float)(LeftSide.High - LeftSide.Low + RightSide.High - RightSide.Low) * (Right - Left) / 2;
 
     /// <summary>The last walk over the cells that came by here.</summary>
     internal int Visit { get; set; }

@@ -5,6 +5,9 @@ namespace Hearth;
 /// <summary>A rectangle to walk on: seen from above, with its height and the bit of its area.</summary>
 readonly record struct Floor(Vector2 Min, Vector2 Max, float Height, uint Area)
 {
+    /// <summary>The same with x and z exchanged.</summary>
+    internal Floor Transposed => this with { Min = new Vector2(Min.Y, Min.X), Max = new Vector2(Max.Y, Max.X) };
+
     bool IsEmpty => Min.X >= Max.X || Min.Y >= Max.Y;
 
     internal float DistanceSquared(Vector2 point) => Vector2.DistanceSquared(point, Vector2.Clamp(point, Min, Max));

@@ -54,45 +54,37 @@ sealed class FloorPlan
     {
         List<Floor> open = floors.FindAll(floor => (floor.Area & areas) != 0);
         List<Footprint> footprints = open.ConvertAll(floor => Footprint.OfFloor(floor));
-        foreach (Floor floor in open)
-        {
-            foreach ((Vector2 from, Vector2 to) in Rims(floor, open))
-                footprints.Add(Footprint.OfObstacle([from, to], bodyRadius));
-        }
-
+        foreach ((Vector2 from, Vector2 to) in RimsAlongZ(open))
+            footprints.Add(Footprint.OfObstacle([from, to], bodyRadius));
+        foreach ((Vector2 from, Vector2 to) in RimsAlongZ(open.ConvertAll(floor => floor.Transposed)))
+            footprints.Add(Footprint.OfObstacle([new Vector2(from.Y, from.X), new Vector2(to.Y, to.X)], bodyRadius));
         return footprints;
     }
 
-    static IEnumerable<(Vector2 From, Vector2 To)> Rims(Floor floor, List<Floor> open)
+    static IEnumerable<(Vector2 From, Vector2 To)> RimsAlongZ(List<Floor> open)
     {
-        foreach (float x in new[] { floor.Min.X, floor.Max.X })
+        foreach (Floor floor in open)
         {
-            var covers = open.Where(other => x == floor.Min.X ? other.Max.X == x : other.Min.X == x).Select(other => (other.Min.Y, other.Max.Y));
-            foreach ((float from, float to) in Gaps(floor.Min.Y, floor.Max.Y, covers))
-                yield return (new Vector2(x, from), new Vector2(x, to));
-        }
-
-        foreach (float z in new[] { floor.Min.Y, floor.Max.Y })
-        {
-            var covers = open.Where(other => z == floor.Min.Y ? other.Max.Y == z : other.Min.Y == z).Select(other => (other.Min.X, other.Max.X));
-            foreach ((float from, float to) in Gaps(floor.Min.X, floor.Max.X, covers))
-                yield return (new Vector2(from, z), new Vector2(to, z));
+            foreach ((float from, float to) in Gaps(floor, open.Where(other => other.Max.X == floor.Min.X)))
+                yield return (new Vector2(floor.Min.X, from), new Vector2(floor.Min.X, to));
+            foreach ((float from, float to) in Gaps(floor, open.Where(other => other.Min.X == floor.Max.X)))
+                yield return (new Vector2(floor.Max.X, from), new Vector2(floor.Max.X, to));
         }
     }
 
     /// <summary>The parts of a side along which no neighbour lies.</summary>
-    static IEnumerable<(float From, float To)> Gaps(float from, float to, IEnumerable<(float From, float To)> covers)
+    static IEnumerable<(float From, float To)> Gaps(Floor floor, IEnumerable<Floor> neighbours)
     {
-        foreach ((float coverFrom, float coverTo) in covers.Order())
+        float from = floor.Min.Y;
+        foreach (Floor neighbour in neighbours.OrderBy(neighbour => neighbour.Min.Y))
         {
-            if (coverFrom >= to)
-                break;
-            if (coverFrom > from)
-                yield return (from, coverFrom);
-            from = Math.Max(from, coverTo);
+            if (neighbour.Min.Y > from)
+                yield return (from, Math.Min(neighbour.Min.Y, floor.Max.Y));
+            from = Math.Max(from, neighbour.Max.Y);
+            if (from >= floor.Max.Y)
+                yield break;
         }
 
-        if (from < to)
-            yield return (from, to);
+        yield return (from, floor.Max.Y);
     }
 }

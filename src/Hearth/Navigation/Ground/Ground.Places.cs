@@ -17,10 +17,11 @@ sealed partial class Ground
                 continue;
             foreach (Cell cell in strip.Cells)
             {
+                if (cell.Island == Cell.NoIsland || !cell.Contains(point, Tolerance))
+                    continue;
                 if (cell.Contains(point, 0))
                     return new Spot(cell, point);
-                if (cell.Contains(point, Tolerance))
-                    near = cell;
+                near = cell;
             }
         }
 
@@ -28,7 +29,7 @@ sealed partial class Ground
     }
 
     /// <summary>The nearest spot of the ground; of one island only, if that is given.</summary>
-    internal Spot? FindNearest(Vector2 point, float within, int island = 0)
+    internal Spot? FindNearest(Vector2 point, float within, int island = Cell.NoIsland)
     {
         Spot? found = null;
         float shortest = within * within;
@@ -39,7 +40,7 @@ sealed partial class Ground
                 continue;
             foreach (Cell cell in strip.Cells)
             {
-                if (island != 0 && cell.Island != island)
+                if (cell.Island == Cell.NoIsland || (island != Cell.NoIsland && cell.Island != island))
                     continue;
                 Vector2 nearest = cell.Nearest(point);
                 float distance = Vector2.DistanceSquared(point, nearest);
@@ -59,6 +60,8 @@ sealed partial class Ground
         {
             foreach (Cell cell in strip.Cells)
             {
+                if (cell.Island == Cell.NoIsland)
+                    continue;
                 best = Cell.Nearer(point, best, cell.NearestOnLowBorder(point));
                 best = Cell.Nearer(point, best, cell.NearestOnHighBorder(point));
                 best = Cell.Nearer(point, best, NearestOnWall(cell, point, cell.Left, cell.LeftSide));

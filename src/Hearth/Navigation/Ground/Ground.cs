@@ -9,12 +9,14 @@ namespace Hearth;
 sealed partial class Ground
 {
     const float StripWidth = 3;          // metres
+    const float SmallestIsland = 1;      // square metres
 
     static readonly Sweep Sweep = new();
 
     readonly NavSurface surface;
     readonly List<Footprint> floors;
     readonly Strip[] strips;
+    readonly List<Cell> islandCells = [];
     bool isOutdated = true;
 
     internal Ground(NavSurface surface, uint areas)
@@ -71,17 +73,30 @@ sealed partial class Ground
         {
             foreach (Cell cell in strip.Cells)
             {
-                if (cell.Visit == visit)
-                    continue;
-                islands++;
-                Reach(cell);
-                while (reached.TryPop(out Cell? next))
-                {
-                    next.Island = islands;
-                    foreach (Door door in next.Doors)
-                        Reach(door.To);
-                }
+                if (cell.Visit != visit)
+                    MarkIsland(cell, ++islands);
             }
         }
+    }
+
+    void MarkIsland(Cell first, int island)
+    {
+        float size = 0;
+        islandCells.Clear();
+        Reach(first);
+        while (reached.TryPop(out Cell? cell))
+        {
+            cell.Island = island;
+            size += cell.Size;
+            islandCells.Add(cell);
+            foreach (Door door in cell.Doors)
+                Reach(door.To);
+        }
+
+        // Between a table and its chairs nobody walks; whoever gets up there steps out.
+        if (size >= SmallestIsland)
+            return;
+        foreach (Cell cell in islandCells)
+            cell.Island = Cell.NoIsland;
     }
 }

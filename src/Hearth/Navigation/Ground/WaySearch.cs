@@ -22,7 +22,7 @@ sealed class WaySearch
         corners.Clear();
         if (from.Cell.Island != to.Cell.Island)
             return false;
-        if (from.Cell == to.Cell)
+        if (from.Cell == to.Cell || from.Point == to.Point)
         {
             corners.Add(from.Point);
             corners.Add(to.Point);

@@ -9,7 +9,6 @@ public sealed partial class NavAgent
     const float ClimbingSpeed = 3;       // metres a second up or down a step
     const float SlowestTurning = 0.1f;   // of its speed: who merely shuffles keeps his heading
     const float Progress = 0.3f;         // of its speed: whoever gets on more slowly than that is held up
-    const float MostPatience = 1.5f;     // seconds
 
     Spot? spot;
     long steeredInFrame;
@@ -24,6 +23,8 @@ public sealed partial class NavAgent
     /// <summary>The course it would take if it were alone; none while it stands.</summary>
     internal Vector2 Wish { get; private set; }
 
+    bool IsStanding => Wish == default && Course == default;
+
     /// <summary>For how many seconds others have held it up.</summary>
     internal float HeldUp { get; private set; }
 
@@ -31,10 +32,10 @@ public sealed partial class NavAgent
     {
         Wish = default;
         spot = FindSpot(HasPath || PathPending ? float.PositiveInfinity : StepAside);
+        Place = surface?.ToGround(Object.Position) ?? default;
         if (spot == null)
             return;
-        Place = surface!.ToGround(Object.Position);
-        if (IsWayOutdated && Navigation.MaySearch())
+        if ((IsWayOutdated || IsLost(spot.Value)) && Navigation.MaySearch())
             FindWay();
         if (HasPath && IsOnLastStretch && Vector2.Distance(Place, End) <= Math.Max(StoppingDistance, Close))
             ResetPath();
@@ -52,7 +53,7 @@ public sealed partial class NavAgent
 
     /// <summary>Whether it takes up that place: standing there, almost there, or in the throng around somebody who is.</summary>
     internal bool Occupies(Vector2 place, float room) =>
-        Vector2.Distance(isSettled ? End : Place, place) < room && (Wish == default || Vector2.Distance(End, place) < room);
+        Vector2.Distance(isSettled ? End : Place, place) < room && (IsStanding || Vector2.Distance(End, place) < room);
 
     /// <summary>Goes on for a frame. A body has some weight: it comes to a new course within a few steps.</summary>
     internal void Go(Vector2 course)
@@ -62,7 +63,7 @@ public sealed partial class NavAgent
         if (Wish != default)
             Walk(spot.Value, course);
         else if (steeredInFrame != Clock.Frame)
-            Course = default;
+            (Course, HeldUp) = (default, 0);
         StandOnFloor();
     }
 
@@ -86,7 +87,7 @@ public sealed partial class NavAgent
 
         Vector2 done = surface!.ToGround(Object.Position) - Place;
         bool getsOn = Vector2.Dot(done, Wish) > Progress * Wish.LengthSquared() * Clock.Delta;
-        HeldUp = Math.Clamp(HeldUp + (getsOn ? -Clock.Delta : Clock.Delta), 0, MostPatience);
+        HeldUp = Math.Max(0, HeldUp + (getsOn ? -Clock.Delta : Clock.Delta));
     }
 
     void StepTo(Spot from, Vector2 goal)

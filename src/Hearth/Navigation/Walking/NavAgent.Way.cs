@@ -9,7 +9,7 @@ public sealed partial class NavAgent
     const float Close = 0.01f;           // metres
 
     [StartsFresh]
-    readonly List<Vector2> way = [];
+    readonly List<Vector2> way = new(capacity: 16);
 
     int nextCorner;
     NavSurface? surface;
@@ -57,12 +57,12 @@ public sealed partial class NavAgent
         return true;
     }
 
+    /// <summary>Whether others have pushed it aside so far that the next corner is hidden.</summary>
+    bool IsLost(Spot spot) => HasPath && !IsBeside(spot, Place) && !Ground.IsStraight(spot, way[nextCorner]);
+
     /// <summary>The farthest corner to which it can walk straight on.</summary>
     Vector2 NextCorner(Spot spot)
     {
-        // Others may have pushed it aside, so that the corner is hidden now.
-        if (!Ground.IsStraight(spot, way[nextCorner]) && Navigation.MaySearch())
-            FindWay();
         while (!IsOnLastStretch && (Vector2.Distance(spot.Point, way[nextCorner]) < Close || Ground.IsStraight(spot, way[nextCorner + 1])))
             nextCorner++;
         return way[nextCorner];

@@ -12,7 +12,7 @@ static class Sidestep
     const float Sight = 4;               // metres
     const float Untangling = 0.15f;      // seconds in which two that overlap want to be apart
     const float Patience = 0.5f;         // seconds of being held up before people begin to squeeze past
-    const float Squeeze = 0.6f;          // how much of the room between them they give up at most
+    const float Squeezing = 1.5f;        // seconds until they need no room at all: better through each other than never
     const int Rounds = 6;                // over all neighbours, until their demands are balanced
 
     static readonly List<(Vector2 Point, Vector2 Normal)> Limits = [];
@@ -42,28 +42,33 @@ static class Sidestep
     static (Vector2 Point, Vector2 Normal) LimitBy(NavAgent other, NavAgent agent, Vector2 way)
     {
         float heldUp = Math.Max(agent.HeldUp, other.HeldUp);
-        float room = (agent.Radius + other.Radius) * (1 - (Squeeze * Math.Clamp(heldUp - Patience, 0, 1)));
-        float share = other.Wish == default ? 1 : 0.5f;
+        float room = (agent.Radius + other.Radius) * (1 - Math.Clamp((heldUp - Patience) / Squeezing, 0, 1));
+        float time = Math.Min(LookAhead, Untangling + (Vector2.Distance(agent.Place, agent.End) / agent.Speed));
+        bool stands = other.Wish == default;
         Vector2 approach = agent.Course - other.Course;
-        (Vector2 change, Vector2 normal) = way.Length() <= room
-            ? Part(way, approach, room, Untangling)
-            : Pass(way, approach, room, Math.Min(LookAhead, Untangling + (Vector2.Distance(agent.Place, agent.End) / agent.Speed)));
-        return (agent.Course + (change * share), normal);
+        (Vector2 change, Vector2 normal) = way.Length() <= room ? Part(way, approach, room, Untangling)
+            : MaySlowDown(way, approach, room, time, stands) ? Part(way, approach, room, time)
+            : Pass(way, approach, room);
+        return (agent.Course + (change * (stands ? 1 : 0.5f)), normal);
     }
 
     /// <summary>
-    /// Seen from the agent, all courses that hit the other within the time lie in a cone with a round tip. The least
-    /// change that avoids them leads to the nearest point of its outline.
+    /// Seen from the agent, all courses that hit the other within the time lie in a cone with a round tip. To leave it
+    /// at the tip is to slow down, to leave it at a side is to walk past. Nobody waits for someone who stands.
     /// </summary>
-    static (Vector2 Change, Vector2 Normal) Pass(Vector2 way, Vector2 approach, float room, float time)
+    static bool MaySlowDown(Vector2 way, Vector2 approach, float room, float time, bool stands)
     {
         Vector2 fromTip = approach - (way / time);
         float along = Vector2.Dot(fromTip, way);
-        if (along < 0 && along * along > room * room * fromTip.LengthSquared())
-            return Part(way, approach, room, time);
+        bool isNearTip = along < 0 && along * along > room * room * fromTip.LengthSquared();
+        bool wouldHit = fromTip.Length() < room / time;
+        return isNearTip && !(stands && wouldHit);
+    }
 
+    static (Vector2 Change, Vector2 Normal) Pass(Vector2 way, Vector2 approach, float room)
+    {
         float leg = MathF.Sqrt(way.LengthSquared() - (room * room));
-        float side = (way.X * fromTip.Y) - (way.Y * fromTip.X) > 0 ? 1 : -1;
+        float side = (way.X * approach.Y) - (way.Y * approach.X) > 0 ? 1 : -1;
         var edge = new Vector2((way.X * leg) - (side * way.Y * room), (way.Y * leg) + (side * way.X * room));
         edge /= way.LengthSquared();
         return ((Vector2.Dot(approach, edge) * edge) - approach, new Vector2(-edge.Y, edge.X) * side);

@@ -4,8 +4,8 @@ using System.Runtime.CompilerServices;
 
 namespace Hearth;
 
-/// <summary>One copy of a tree in the making: first all objects and components, then what they hold.</summary>
-sealed class TreeCopy
+/// <summary>One copy of a tree in the making: first all objects and components, then what they hold. Collections are in TreeCopy.Collections.cs.</summary>
+sealed partial class TreeCopy
 {
     readonly Dictionary<object, object> copies = new(ReferenceEqualityComparer.Instance);
     readonly List<(Component From, Component To)> components = [];
@@ -103,42 +103,6 @@ sealed class TreeCopy
         foreach (FieldInfo field in type.Fields)
             field.SetValue(copy, Translate(field.GetValue(value)));
         return copy;
-    }
-
-    object CopyCollection(IEnumerable from, CopiedType type)
-    {
-        if (from is Array array)
-        {
-            var copy = (Array)array.Clone();
-            for (int i = 0; !type.IsPlain && i < copy.Length && copy.Rank == 1; i++)
-                copy.SetValue(Translate(copy.GetValue(i)), i);
-            return copy;
-        }
-
-        if (from is IList)
-        {
-            var copy = (IList)Activator.CreateInstance(from.GetType())!;
-            foreach (object? item in from)
-                copy.Add(Translate(item));
-            return copy;
-        }
-
-        return CopySet(from);
-    }
-
-    /// <summary>Sets, dictionaries, queues and stacks can only be made anew from a row of items.</summary>
-    object CopySet(IEnumerable from)
-    {
-        Type type = from.GetType();
-        object?[] translated = [.. from.Cast<object?>().Select(Translate)];
-        if (type.GetGenericTypeDefinition() == typeof(Stack<>))
-            translated.AsSpan().Reverse();
-        Type itemType = type.GetInterface(typeof(IEnumerable<>).Name)!.GetGenericArguments()[0];
-        var items = Array.CreateInstance(itemType, translated.Length);
-        Array.Copy(translated, items, translated.Length);
-        return type.GetProperty("Comparer")?.GetValue(from) is { } comparer
-            ? Activator.CreateInstance(type, items, comparer)!
-            : Activator.CreateInstance(type, items)!;
     }
 
     /// <summary>The same callbacks, called on the copy where they were called on the template.</summary>
