@@ -1,8 +1,8 @@
 using Brisolo.Content;
 
-namespace Brisolo.Tests;
+namespace Brisolo.Tests.Sound;
 
-public class SoundTests
+public class ClipTests
 {
     const float Short = 5; // seconds: long tunes are read here, but only tools/sounds plays them through
 
