@@ -12,6 +12,9 @@ public sealed class Player : Character, ITellsState
     /// <summary>The feet: they keep the cook on the floor and out of the walls.</summary>
     public NavAgent ThisAgent { get; set; } = null!;
 
+    /// <summary>Where in the restaurant the cook is; <see cref="Zone.Total"/> between two zones.</summary>
+    public Zone Zone { get; set; }
+
     /// <summary>What the cook carries, the lowest thing first.</summary>
     public List<Item> GetItems { get; } = new(50);
 
@@ -35,6 +38,7 @@ public sealed class Player : Character, ITellsState
     void ITellsState.TellState(JsonObject state) => state["player"] = new JsonObject
     {
         ["position"] = GameState.Place(Object.Position),
+        ["zone"] = Zone.ToString(),
         ["carried"] = new JsonObject(GetItems.CountBy(item => item.itemType).Select(kind => KeyValuePair.Create(kind.Key.ToString(), (JsonNode?)kind.Value))),
         ["capacity"] = MaxCount,
         ["speed"] = GameState.Figure(MoveSpeed),

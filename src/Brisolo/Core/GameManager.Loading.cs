@@ -22,6 +22,7 @@ public sealed partial class GameManager
         yield return Yielders.WaitForSeconds(SettlingSeconds);
         PutPlayerOnFloor();
         isLoading = false;
+        StartMusic();
     }
 
     /// <summary>A player who got somewhere from which there is no way back begins at the start.</summary>

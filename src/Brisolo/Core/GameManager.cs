@@ -19,6 +19,7 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
         Load(_stageManager.Init);
         Load(_stageManager.ReturnToLastStage);
         Load(StageDataLoad);
+        Load(LoadInstanceData);
         Load(LoadCurrencies);
     }
 
