@@ -9,5 +9,7 @@ public static class AllContent
         People.Define();
         Effects.Define();
         Pictures.Define();
+        ShortSounds.Define();
+        Music.Define();
     }
 }

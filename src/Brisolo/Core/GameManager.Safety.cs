@@ -1,4 +1,7 @@
+using System.Collections;
 using System.Runtime.CompilerServices;
+using Vantrel.Statics;
+using Vantrel.Util.STM;
 
 namespace Brisolo;
 
@@ -37,5 +40,19 @@ public sealed partial class GameManager
         maySave = !hasLoadFailed;
         if (SaveMoneyFile() & SaveJewelTokenFile())
             oldKeys.Forget();
+    }
+
+    /// <summary>Players should know when they play without a net: once each time it tears.</summary>
+    IEnumerator WarnWhenNothingIsSaved()
+    {
+        yield return Wait.While(() => isLoading);
+        if (!maySave)
+            SimpleToastMessage.Show(LocaleKey.LOAD_FAILED.Locale());
+        while (maySave)
+        {
+            yield return Wait.Until(() => Storage.IsFailing);
+            SimpleToastMessage.Show(LocaleKey.SAVE_FAILED.Locale());
+            yield return Wait.While(() => Storage.IsFailing);
+        }
     }
 }

@@ -19,6 +19,7 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
         Load(_stageManager.Init);
         Load(_stageManager.ReturnToLastStage);
         Load(StageDataLoad);
+        Load(LoadInstanceData);
         Load(LoadCurrencies);
     }
 
@@ -33,7 +34,11 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
         AllowSaving();
     }
 
-    protected override void OnStart() => StartRoutine(LoadingCheck());
+    protected override void OnStart()
+    {
+        StartRoutine(LoadingCheck());
+        StartRoutine(WarnWhenNothingIsSaved());
+    }
 
     /// <summary>Nothing happens in the restaurant while the player looks elsewhere.</summary>
     protected override void OnFocus(bool focused) => Clock.Scale = focused ? 1 : 0;

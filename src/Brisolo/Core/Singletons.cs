@@ -22,6 +22,9 @@ public static class Singletons
     public static ObjectPoolManager objectPoolManager { get => field.OrNull()!; set; }
 
     [AllowNull]
+    public static SoundManager soundManager { get => field.OrNull()!; set; }
+
+    [AllowNull]
     public static StringManager stringManager { get => field.OrNull()!; set; }
 
     [AllowNull]

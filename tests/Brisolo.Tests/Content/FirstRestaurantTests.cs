@@ -96,7 +96,7 @@ public class FirstRestaurantTests
     void OpenAllLand()
     {
         foreach (SceneObject section in stage.Children.Single(child => child.Name == "Scenery").Children)
-            section.Active = !section.Name.EndsWith("Closed", StringComparison.Ordinal);
+            section.Active = section.Name != "FirstFurniture" && !section.Name.EndsWith("Closed", StringComparison.Ordinal);
     }
 
     static void AssertReachable(string name)

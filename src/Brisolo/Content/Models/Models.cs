@@ -21,6 +21,7 @@ public static class Models
         Grills.Define();
         Counters.Define();
         Tables.Define();
+        KitchenThings.Define();
         Stations.Define();
         Offices.Define();
         WallThings.Define();

@@ -33,11 +33,26 @@ public static partial class FirstRestaurant
         OnFarWall(put, "Poster1", 14.3f);
         OnFarWall(put, "Window", 16.2f);
 
+        put.Draw("QueueCarpet", shape => shape.Carpet(
+            theme.Main,
+            (0.9f, 2.5f, Counter1X + 0.6f, 3.7f),
+            (Counter1X - 0.6f, 2.5f, Counter1X + 0.6f, 9.65f)), isFlat: true);
+        put.Model("Fridge", 10.2f, 14.5f, ToLane, blocks: 0.9f);
+        put.Model("Sink", 13.1f, 14.5f, ToLane, blocks: 1.2f);
         put.Model("Mat", 1.4f, 2.6f, ToStreet);
         put.Model("Pot2", 0.75f, 5.1f, size: 0.9f, blocks: 0.5f);
         put.Model("Pot1", 0.75f, 9.7f, blocks: 0.5f);
         put.Model("Pot2", 17.3f, 0.8f, blocks: 0.5f);
         put.Model("Pot3", 8.7f, 0.75f, blocks: 0.5f);
+    }
+
+    /// <summary>What the first guests need, for as long as nothing can be built or sold.</summary>
+    static void BuildFirstFurniture(Scenery put)
+    {
+        StationLooks.Machine(put.Stand("Grill", Places["Machine1"], 2.2f, 1.3f), 0).GetOrAdd<Animator>().SetBool("On", true);
+        StationLooks.Counter(put.Stand("Counter", Places["Counter1"], 3.2f, 0.9f), 0);
+        foreach (string table in new[] { "Table1", "Table2" })
+            StationLooks.Table(put.Stand(table, Places[table], 1.2f, 1.2f), 0);
     }
 
     /// <summary>The evening before the opening: boards across the door, and the movers' boxes still stand about.</summary>

@@ -39,9 +39,15 @@ public static partial class FirstRestaurant
             new(GardenEdge, -1.8f, -0.4f, 31),
             new(Kerb + 0.1f, -1.8f, GardenEdge, 33),
         ],
+        Zones =
+        [
+            new(Kerb, DriveLane, ZoneEnd, 33),
+            new(ZoneEnd, DriveLane, HouseEnd, 33),
+        ],
         Scenery =
         [
             new("House", BuildHouse),
+            new("FirstFurniture", BuildFirstFurniture),
             new("DoorClosed", BuildClosedDoor, IsShown: false),
             new("Zone2Closed", BuildClosedZone),
             new("Zone2Open", BuildOpenZone, IsShown: false),

@@ -49,6 +49,19 @@ static class Floors
     internal static Shape Lawn(this Shape shape, Color color, float fromX, float fromZ, float toX, float toZ) =>
         shape.Paint(color).Area(fromX, fromZ, toX, toZ, BelowAll);
 
+    /// <summary>A runner that shows people the way, pale within a seam of colour. Pieces that meet become one.</summary>
+    internal static Shape Carpet(this Shape shape, Color color, params ReadOnlySpan<(float FromX, float FromZ, float ToX, float ToZ)> pieces)
+    {
+        foreach ((float inset, float height, float paleness) in new[] { (0f, 0.004f, 0.85f), (0.07f, 0.007f, 0.15f), (0.15f, 0.01f, 0.85f) })
+        {
+            shape.Paint(Color.Mix(color, "#FFF0DC", paleness));
+            foreach ((float fromX, float fromZ, float toX, float toZ) in pieces)
+                shape.Area(fromX + inset, fromZ + inset, toX - inset, toZ - inset, height);
+        }
+
+        return shape;
+    }
+
     /// <summary>Boards that run along z.</summary>
     internal static Shape Planks(this Shape shape, Color color, float fromX, float fromZ, float toX, float toZ)
     {

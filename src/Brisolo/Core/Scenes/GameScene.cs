@@ -12,6 +12,7 @@ static class GameScene
         new SceneObject("StringManager").Add<StringManager>();
         Stage stage = BuildStage();
         new SceneObject("ObjectPoolManager").Add<ObjectPoolManager>();
+        new SceneObject("SoundManager").Add<SoundManager>();
         var game = new SceneObject("GameManager");
         game.Add<StageManager>(manager => manager.Stages.Add(stage));
         game.Add<GameManager>(manager => manager.CurStage = stage);

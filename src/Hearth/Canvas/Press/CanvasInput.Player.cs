@@ -5,8 +5,7 @@ namespace Hearth;
 /// <summary>Reading the player's fingers once a frame. A script moves the same fingers.</summary>
 public static partial class CanvasInput
 {
-    const int Mouse = -1;          // the number under which the pointer counts as a finger
-
+    const int Mouse = -1;    // the number under which the pointer counts as a finger
 
     /// <summary>Follows the player's fingers, or the mouse when there are none.</summary>
     internal static void RunFrame()

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Hearth;
 
@@ -12,7 +13,7 @@ public sealed class ShownGraphics
     readonly List<Canvas> canvases = [];
     bool needsSorting;
 
-    public ReadOnlySpan<ShownGraphic> All => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(graphics);
+    public ReadOnlySpan<ShownGraphic> All => CollectionsMarshal.AsSpan(graphics);
 
     /// <summary>Looks at the canvases that cover the screen, or at those that stand in the world.</summary>
     public void Collect(bool inWorld)

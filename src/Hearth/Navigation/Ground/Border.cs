@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Hearth;
 
 /// <summary>
-/// One side of a shape on the ground, from left to right. Whoever crosses it upward along z comes
-/// <paramref name="Inward"/> the shape, or out of it. Sides that run straight along z need no border.
+/// One side of a shape on the ground, which is seen as on a map: x to the right, z upward. Whoever crosses the border
+/// upward comes <paramref name="Inward"/> the shape, or out of it. Sides that run straight up need no border.
 /// </summary>
 readonly record struct Border(Vector2 From, Vector2 To, bool Inward, bool IsFloor)
 {

@@ -20,13 +20,12 @@ sealed partial class Ground
         // Round a corner the nearest point may lie farther away than the step is long.
         Vector2 end = NearestWithinReach(from, goal);
         float length = Vector2.Distance(from.Point, goal);
-        float stretch = Vector2.Distance(from.Point, end) / length;
-        return !(stretch > 1) ? end : NearestWithinReach(from, Vector2.Lerp(from.Point, end, 1 / stretch));
+        float distance = Vector2.Distance(from.Point, end);
+        return distance <= length ? end : NearestWithinReach(from, Vector2.Lerp(from.Point, end, length / distance));
     }
 
     Vector2 NearestWithinReach(Spot from, Vector2 goal)
     {
-
         (Vector2 best, float shortest) = (from.Point, Vector2.DistanceSquared(from.Point, goal));
         float reach = shortest;
         visit++;

@@ -16,7 +16,7 @@ sealed partial class Ground
     readonly NavSurface surface;
     readonly List<Footprint> floors;
     readonly Strip[] strips;
-    readonly List<Cell> shore = [];
+    readonly List<Cell> islandCells = [];
     bool isOutdated = true;
 
     internal Ground(NavSurface surface, uint areas)
@@ -82,13 +82,13 @@ sealed partial class Ground
     void MarkIsland(Cell first, int island)
     {
         float size = 0;
-        shore.Clear();
+        islandCells.Clear();
         Reach(first);
         while (reached.TryPop(out Cell? cell))
         {
             cell.Island = island;
             size += cell.Size;
-            shore.Add(cell);
+            islandCells.Add(cell);
             foreach (Door door in cell.Doors)
                 Reach(door.To);
         }
@@ -96,7 +96,7 @@ sealed partial class Ground
         // Between a table and its chairs nobody walks; whoever gets up there steps out.
         if (size >= SmallestIsland)
             return;
-        foreach (Cell cell in shore)
+        foreach (Cell cell in islandCells)
             cell.Island = Cell.NoIsland;
     }
 }
