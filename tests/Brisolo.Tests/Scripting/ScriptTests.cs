@@ -40,6 +40,29 @@ public class ScriptTests
     }
 
     [Fact]
+    public void The_cook_gets_into_every_corner()
+    {
+        (float X, float Z)[] corners = [(0.7f, 14.3f), (17.3f, 14.3f), (17, 1.8f), (16, -1.8f), (10.2f, -1.8f), (0.7f, 1), (-0.9f, 7.8f), (-9.8f, 32), (-9.8f, -1.3f)];
+
+        foreach ((float x, float z) in corners)
+        {
+            JsonObject state = Play($"until loading = false\nwalk {x} {z}\nstate").Single();
+            Assert.Null((string?)state["error"]);
+            Assert.Equal(x, (float)state["player"]!["position"]![0]!, 0.1f);
+            Assert.Equal(z, (float)state["player"]!["position"]![2]!, 0.1f);
+        }
+    }
+
+    [Theory]
+    [InlineData("-14 0", "the street")]
+    [InlineData("13 -5", "the drive-through lane")]
+    [InlineData("25 8", "the closed half of the house")]
+    [InlineData("-3 12", "land behind a fence")]
+    [InlineData("9 16", "the garden of the neighbours")]
+    public void The_cook_stays_where_he_belongs(string place, string what) =>
+        Assert.True(Play($"until loading = false\nwalk {place}").Single()["error"] != null, $"The cook got into {what}.");
+
+    [Fact]
     public void One_seed_and_one_script_give_one_game()
     {
         const string Script = """

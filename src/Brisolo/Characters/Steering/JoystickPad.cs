@@ -4,19 +4,20 @@ namespace Brisolo;
 static class JoystickPad
 {
     const int BelowEverything = -100;
-    const float PadSize = 176;
-    const float KnobSize = 88;
-    const float Home = 82;       // above the middle of the lower edge
+    const float PadSize = 200;
+    const float KnobSize = 92;
+    static readonly Vector2 Home = new(0, 170);     // from the middle of the lower edge
 
     internal static void Build()
     {
-        SceneObject canvas = Kit.AddScreen("JoystickCanvas", BelowEverything);
-        var joystick = new SceneObject("Joystick", canvas, active: false);
-        joystick.Add<Image>(ground => ground.Color = Color.Clear).Rect.Stretch();
+        var joystick = new SceneObject("Joystick", Kit.AddScreen("JoystickCanvas", BelowEverything), active: false);
+        Image ground = joystick.Add<Image>();
+        ground.Color = Color.Clear;
+        ground.Rect.Stretch();
 
-        UiRect pad = joystick.AddPicture("Pad", "JoystickPad", PadSize).Rect.Pin(Anchor.Bottom, 0, Home);
-        pad.Pivot = new Vector2(0.5f);
-        pad.AnchoredPosition += new Vector2(0, PadSize / 2);
+        UiRect pad = joystick.AddPicture("Pad", "JoystickPad", PadSize).Rect;
+        pad.AnchorMin = pad.AnchorMax = new Vector2(0.5f, 0);
+        pad.AnchoredPosition = Home;
         UiRect knob = pad.Object.AddPicture("Knob", "JoystickKnob", KnobSize).Rect;
 
         joystick.Add<VirtualJoystick>(stick => (stick.bgTransform, stick.joystickTransform) = (pad, knob));
