@@ -20,7 +20,6 @@ public sealed partial class App : Component
     protected override void OnWake()
     {
         User.Init(dataClear: true);
-        User.Init(dataClear: true);
         if (!BuildSetting.IS_DEV && !BuildSetting.IS_ON_DEBUGLOG_AT_RELEASEMODE)
             Log.Filter = LogLevel.Error;
         Clock.TargetFrameRate = Clock.FramesPerSecond;
