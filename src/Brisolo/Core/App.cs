@@ -1,5 +1,6 @@
 using System.Collections;
 using Vantrel.BuildTools;
+using Vantrel.Core.Audio;
 using Vantrel.Statics;
 
 namespace Vantrel.Core;
@@ -41,6 +42,7 @@ public sealed partial class App : Component
         MarkStep(2);
         yield return LoadTables();
         MarkStep(3);
+        AudioManager.Init();
         MarkStep(4);
         yield return null;
         yield return null;

@@ -6,8 +6,8 @@ public class SoundManagerTests
 
     public SoundManagerTests()
     {
-        Launcher.Start(new GameOptions { Seed = 1 });
-        GameLoop.RunSeconds(6);
+        Restaurant.Open();
+        GameLoop.RunSeconds(1);
     }
 
     [Fact]
@@ -67,8 +67,8 @@ public class SoundManagerTests
 
     static void WalkTo(Vector3 place)
     {
-        Singletons.gameManager.CurStage.Player.ThisAgent.Enabled = false;
-        Singletons.gameManager.CurStage.Player.Object.Position = place;
+        Restaurant.Cook.ThisAgent.Enabled = false;
+        Restaurant.Cook.Object.Position = place;
         GameLoop.RunSeconds(1.2f);
     }
 }

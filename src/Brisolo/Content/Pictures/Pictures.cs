@@ -12,6 +12,7 @@ public static class Pictures
     {
         Treasures.Define();
         Foods.Define();
+        ItemPictures.Define();
         Signs.Define();
         Features.Define();
         Upgrades.Define();

@@ -4,19 +4,19 @@ namespace Brisolo;
 public sealed partial class GameManager
 {
     /// <summary>Of the main restaurants, by index.</summary>
-    public List<InstanceSaveData> instanceData { get; } = [];
+    public List<InstanceSaveData> InstanceData { get; } = [];
 
-    public List<InstanceSaveData> eventInstanceData { get; } = [];
+    public List<InstanceSaveData> EventInstanceData { get; } = [];
 
     public InstanceSaveData? CurInstanceData => GetInstanceData(StageId);
 
     public InstanceSaveData? GetInstanceData(int stageId) =>
-        (IsEventStage(stageId) ? eventInstanceData : instanceData).ElementAtOrDefault(GetStageIndex(stageId));
+        (IsEventStage(stageId) ? EventInstanceData : InstanceData).ElementAtOrDefault(GetStageIndex(stageId));
 
     void LoadInstanceData()
     {
-        Fill(instanceData, StageCount, isEventStage: false);
-        Fill(eventInstanceData, EventStageCount, isEventStage: true);
+        Fill(InstanceData, StageCount, isEventStage: false);
+        Fill(EventInstanceData, EventStageCount, isEventStage: true);
     }
 
     void Fill(List<InstanceSaveData> records, int count, bool isEventStage)
