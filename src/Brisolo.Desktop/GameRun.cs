@@ -25,7 +25,9 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
         window.IsScripted = lines != null;
         if (arguments.Size == null && !window.IsScripted)
             GameWindow.FitMonitor();
-        return Play(new ShownGame(window));
+        // A script does not wait for sounds to end.
+        using Speaker? speaker = window.IsScripted ? null : new Speaker();
+        return Play(new ShownGame(window, speaker));
     }
 
     int Play(ShownGame? shown)

@@ -4,8 +4,8 @@ using Hearth.Desktop;
 
 namespace Brisolo.Desktop;
 
-/// <summary>The game's window, as a run of the game and its script use it.</summary>
-sealed class ShownGame(GameWindow window) : IGamePicture
+/// <summary>The game's window and speaker, as a run of the game and its script use them.</summary>
+sealed class ShownGame(GameWindow window, Speaker? speaker) : IGamePicture
 {
     public bool IsOpen => window.IsOpen;
 
@@ -13,6 +13,7 @@ sealed class ShownGame(GameWindow window) : IGamePicture
 
     public void Draw(FrameMeter meter)
     {
+        speaker?.Follow();
         window.Draw();
         meter.AddDrawing(window.DrawMilliseconds, window.DrawCallsOfFrame);
     }

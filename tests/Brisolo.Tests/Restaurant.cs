@@ -5,10 +5,10 @@ static class Restaurant
 {
     public static Player Cook => Singletons.gameManager.CurStage.Player;
 
-    /// <summary>Starts the game and lets time pass until the player may walk.</summary>
-    public static void Open()
+    /// <summary>Starts the game, from a folder of saves or anew, and lets time pass until the player may walk.</summary>
+    public static void Open(string folder = "")
     {
-        Launcher.Start(new GameOptions { Seed = 1, Date = new DateTime(2026, 1, 31) });
+        Launcher.Start(new GameOptions { Seed = 1, Date = new DateTime(2026, 1, 31), DataFolder = folder });
         for (int frame = 0; frame < 10 * Clock.FramesPerSecond && Singletons.gameManager is not { isLoading: false }; frame++)
             GameLoop.RunFrame(Clock.FrameSeconds);
         Assert.False(Singletons.gameManager.isLoading);

@@ -7,6 +7,9 @@ public static class AllContent
     {
         Models.Define();
         People.Define();
+        Effects.Define();
         Pictures.Define();
+        ShortSounds.Define();
+        Music.Define();
     }
 }

@@ -18,11 +18,16 @@ public static class ContentFiles
         {
             return File.ReadAllText(file);
         }
+        catch (Exception failure) when (failure is FileNotFoundException or DirectoryNotFoundException)
+        {
+            Log.Error($"{file} is missing.");
+        }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             Log.Error($"{file} can't be read: {failure.Message}");
-            return null;
         }
+
+        return null;
     }
 
     /// <summary>Says which file is broken, and where, instead of failing.</summary>
@@ -35,7 +40,8 @@ public static class ContentFiles
         }
         catch (JsonException failure)
         {
-            Log.Error($"{FileOf(resourcePath)}, line {failure.LineNumber + 1}, column {failure.BytePositionInLine + 1}: {failure.Message}");
+            string reason = failure.Message.Split(" LineNumber:")[0];
+            Log.Error($"{FileOf(resourcePath)}, line {failure.LineNumber + 1}, column {failure.BytePositionInLine + 1}: {reason}");
         }
         catch (Exception failure)
         {

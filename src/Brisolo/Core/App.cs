@@ -1,5 +1,6 @@
 using System.Collections;
 using Vantrel.BuildTools;
+using Vantrel.Core.Audio;
 using Vantrel.Statics;
 
 namespace Vantrel.Core;
@@ -19,7 +20,6 @@ public sealed partial class App : Component
 
     protected override void OnWake()
     {
-        User.Init(dataClear: true);
         User.Init(dataClear: true);
         if (!BuildSetting.IS_DEV && !BuildSetting.IS_ON_DEBUGLOG_AT_RELEASEMODE)
             Log.Filter = LogLevel.Error;
@@ -42,6 +42,7 @@ public sealed partial class App : Component
         MarkStep(2);
         yield return LoadTables();
         MarkStep(3);
+        AudioManager.Init();
         MarkStep(4);
         yield return null;
         yield return null;

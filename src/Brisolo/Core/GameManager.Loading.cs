@@ -22,6 +22,7 @@ public sealed partial class GameManager
         yield return Yielders.WaitForSeconds(SettlingSeconds);
         PutPlayerOnFloor();
         isLoading = false;
+        StartMusic();
     }
 
     /// <summary>A player who got somewhere from which there is no way back begins at the start.</summary>
@@ -29,7 +30,7 @@ public sealed partial class GameManager
     {
         Player player = CurStage.Player;
         Vector3 start = CurStage.Object.ToWorld(CurStage.firstPosition);
-        if (!player.ThisAgent.IsOnSurface || !Navigation.HasCompletePath(player.Object.Position, start))
+        if (!player.ThisAgent.IsOnSurface || !Navigation.HasCompletePath(player.Object.Position, start, player.ThisAgent.AreaMask))
             player.Object.Position = start;
     }
 }

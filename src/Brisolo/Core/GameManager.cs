@@ -3,20 +3,51 @@ using Brisolo.Scripting;
 
 namespace Brisolo;
 
-/// <summary>The controller of the game scene: what the restaurants share, from the current stage to the purse.</summary>
+/// <summary>
+/// The controller of the game scene: what the restaurants share, from the purse to the saves. It has a file for each
+/// subject; this one tells how the game begins and ends.
+/// </summary>
 public sealed partial class GameManager : Singleton<GameManager>, ITellsState
 {
-    public Stage CurStage { get; set; } = null!;
+    bool isOpen;
 
-    /// <summary>The current restaurant, counted from 0.</summary>
-    public int StageId { get; private set; }
+    protected override void OnWake()
+    {
+        Singletons.gameManager = Instance;
+        _stageManager = Object.GetOrAdd<StageManager>();
+        Try(RemoteConfigSet);
+        Load(_stageManager.Init);
+        Load(_stageManager.ReturnToLastStage);
+        Load(StageDataLoad);
+        Load(LoadInstanceData);
+        Load(LoadCurrencies);
+    }
 
-    protected override void OnWake() => Singletons.gameManager = Instance;
+    /// <summary>By now everybody in the scene has woken: the restaurant may open, and find whomever it asks for.</summary>
+    protected override void OnEnable()
+    {
+        if (isOpen)
+            return;
+        isOpen = true;
+        if (CurStage.Exists())
+            CurStage.Object.Active = true;
+        AllowSaving();
+    }
 
-    protected override void OnStart() => StartRoutine(LoadingCheck());
+    protected override void OnStart()
+    {
+        StartRoutine(LoadingCheck());
+        StartRoutine(WarnWhenNothingIsSaved());
+    }
 
     /// <summary>Nothing happens in the restaurant while the player looks elsewhere.</summary>
     protected override void OnFocus(bool focused) => Clock.Scale = focused ? 1 : 0;
 
-    void ITellsState.TellState(JsonObject state) => state["stage"] = StageId;
+    void ITellsState.TellState(JsonObject state)
+    {
+        state["stage"] = StageId;
+        state["money"] = Money;
+        state["jewel"] = Jewel;
+        state["token"] = Token;
+    }
 }

@@ -19,6 +19,12 @@ public static class Singletons
     public static Joystick Joystick { get => field.OrNull()!; set; }
 
     [AllowNull]
+    public static ObjectPoolManager objectPoolManager { get => field.OrNull()!; set; }
+
+    [AllowNull]
+    public static SoundManager soundManager { get => field.OrNull()!; set; }
+
+    [AllowNull]
     public static StringManager stringManager { get => field.OrNull()!; set; }
 
     [AllowNull]

@@ -33,7 +33,7 @@ sealed class WalkGuide(Player player, Vector3 goal)
     {
         nextLook = Clock.Frame + FramesBetweenLooks;
         corners.Clear();
-        if (!Navigation.FindPath(player.Object.Position, goal, corners))
+        if (!Navigation.FindPath(player.Object.Position, goal, corners, player.ThisAgent.AreaMask))
             throw new ScriptError($"There is no way to {goal.X} {goal.Z}.");
         if (corners.Count > 1)
             corners.RemoveAt(0);

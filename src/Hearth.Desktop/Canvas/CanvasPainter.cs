@@ -18,6 +18,7 @@ sealed class CanvasPainter : IDisposable
     readonly LetterImages letters;
     readonly ImagePainter images;
     readonly LabelPainter labels;
+    readonly ParticlePainter particles;
     float scaleDrawn;
 
     internal CanvasPainter(ModelPhotos photos)
@@ -26,6 +27,7 @@ sealed class CanvasPainter : IDisposable
         letters = new LetterImages(atlas);
         images = new ImagePainter(quads, pictures);
         labels = new LabelPainter(quads, letters, pictures);
+        particles = new ParticlePainter(quads, pictures);
         TextMetrics.Current = new FontMetrics();
     }
 
@@ -58,6 +60,7 @@ sealed class CanvasPainter : IDisposable
         quads.Begin();
         foreach (ref readonly ShownGraphic graphic in shown.All)
             Paint(graphic, toPixels);
+        particles.Paint(toPixels, inWorld);
         quads.End();
     }
 

@@ -5,6 +5,8 @@ namespace Hearth.Desktop;
 /// <summary>Pictures as drawn for the sizes at which they are seen. Each is drawn once.</summary>
 sealed class PictureImages(Atlas atlas, ModelPhotos photos)
 {
+    const float LargestSide = 2048;      // pixels: only skies and rays are shown larger, and they are soft anyway
+
     // Takes the colours away and brings light and dark nearer to a middle grey.
     static readonly SKPaint Grey = new()
     {
@@ -39,6 +41,7 @@ sealed class PictureImages(Atlas atlas, ModelPhotos photos)
     /// <param name="scale">Pixels for each unit of the picture.</param>
     internal AtlasImage Get(Picture picture, float scale)
     {
+        scale = MathF.Min(scale, LargestSide / MathF.Max(picture.SheetSize.X, picture.SheetSize.Y));
         if (!drawn.TryGetValue((picture, scale), out AtlasImage image))
         {
             using SKBitmap sheet = Draw(picture, scale);

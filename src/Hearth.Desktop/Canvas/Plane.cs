@@ -9,6 +9,7 @@ namespace Hearth.Desktop;
 readonly struct Plane
 {
     const float StillTolerance = 0.002f;
+    const float SmallestDrawn = 0.5f;    // of its own size: what pops up out of nothing is not worth drawing smaller
 
     readonly Vector3 origin;
     readonly Vector3 right;
@@ -23,7 +24,7 @@ readonly struct Plane
 
         float pixels = MathF.Max(new Vector2(right.X, right.Y).Length(), new Vector2(up.X, up.Y).Length());
         isStill = MathF.Abs(right.X - Screen.Scale) < StillTolerance && MathF.Abs(up.Y + Screen.Scale) < StillTolerance;
-        Sharpness = isStill ? Screen.Scale : Screen.Scale * Steps(pixels / Screen.Scale, 2);
+        Sharpness = isStill ? Screen.Scale : Screen.Scale * Steps(MathF.Max(pixels / Screen.Scale, SmallestDrawn), 1);
     }
 
     /// <summary>Pixels for each unit at which letters and pictures are to be drawn.</summary>
@@ -53,5 +54,5 @@ readonly struct Plane
     /// stretched a little in between.
     /// </summary>
     internal static float Steps(float scale, int stepsToDouble) =>
-        MathF.Pow(2, MathF.Ceiling((MathF.Log2(Math.Clamp(scale, 0.05f, 8)) * stepsToDouble) - 0.25f) / stepsToDouble);
+        MathF.Pow(2, MathF.Ceiling((MathF.Log2(Math.Clamp(scale, 0.05f, 8)) * stepsToDouble) - 0.2f) / stepsToDouble);
 }

@@ -39,6 +39,8 @@ sealed class SceneContents : IDisposable
         foreach (StillGroup group in Still.Groups)
             Add(group, lighting);
 
+        foreach (ParticleSystem system in ParticleSystem.Live.Members)
+            Add(system, lighting);
         people.Upload();
         lighting.People = people.Texture;
         Solid.Upload();
@@ -96,6 +98,17 @@ sealed class SceneContents : IDisposable
                 (person.Tint.A < 1 ? Fading : Solid).People.Add(meshes.Of(mesh), instance);
             if (casts)
                 Casters.People.Add(meshes.ShadowOf(mesh), instance);
+        }
+    }
+
+    void Add(ParticleSystem system, Lighting lighting)
+    {
+        if (!system.IsInWorld || system.Recipe?.Mesh is not { } path || Assets.Get<Mesh>(path) is not { } mesh)
+            return;
+        foreach (ref readonly Particle particle in system.Particles)
+        {
+            if (lighting.Seen.Sees(particle.Position, particle.Size))
+                (particle.Color.A < 1 ? Fading : Solid).Things.Add(meshes.Of(mesh), new Instance(particle.Place, particle.Color, system.Recipe.Glow));
         }
     }
 

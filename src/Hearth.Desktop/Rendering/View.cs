@@ -27,4 +27,8 @@ readonly record struct View(Vector3 Center, Vector3 Right, Vector3 Up, Vector3 F
         return MathF.Abs(Vector3.Dot(offset, Right)) <= HalfSize.X + Vector3.Dot(half, Vector3.Abs(Right))
             && MathF.Abs(Vector3.Dot(offset, Up)) <= HalfSize.Y + Vector3.Dot(half, Vector3.Abs(Up));
     }
+
+    /// <summary>Whether a ball of that size around a point may be seen.</summary>
+    internal bool Sees(Vector3 point, float size) =>
+        MathF.Abs(Vector3.Dot(point - Center, Right)) <= HalfSize.X + size && MathF.Abs(Vector3.Dot(point - Center, Up)) <= HalfSize.Y + size;
 }

@@ -20,8 +20,8 @@ static class Fonts
     const float Thicker = 0.03f;   // what bold Chinese letters gain, in letter heights, to go with our round figures
 
     static readonly Dictionary<(Rune Letter, bool IsBold), Glyph> Known = [];
-    static readonly Lazy<SKTypeface?> Bold = new(() => Find(SKFontStyle.Bold));
     static readonly Lazy<SKTypeface?> Regular = new(() => Find(SKFontStyle.Normal));
+    static readonly Lazy<SKTypeface?> Bold = new(() => Regular.Value == null ? null : Find(SKFontStyle.Bold));
 
     /// <summary>A letter of height 1 standing on the point (0, 0), to be drawn with a rim of some thickness.</summary>
     internal sealed record Glyph(SKPath? Outline, float Advance, float Thickness = 0);
@@ -58,7 +58,8 @@ static class Fonts
             return own;
         if (FaceWith(letter, isBold) is not { } face)
         {
-            Log.Error($"No font on this computer has the letter \"{letter}\" (U+{letter.Value:X4}); texts leave it out.");
+            if (Regular.Value != null)
+                Log.Error($"No font on this computer has the letter \"{letter}\" (U+{letter.Value:X4}): texts leave it out.");
             return new Glyph(null, 0);
         }
 
@@ -89,6 +90,9 @@ static class Fonts
                 return face;
         }
 
-        return SKFontManager.Default.MatchCharacter(null, style, ["zh-Hant"], '漢');
+        SKTypeface? any = SKFontManager.Default.MatchCharacter(null, style, ["zh-Hant"], '漢');
+        if (any == null)
+            Log.Error("This computer has no Chinese font: most texts of the game stay empty. On Linux, install Noto CJK.");
+        return any;
     }
 }

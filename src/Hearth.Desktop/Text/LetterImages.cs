@@ -4,12 +4,6 @@ using SkiaSharp;
 
 namespace Hearth.Desktop;
 
-/// <summary>A drawn letter: white, so that it can take any colour, and where its image lies around the letter's foot.</summary>
-readonly record struct LetterImage(AtlasImage Image, Vector2 Offset)
-{
-    internal bool IsEmpty => Image.Texture == 0;
-}
-
 /// <summary>Letters as drawn for the sizes at which they are read. A counter that runs uses the same ten figures again and again.</summary>
 sealed class LetterImages(Atlas atlas)
 {

@@ -18,7 +18,8 @@ public sealed class Canvas : Component
         set
         {
             field = value;
-            Sort();
+            if (ShownNow.Remove(this))
+                Show();
         }
     }
 
@@ -53,8 +54,7 @@ public sealed class Canvas : Component
 
     protected override void OnEnable()
     {
-        ShownNow.Add(this);
-        Sort();
+        Show();
         Screen.Resized += Rect.Place;
         Rect.Place();
     }
@@ -67,11 +67,12 @@ public sealed class Canvas : Component
         Screen.Resized -= Rect.Place;
     }
 
-    // Canvases of one order keep the order in which they appeared.
-    static void Sort()
+    // Canvases of one order lie as they appeared.
+    void Show()
     {
-        Canvas[] sorted = [.. ShownNow.OrderBy(canvas => canvas.Order)];
-        ShownNow.Clear();
-        ShownNow.AddRange(sorted);
+        int place = ShownNow.Count;
+        while (place > 0 && ShownNow[place - 1].Order > Order)
+            place--;
+        ShownNow.Insert(place, this);
     }
 }

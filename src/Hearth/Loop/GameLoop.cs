@@ -21,6 +21,7 @@ public static class GameLoop
         TweenRuns.Advance();
         Routines.Resume();
         Triggers.RunFrame();
+        Navigation.RunFrame();
         LiveComponents.StartNewcomers();
         LiveComponents.RunLateFrames();
         Routines.ResumeAtFrameEnd();
@@ -61,6 +62,7 @@ public static class GameLoop
         Scenes.Reset();
         LiveComponents.Clear();
         Triggers.Reset();
+        Navigation.Reset();
         Routines.Reset();
         TweenRuns.Reset();
         Clock.Reset();

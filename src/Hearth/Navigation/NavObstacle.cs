@@ -5,7 +5,81 @@ namespace Hearth;
 /// <summary>A box that nobody walks through. It cuts the surface while it is live, and may move and change size.</summary>
 public sealed class NavObstacle : Component
 {
-    public Vector3 Center { get; set; }
+    const float BodyHeight = 1.6f;       // metres above the floor in which a thing is in the way
+    const float StepHeight = 0.05f;      // metres that everybody steps over
 
-    public Vector3 Size { get; set; } = Vector3.One;
+    Vector3 center;
+    Vector3 size = Vector3.One;
+    int settledPose;
+
+    public Vector3 Center
+    {
+        get => center;
+        set => Reshape(ref center, value);
+    }
+
+    public Vector3 Size
+    {
+        get => size;
+        set => Reshape(ref size, value);
+    }
+
+    internal NavSurface? Surface { get; private set; }
+
+    /// <summary>What it cuts from its surface; null when it stands beside, above or below.</summary>
+    internal Footprint? Footprint { get; private set; }
+
+    /// <summary>Notices that the object moved, and tells the surface if that changes anything.</summary>
+    internal void Settle(bool anew)
+    {
+        if (!anew && settledPose == Object.PoseVersion)
+            return;
+        settledPose = Object.PoseVersion;
+        NavSurface? surface = Navigation.SurfaceAt(Object.ToWorld(center));
+        Place(surface, surface == null ? null : FootprintOn(surface));
+    }
+
+    protected override void OnEnable() => Navigation.Add(this);
+
+    protected override void OnDisable()
+    {
+        Navigation.Remove(this);
+        Place(null, null);
+    }
+
+    void Place(NavSurface? surface, Footprint? footprint)
+    {
+        if (surface == Surface && (footprint?.IsSameAs(Footprint) ?? Footprint == null))
+            return;
+        if (Footprint != null)
+            Surface?.MarkChanged(Footprint);
+        if (footprint != null)
+            surface?.MarkChanged(footprint);
+        (Surface, Footprint) = (surface, footprint);
+    }
+
+    Footprint? FootprintOn(NavSurface surface)
+    {
+        Span<Vector2> corners = stackalloc Vector2[8];
+        (float bottom, float top) = (float.PositiveInfinity, float.NegativeInfinity);
+        for (int i = 0; i < corners.Length; i++)
+        {
+            var side = new Vector3((i & 1) - 0.5f, ((i >> 1) & 1) - 0.5f, (i >> 2) - 0.5f);
+            Vector3 corner = surface.Object.ToLocal(Object.ToWorld(center + (side * size)));
+            corners[i] = new Vector2(corner.X, corner.Z);
+            (bottom, top) = (Math.Min(bottom, corner.Y), Math.Max(top, corner.Y));
+        }
+
+        bool isInTheWay = top > surface.Plan.Lowest + StepHeight && bottom < surface.Plan.Highest + BodyHeight;
+        return isInTheWay ? Footprint.OfObstacle(corners, surface.BodyRadius) : null;
+    }
+
+    void Reshape(ref Vector3 part, Vector3 value)
+    {
+        if (part == value)
+            return;
+        part = value;
+        settledPose = -1;
+        Navigation.MarkChanged();
+    }
 }

@@ -5,6 +5,10 @@ namespace Hearth;
 /// <summary>What a particle system keeps of each particle to move it on.</summary>
 struct Crumb
 {
+    /// <summary>Where the system stood when this one set off.</summary>
+    internal Vector3 Origin;
+
+    /// <summary>From there, in the metres of the recipe.</summary>
     internal Vector3 Position;
     internal Vector3 Velocity;
     internal Vector3 Axis;

@@ -17,4 +17,10 @@ public struct Particle
 
     /// <summary>What a mesh tumbles about.</summary>
     public Vector3 Axis { get; internal set; }
+
+    /// <summary>Where a mesh of one metre stands as this particle.</summary>
+    public readonly Matrix4x4 Place =>
+        Matrix4x4.CreateScale(Size)
+        * Matrix4x4.CreateFromAxisAngle(Axis, float.DegreesToRadians(Angle))
+        * Matrix4x4.CreateTranslation(Position);
 }

@@ -18,6 +18,9 @@ public sealed record ParticleRecipe
 
     public ParticleSource Source { get; init; }
 
+    /// <summary>The middle of the source, seen from the system.</summary>
+    public Vector3 SourcePlace { get; init; }
+
     public Vector3 SourceSize { get; init; }
 
     public Vector3 Direction { get; init; } = Vector3.UnitY;
@@ -50,8 +53,11 @@ public sealed record ParticleRecipe
 
     public Curve? AlphaOverLife { get; init; }
 
-    /// <summary>The path of the mesh that each particle is; it tumbles through space.</summary>
+    /// <summary>The path of the mesh that each particle is, one metre large; it tumbles through space.</summary>
     public string? Mesh { get; init; }
+
+    /// <summary>How far meshes shine by themselves, from 0 to 1.</summary>
+    public float Glow { get; init; }
 
     /// <summary>The path of the picture that each particle is; it always faces the camera.</summary>
     public string? Picture { get; init; }

@@ -4,11 +4,12 @@ using System.Runtime.InteropServices;
 namespace Hearth;
 
 /// <summary>
-/// Plays an effect where its object stands. Particles exist only for whoever looks: they are worked out when the
-/// renderer asks for them, so a game without a window pays nothing.
+/// Plays an effect where its object stands, together with the systems below it. Particles exist only for whoever
+/// looks: they are worked out when the renderer asks for them, so a game without a window pays nothing.
 /// </summary>
 public sealed class ParticleSystem : Component
 {
+    const float PixelsPerMetre = 58;     // on a canvas, effects are as large as they look in the game
     const float LongestStep = 1 / 30f;   // seconds
     const float LongestCatchUp = 2;      // seconds that are made up for when the system comes into view
 
@@ -19,13 +20,18 @@ public sealed class ParticleSystem : Component
     double shownAt;
     float due;
 
+    public static LiveSet<ParticleSystem> Live { get; } = new();
+
     public ParticleRecipe? Recipe { get; set; }
 
     /// <summary>Begins as soon as the system is switched on.</summary>
     public bool PlaysOnEnable { get; set; }
 
-    /// <summary>New particles are still coming, or old ones are still in the air.</summary>
-    public bool IsPlaying => Recipe != null && Now < LastThrow + Recipe.Life.To;
+    /// <summary>New particles are still coming, or old ones are still in the air, here or below.</summary>
+    public bool IsPlaying => (Recipe != null && Now < LastThrow + Recipe.Life.To) || PartsPlay;
+
+    /// <summary>False on a canvas that covers the window.</summary>
+    public bool IsInWorld { get; private set; } = true;
 
     /// <summary>All particles as they are now.</summary>
     public ReadOnlySpan<Particle> Particles
@@ -41,6 +47,8 @@ public sealed class ParticleSystem : Component
 
     double Now => Recipe is { IsRealTime: true } ? Clock.UnscaledNow : Clock.Now;
 
+    float Unit => Object.Scale.X * (IsInWorld ? 1 : PixelsPerMetre);
+
     double LastThrow => Math.Min(stoppedAt, startedAt + Recipe switch
     {
         { Loops: true } => double.PositiveInfinity,
@@ -48,27 +56,59 @@ public sealed class ParticleSystem : Component
         _ => 0,
     });
 
+    bool PartsPlay
+    {
+        get
+        {
+            foreach (SceneObject below in Object.Children)
+            {
+                if (below.Get<ParticleSystem>() is { IsPlaying: true })
+                    return true;
+            }
+
+            return false;
+        }
+    }
+
     /// <summary>Begins anew; what is in the air flies on.</summary>
     public void Play()
     {
         (startedAt, stoppedAt) = (Now, double.PositiveInfinity);
         shownAt = Math.Max(shownAt, startedAt - LongestStep);
         due = Recipe?.Burst ?? 0;
+        foreach (SceneObject below in Object.Children)
+            below.Get<ParticleSystem>()?.Play();
     }
 
     /// <summary>Lets no new particles out.</summary>
-    public void Stop() => stoppedAt = Math.Min(stoppedAt, Now);
+    public void Stop()
+    {
+        stoppedAt = Math.Min(stoppedAt, Now);
+        foreach (SceneObject below in Object.Children)
+            below.Get<ParticleSystem>()?.Stop();
+    }
+
+    /// <summary>Takes away what is in the air.</summary>
+    public void Clear()
+    {
+        crumbs.Clear();
+        foreach (SceneObject below in Object.Children)
+            below.Get<ParticleSystem>()?.Clear();
+    }
 
     protected override void OnEnable()
     {
+        Live.Add(this);
+        IsInWorld = Object.GetInParents<Canvas>() is not { IsWorldSpace: false };
         if (PlaysOnEnable)
             Play();
     }
 
     protected override void OnDisable()
     {
+        Live.Remove(this);
         Stop();
-        crumbs.Clear();
+        Clear();
     }
 
     void CatchUp(ParticleRecipe recipe)
@@ -100,13 +140,13 @@ public sealed class ParticleSystem : Component
             crumbs.Add(Throw(recipe));
     }
 
+    // Turned as the object is when they set off; from then on up is up, so that steam rises from whatever tips over.
     Crumb Throw(ParticleRecipe recipe)
     {
         Crumb crumb = ParticleThrow.Next(recipe);
-        if (recipe.StaysWithObject)
-            return crumb;
-        crumb.Position = Object.ToWorld(crumb.Position);
-        crumb.Velocity = Vector3.Transform(crumb.Velocity, Object.Rotation) * Object.Scale.X;
+        crumb.Origin = Object.Position;
+        crumb.Position = Vector3.Transform(crumb.Position, Object.Rotation);
+        crumb.Velocity = Vector3.Transform(crumb.Velocity, Object.Rotation);
         return crumb;
     }
 
@@ -121,8 +161,8 @@ public sealed class ParticleSystem : Component
 
     Particle Show(in Crumb crumb, ParticleRecipe recipe) => new()
     {
-        Position = recipe.StaysWithObject ? Object.ToWorld(crumb.Position) : crumb.Position,
-        Size = crumb.Size * (recipe.SizeOverLife?.At(crumb.Share) ?? 1) * Object.Scale.X,
+        Position = (recipe.StaysWithObject ? Object.Position : crumb.Origin) + (crumb.Position * Unit),
+        Size = crumb.Size * (recipe.SizeOverLife?.At(crumb.Share) ?? 1) * Unit,
         Color = crumb.Color.WithAlpha(crumb.Color.A * (recipe.AlphaOverLife?.At(crumb.Share) ?? 1)),
         Angle = crumb.Angle,
         Axis = crumb.Axis,

@@ -14,7 +14,7 @@ static class ParticleThrow
         (Vector3 position, Vector3 direction) = Begin(recipe);
         return new Crumb
         {
-            Position = position,
+            Position = recipe.SourcePlace + position,
             Velocity = Fan(direction, recipe.Fan) * Within(recipe.Speed),
             Axis = Direction(),
             Color = recipe.Colors[Luck.Next(recipe.Colors.Count)],

@@ -1,7 +1,7 @@
 namespace Hearth;
 
 /// <summary>
-/// Draws a picture: name a shape, then say how it is painted, as in <c>pen.Circle(50, 50, 40).Shadow(4).Fill("#FF7A59")</c>.
+/// Draws a picture: name a shape, then say how it is painted, as in <c>pen.Circle(50, 50, 40).Fill("#FF7A59").Stroke("#A83236", 4)</c>.
 /// The last shape stays until the next is named. Places count from the top left.
 /// </summary>
 public abstract class Pen

@@ -13,6 +13,7 @@ public abstract class Component
     bool hasWoken;
     bool hasStarted;
     bool isLive;
+    bool hadRoutines;
 
     public SceneObject Object { get; private set; } = null!;
 
@@ -32,16 +33,26 @@ public abstract class Component
     /// <summary>Whether the component gets frames: enabled, on an object that lives in the scene.</summary>
     public bool IsLive => isLive;
 
+    internal bool HasWoken => hasWoken;
+
     /// <summary>Starts a routine, which ends when the object is switched off or destroyed. The first step runs at once.</summary>
-    public Routine StartRoutine(IEnumerator steps, [CallerArgumentExpression(nameof(steps))] string name = "") =>
-        Routines.Start(this, steps, name);
+    public Routine StartRoutine(IEnumerator steps, [CallerArgumentExpression(nameof(steps))] string name = "")
+    {
+        hadRoutines = true;
+        return Routines.Start(this, steps, name);
+    }
 
     public void StopRoutine(Routine? routine) => routine?.Stop();
 
     /// <summary>Stops every routine of that method's name on this component.</summary>
     public void StopRoutine(string name) => Routines.Stop(this, name);
 
-    public void StopAllRoutines() => Routines.StopAll(this);
+    public void StopAllRoutines()
+    {
+        // Things are switched on and off all the time, and most of them never had a routine.
+        if (hadRoutines)
+            Routines.StopAll(this);
+    }
 
     public void Destroy()
     {

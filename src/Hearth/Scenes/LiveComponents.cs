@@ -22,9 +22,9 @@ static class LiveComponents
     {
         NotStarted.Add(component);
         Callbacks has = CallbacksOf(component.GetType());
-        if (has.HasFlag(Callbacks.Frame))
+        if ((has & Callbacks.Frame) != 0)
             Frames.Add(component);
-        if (has.HasFlag(Callbacks.LateFrame))
+        if ((has & Callbacks.LateFrame) != 0)
             LateFrames.Add(component);
     }
 

@@ -14,6 +14,8 @@ public sealed partial class SceneObject
     Vector3 scale = Vector3.One;
     bool hasMoved = true;
 
+    static int newestPose;
+
     public Vector3 LocalPosition
     {
         get => localPosition;
@@ -95,7 +97,7 @@ public sealed partial class SceneObject
 
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
 
-    /// <summary>Grows whenever the object's place in the world changes: cheap to compare for whoever caches it.</summary>
+    /// <summary>New whenever the object's place in the world changes, and like no other's: cheap to compare for whoever caches it.</summary>
     public int PoseVersion { get; private set; }
 
     public Matrix4x4 WorldMatrix =>
@@ -128,7 +130,7 @@ public sealed partial class SceneObject
 
     void MarkMoved()
     {
-        PoseVersion++;
+        PoseVersion = ++newestPose;
         if (hasMoved)
             return;
         hasMoved = true;

@@ -131,7 +131,7 @@ public sealed partial class SceneObject
         MarkMoved();
     }
 
-    void Adopt(Component component)
+    internal void Adopt(Component component)
     {
         component.AttachTo(this);
         components.Add(component);

@@ -17,7 +17,7 @@ public sealed partial class Shape
     Matrix4x4 normalFrame = Matrix4x4.Identity;
     Color paint = Color.White;
     Color paintAbove = Color.White;
-    (float From, float To) fade;
+    (float From, float To) fade = (0, 1);
     byte bone;
     byte dye;
 

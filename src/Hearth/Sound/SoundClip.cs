@@ -8,7 +8,7 @@ public sealed class SoundClip
 {
     readonly Lazy<float[]> samples;
 
-    public SoundClip(float seconds, Func<float[]> render, int rate = 44100, int channels = 1)
+    public SoundClip(float seconds, Func<float[]> render, int rate = Instrument.Rate, int channels = 2)
     {
         Seconds = seconds;
         Rate = rate;

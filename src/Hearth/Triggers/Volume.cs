@@ -13,6 +13,7 @@ public abstract class Volume : Component
     public bool IsBody { get; set; }
 
     /// <summary>Those it overlaps, as far as both have been told.</summary>
+    [field: StartsFresh]
     internal List<Volume> Touching { get; } = [];
 
     internal ref readonly Solid Solid => ref solid;

@@ -2,7 +2,7 @@ namespace Brisolo.Tests.Characters;
 
 public class JoystickTests
 {
-    const float PadRadius = 88;
+    const float PadRadius = 100;
     static readonly Vector2 Somewhere = new(300, 700);
 
     public JoystickTests() => Restaurant.Open();

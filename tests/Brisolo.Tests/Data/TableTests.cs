@@ -75,7 +75,7 @@ public sealed class TableTests : IDisposable
     }
 
     [Theory]
-    [InlineData(null, "versions.json can't be read")]
+    [InlineData(null, "versions.json is missing")]
     [InlineData("{ \"Dish\": 2", "versions.json, line 1, column ")]
     [InlineData("[]", "versions.json: ")]
     public void Without_a_list_of_tables_nothing_loads(string? list, string error)

@@ -7,18 +7,20 @@ public sealed class SaveFolder : IDisposable
 
     public SaveFolder() => Restart();
 
+    public string Path => folder;
+
     public void Restart()
     {
         GameLoop.Reset();
         Storage.Folder = folder;
     }
 
-    public bool Has(string name) => File.Exists(Path.Join(folder, name));
+    public bool Has(string name) => File.Exists(System.IO.Path.Join(folder, name));
 
     public string this[string name]
     {
-        get => File.ReadAllText(Path.Join(folder, name));
-        set => File.WriteAllText(Path.Join(folder, name), value);
+        get => File.ReadAllText(System.IO.Path.Join(folder, name));
+        set => File.WriteAllText(System.IO.Path.Join(folder, name), value);
     }
 
     public void Dispose()

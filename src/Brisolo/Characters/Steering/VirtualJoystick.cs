@@ -6,8 +6,10 @@ namespace Brisolo;
 /// </summary>
 public sealed class VirtualJoystick : Singleton<VirtualJoystick>
 {
-    const float KnobWay = 0.4f;     // of the pad's size, from its middle
+    const float KnobWay = 0.4f;         // of the pad's size, from its middle
+    const float AlphaAtRest = 0.45f;    // it shows newcomers how to walk, and leaves the restaurant in view
 
+    CanvasGroup look = null!;
     Vector2 joystickPosition;
     Vector2 input;
     int? finger;
@@ -27,7 +29,7 @@ public sealed class VirtualJoystick : Singleton<VirtualJoystick>
         input = default;
         joystickTransform.AnchoredPosition = default;
         bgTransform.AnchoredPosition = joystickPosition;
-        bgTransform.Object.Active = false;
+        look.Alpha = AlphaAtRest;
     }
 
     protected override void OnWake()
@@ -38,6 +40,7 @@ public sealed class VirtualJoystick : Singleton<VirtualJoystick>
 
     protected override void OnStart()
     {
+        look = bgTransform.Object.GetOrAdd<CanvasGroup>();
         joystickPosition = bgTransform.AnchoredPosition;
         JoystickClear();
     }
@@ -64,7 +67,7 @@ public sealed class VirtualJoystick : Singleton<VirtualJoystick>
             if (touch.Phase != TouchPhase.Began || CanvasInput.TopmostAt(touch.Position) != Object)
                 continue;
             finger = touch.Finger;
-            bgTransform.Object.Active = true;
+            look.Alpha = 1;
             bgTransform.Object.Position = Screen.ToCanvas(touch.Position);
             return;
         }

@@ -25,6 +25,20 @@ static class BuildingSite
             .Box(new(0, 0.46f, 0), new(1.7f, 0.26f, 0.08f), 0.02f)
             .Paint(Palette.Red).Row(4, new(0.42f, 0, 0), stripe => stripe.Box(new(0, 0.45f, 0), new(0.2f, 0.28f, 0.1f), 0.01f)));
         Models.Add("Digger", Digger);
+        Models.Add("MovingBox", shape => shape
+            .Paint("#C99A62", "#E0B47C", 0, 0.7f).Box(default, new(0.8f, 0.7f, 0.7f), 0.02f)
+            .Paint("#F1DDB8").Box(new(0, 0.005f, 0), new(0.16f, 0.705f, 0.71f), 0.01f)
+            .Paint(Palette.Coral).Upright(new(0.22f, 0.3f, 0.35f), mark => mark.Prism(default, 0.012f, 0.004f, Outline.Heart(0.2f))));
+        Models.Add("Ladder", shape => shape
+            .Paint(Palette.Yellow).Mirrored(side => side.Capsule(new(0.34f, 0, 0.42f), new(0.2f, 1.9f, 0), 0.04f).Capsule(new(0.34f, 0, -0.42f), new(0.2f, 1.9f, 0), 0.035f))
+            .Paint(Palette.Steel).Box(new(0, 0.42f, 0.33f), new(0.6f, 0.05f, 0.12f), 0.01f).Box(new(0, 0.86f, 0.23f), new(0.54f, 0.05f, 0.12f), 0.01f).Box(new(0, 1.3f, 0.13f), new(0.48f, 0.05f, 0.12f), 0.01f)
+            .Paint(Palette.Orange).Box(new(0, 1.86f, 0), new(0.5f, 0.08f, 0.26f), 0.03f));
+        Models.Add("PaintPots", shape => shape
+            .Paint(Palette.White).Sheet(new(0, 0.004f, 0), 1.2f, 0.8f)
+            .Paint(Palette.Steel).Cylinder(new(-0.25f, 0, 0.08f), 0.17f, 0.3f, 0.01f).Cylinder(new(0.2f, 0, -0.1f), 0.17f, 0.3f, 0.01f)
+            .Paint(Palette.Coral).Lathe(new(-0.25f, 0.302f, 0.08f), 0, (0.15f, 0), (0, 0.001f))
+            .Paint(Palette.Cream).Lathe(new(0.2f, 0.302f, -0.1f), 0, (0.15f, 0), (0, 0.001f))
+            .Paint(Palette.Wood).Capsule(new(0.1f, 0.05f, 0.25f), new(0.45f, 0.05f, 0.3f), 0.03f).Paint(Palette.Coral).Box(new(0.05f, 0.01f, 0.24f), new(0.16f, 0.06f, 0.12f), 0.02f));
     }
 
     static void Digger(Shape shape) => shape

@@ -16,10 +16,12 @@ public static class Models
         Drinks.Define();
         Packages.Define();
         Valuables.Define();
+        Particles.Define();
 
         Grills.Define();
         Counters.Define();
         Tables.Define();
+        KitchenThings.Define();
         Stations.Define();
         Offices.Define();
         WallThings.Define();

@@ -28,10 +28,10 @@ public static class Palette
     public static readonly Color Brick = "#C9705A";
     public static readonly Color Clay = "#D98257";
     public static readonly Color Soil = "#7A5138";
-    public static readonly Color Asphalt = "#6B7280";
+    public static readonly Color Asphalt = "#737A88";
     public static readonly Color Glass = "#A9DDF5";
 
-    public static readonly Color Grass = "#8FD16A";
+    public static readonly Color Grass = "#86C862";
     public static readonly Color Leaf = "#5DB552";
     public static readonly Color DarkLeaf = "#3E9448";
 

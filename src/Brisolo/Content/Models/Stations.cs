@@ -12,6 +12,8 @@ static class Stations
         Models.Add("TakeOutTable", TakeOutTable);
         Models.Add("GoodsTable", GoodsTable);
         Models.Add("DrinkBar", DrinkBar);
+        Models.Add("RestRoom", RestRoom);
+        Models.Add("Toilet", Toilet);
         Models.Add("SellBoard", shape => shape
             .Paint(Palette.Mint).Prism(default, 0.03f, 0.01f, Outline.Rounded(0.9f, 0.9f, 0.2f, 3))
             .Paint(Palette.White).Prism(new(0, 0.025f, 0), 0.012f, 0.004f, Outline.Star(5, 0.26f, 0.13f)));
@@ -90,4 +92,23 @@ static class Stations
                 .Paint(Palette.Iron).Box(new(0, 0.2f, 0.3f), new(0.08f, 0.08f, 0.14f), 0.02f));
         }
     }
+
+    /// <summary>Two stalls, open at the front; their doors are things of their own.</summary>
+    static void RestRoom(Shape shape)
+    {
+        const float High = 1.7f;
+        shape.Paint("#DDF1F5").Box(default, new(4.3f, 0.06f, 2.4f), 0.02f)
+            .Paint("#7FCBD6").Box(new(0, 0.02f, -1.16f), new(4.3f, 0.9f, 0.16f), 0.02f)
+            .Paint(Palette.White).Box(new(0, 0.9f, -1.16f), new(4.3f, High - 0.9f, 0.14f), 0.02f)
+            .Row(3, new(2.1f, 0, 0), wall => wall.Paint("#7FCBD6").Box(new(0, 0.02f, -0.1f), new(0.12f, 0.9f, 2.1f), 0.02f)
+                .Paint(Palette.White).Box(new(0, 0.9f, -0.1f), new(0.1f, 0.35f, 2.1f), 0.02f))
+            .Row(2, new(2.1f, 0, 0), stall => stall.At(new(0, 0.05f, -0.65f), Toilet)
+                .Paint(Palette.White).Cylinder(new(0.75f, 0.7f, -0.9f), 0.09f, 0.16f, 0.03f));
+    }
+
+    static void Toilet(Shape shape) => shape
+        .Paint(Palette.White).Lathe(default, 0.03f, (0, 0), (0.16f, 0), (0.14f, 0.2f), (0.27f, 0.4f), (0.27f, 0.46f), (0.18f, 0.46f), (0.12f, 0.3f), (0, 0.28f))
+        .Box(new(0, 0.3f, -0.3f), new(0.52f, 0.5f, 0.2f), 0.05f)
+        .Paint("#8AD7E8").Lathe(new(0, 0.34f, 0), 0, (0.15f, 0), (0, 0.001f))
+        .Paint(Palette.Steel).Box(new(0.1f, 0.8f, -0.3f), new(0.12f, 0.03f, 0.08f), 0);
 }

@@ -25,7 +25,7 @@ public static class FaceThings
         Add("Moustache", face => Moustache(face.Dye(PersonDye.Hair)));
     }
 
-    static void Add(string name, Action<Shape> draw) => People.AddPart("Face" + name, face => draw(face.Bone(Head)));
+    static void Add(string name, Action<Shape> draw) => PersonPart.Add("Face" + name, face => draw(face.Bone(Head)));
 
     static void Moustache(Shape face) => face.Mirrored(side => PersonFace.OnFace(side, 7, -9, 0.004f, half => half
         .Turn(new Vector3(0, 0, -16), hair => hair.Ball(default, new Vector3(0.1f, 0.045f, 0.04f)))));

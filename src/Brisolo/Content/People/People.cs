@@ -3,10 +3,6 @@ namespace Brisolo.Content;
 /// <summary>Puts people into the scene, and makes all that they are made of known.</summary>
 public static class People
 {
-    const float GameDetail = 0.6f;       // dozens of people, each the size of a thumb
-    const float CloseUpDetail = 1.25f;   // one person who fills the picture
-    const string CloseUp = "CloseUp";
-
     /// <summary>Where a tray or a stack lies on the hands of somebody who carries.</summary>
     public static readonly Vector3 HandsAhead = new(0, 0.8f, 0.4f);
 
@@ -17,6 +13,7 @@ public static class People
         Hats.Define();
         FaceThings.Define();
         Aprons.Define();
+        Portraits.Define();
     }
 
     /// <summary>Gives an object the looks and the movements of a person; those who are seen from near get finer meshes.</summary>
@@ -30,16 +27,4 @@ public static class People
         look.Dress(view, isCloseUp);
         return animator;
     }
-
-    internal static Mesh? PartOf(string name, bool isCloseUp) => Models.Get(isCloseUp ? name + CloseUp : name);
-
-    /// <summary>Makes a body or something to wear known, for the game and for close-ups. Few large shapes may be finer than many small ones.</summary>
-    internal static void AddPart(string name, Action<Shape> draw, float fineness = 1)
-    {
-        Models.Add(name, draw, GameDetail * fineness);
-        Models.Add(name + CloseUp, draw, CloseUpDetail);
-    }
-
-    /// <summary>Whether a mesh is made to be seen from near: only then are the smallest parts worth their corners.</summary>
-    internal static bool IsCloseUp(Shape shape) => shape.Detail >= CloseUpDetail;
 }

@@ -4,9 +4,8 @@ namespace Brisolo.Content;
 
 public static partial class PersonClips
 {
-    const float ChairHeight = 0.42f;     // metres from the floor to the seat
-    const float SofaHeight = 0.38f;
-    const float StoolHeight = 0.72f;
+    const float ChairHeight = Tables.SeatHeight + 0.01f;     // metres from the floor to the cushion
+    const float StoolHeight = 0.73f;
     const float CushionHeight = 0.1f;
     const float SitBones = 0.225f;       // how high the lowest point of the trunk is while a person stands
 
@@ -37,9 +36,9 @@ public static partial class PersonClips
 
     public static void SitInSofa(float seconds, Pose pose)
     {
-        Seat(pose, seconds, SofaHeight);
+        Seat(pose, seconds, ChairHeight);
         pose.Turn(Torso, -10, 0, 0);
-        Munch(pose, seconds, SofaHeight);
+        Munch(pose, seconds, ChairHeight);
     }
 
     public static void SitAtBar(float seconds, Pose pose)
@@ -69,17 +68,18 @@ public static partial class PersonClips
         Hold(pose, new Vector3(0.1f, ChairHeight + 0.19f, 0.24f));
     }
 
-    /// <summary>Head on the table, deep breaths.</summary>
+    /// <summary>Sunk into the chair, the head on one shoulder.</summary>
     public static void Sleep(float seconds, Pose pose)
     {
         float breath = Swing(seconds, 2.4f);
         Seat(pose, 0, ChairHeight);
         CloseEyes(pose);
-        pose.Turn(Torso, 24 + (2 * breath), 0, 0);
-        pose.Scale(Torso, 1 + (0.015f * breath), 1 + (0.015f * breath), 1 + (0.03f * breath));
-        pose.Turn(Head, 12 + (3 * breath), 0, 16);
-        Open(pose, 0.3f + (0.15f * breath));
-        Hold(pose, new Vector3(0.12f, 0.79f, 0.36f));
+        Open(pose, 0.55f + (0.25f * breath));
+        pose.Turn(Torso, -7 + (1.5f * breath), 0, -4);
+        pose.Scale(Torso, 1 + (0.015f * breath), 1 + (0.015f * breath), 1 + (0.04f * breath));
+        pose.Turn(Head, ChinUp - 6 + (3 * breath), 10, -24);
+        pose.Turn(LeftArm, -4, 0, -6);
+        pose.Turn(RightArm, -4, 0, 6);
     }
 
     /// <summary>Up with a start: where am I?</summary>
@@ -103,7 +103,7 @@ public static partial class PersonClips
         pose.Turn(RightShin, 80, 0, 0);
     }
 
-    static Vector3 OnTable(float seat) => new(0.15f, seat + 0.42f, 0.3f);
+    static Vector3 OnTable(float seat) => new(0.15f, seat + 0.36f, 0.3f);
 
     static void Munch(Pose pose, float seconds, float seat)
     {
@@ -114,6 +114,8 @@ public static partial class PersonClips
         pose.TurnBy(Torso, 7 * bite, 0, 0);
         pose.Turn(Head, ChinUp + (8 * bite) + (2 * chew), 0, 3 * Swing(seconds, 4));
         Open(pose, MathF.Max(bite, 0.35f * chew));
-        Hold(pose, Vector3.Lerp(OnTable(seat), new Vector3(0.1f, seat + 0.61f, 0.31f), bite));
+        if (time > 0.6f)
+            Beam(pose);
+        Hold(pose, Vector3.Lerp(OnTable(seat), new Vector3(0.1f, seat + 0.62f, 0.31f), bite));
     }
 }

@@ -24,20 +24,21 @@ public static partial class PersonClips
         Idle(seconds, pose);
         Open(pose, 0.9f);
         pose.Turn(Head, ChinUp, 0, 6 * Swing(seconds, 0.7f));
-        pose.Turn(RightArm, 0, 0, 125);
-        pose.Turn(RightForearm, 0, 0, 24 + (30 * Swing(seconds, 0.4f)));
+        pose.Turn(RightArm, -8, 0, 92);
+        pose.Turn(RightForearm, 0, 0, 46 + (26 * Swing(seconds, 0.4f)));
     }
 
     public static void Cheer(float seconds, Pose pose)
     {
         Live(pose, seconds);
+        Beam(pose);
         Open(pose, 1);
         float hop = Hop(seconds, 0.42f);
         pose.Move(Hips, 0, (0.16f * hop) - 0.02f, 0);
         pose.Scale(Hips, 1.03f - (0.05f * hop), 0.95f + (0.08f * hop), 1.03f - (0.05f * hop));
         pose.Turn(Head, ChinUp - 6, 0, 5 * Swing(seconds, 0.84f));
-        pose.Turn(LeftArm, 0, 0, -135 - (18 * hop));
-        pose.Turn(RightArm, 0, 0, 135 + (18 * hop));
+        pose.Turn(LeftArm, 0, 0, -104 - (14 * hop));
+        pose.Turn(RightArm, 0, 0, 104 + (14 * hop));
         pose.Turn(LeftLeg, 0, 0, -14 * hop);
         pose.Turn(RightLeg, 0, 0, 14 * hop);
     }
@@ -61,7 +62,8 @@ public static partial class PersonClips
         Idle(seconds, pose);
         Open(pose, 0.7f * MathF.Max(0, Swing(seconds, 0.35f)));
         pose.Turn(Head, ChinUp, 6 * Swing(seconds, 3), 12);
-        Reach(pose, right: true, new Vector3(0.31f, 1.03f, 0.1f));
+        pose.Scale(PersonRig.Phone, 1, 1, 1);
+        Reach(pose, right: true, new Vector3(0.34f, 1.03f, 0.08f));
         pose.Turn(LeftArm, -25 - (14 * Swing(seconds, 1.3f)), 0, -14);
         pose.Turn(LeftForearm, -70 + (16 * Swing(seconds, 0.65f)), 0, 0);
     }
@@ -82,10 +84,10 @@ public static partial class PersonClips
         Live(pose, seconds);
         float beat = Swing(seconds, 0.44f);
         pose.Move(Hips, 0, 0.014f * Hop(seconds, 0.22f), 0);
-        pose.Turn(Torso, 10, 7 * beat, 0);
-        pose.Turn(Head, ChinUp + 4, -5 * beat, 0);
-        Reach(pose, right: true, new Vector3(0.13f, 0.74f + (0.07f * beat), 0.27f));
-        Reach(pose, right: false, new Vector3(-0.13f, 0.74f - (0.07f * beat), 0.27f));
+        pose.Turn(Torso, 4, 8 * beat, 0);
+        pose.Turn(Head, ChinUp + 2, -6 * beat, 3 * beat);
+        Reach(pose, right: true, new Vector3(0.15f, 0.97f + (0.05f * beat), 0.27f));
+        Reach(pose, right: false, new Vector3(-0.15f, 0.97f - (0.05f * beat), 0.27f));
     }
 
     /// <summary>Wiping in circles with one hand, leaning on the other.</summary>
@@ -93,9 +95,10 @@ public static partial class PersonClips
     {
         Live(pose, seconds);
         (float x, float z) = (Swing(seconds, 0.6f), Swing(seconds, 0.6f, 0.25f));
-        pose.Turn(Torso, 18, 6 * x, 0);
-        pose.Turn(Head, ChinUp + 2, 0, 0);
-        Reach(pose, right: true, new Vector3(0.1f + (0.09f * x), 0.7f, 0.3f + (0.05f * z)));
-        Reach(pose, right: false, new Vector3(-0.2f, 0.7f, 0.28f));
+        pose.Turn(Torso, 9, 6 * x, 0);
+        pose.Turn(Head, ChinUp, 0, 0);
+        pose.Scale(Sponge, 1, 1, 1);
+        Reach(pose, right: true, new Vector3(0.1f + (0.09f * x), 0.84f, 0.36f + (0.05f * z)));
+        Reach(pose, right: false, new Vector3(-0.2f, 0.8f, 0.28f));
     }
 }

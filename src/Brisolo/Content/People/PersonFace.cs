@@ -21,15 +21,28 @@ static class PersonFace
         body.Mirrored(side => OnFace(side.Paint(Blush), 39, -9, -0.006f, cheek => cheek.Ball(default, new Vector3(0.09f, 0.055f, 0.02f))));
 
         body.Bone(Eyes).Paint(Ink).Mirrored(side => OnFace(side, 21, 6, 0, eye => eye.Ball(default, new Vector3(0.062f, 0.09f, 0.03f))));
-        if (People.IsCloseUp(body))
+        if (PersonPart.IsCloseUp(body))
             AddFinerPoints(body);
+        body.Bone(ClosedEyes).Paint(Ink).Mirrored(side => OnFace(side, 21, 6, 0, eye => Curve(eye, 0.042f, 0.022f)));
         body.Bone(Brows).Paint(Ink).Mirrored(side => OnFace(side, 21, 18, 0.004f, brow => brow
             .Capsule(new Vector3(-0.045f, -0.018f, 0), new Vector3(0.04f, 0.016f, 0), 0.012f)));
         body.Bone(Smile);
-        OnFace(body, 0, -15, 0.002f, mouth => mouth
-            .Tube(0.009f, 0.045f, new Vector3(-0.043f, 0.02f, -0.004f), new Vector3(-0.022f, -0.018f, 0), new Vector3(0.022f, -0.018f, 0), new Vector3(0.043f, 0.02f, -0.004f)));
+        OnFace(body, 0, -15, 0.002f, mouth => Curve(mouth, 0.043f, 0.02f));
         body.Bone(OpenMouth).Paint(Mouth);
-        OnFace(body, 0, -16, -0.004f, mouth => mouth.Ball(default, new Vector3(0.085f, 0.07f, 0.03f)));
+        OnFace(body, 0, -12, 0, mouth => mouth.Turn(new Vector3(0, 0, 180), laugh => laugh
+            .Scale(new Vector3(1, 1, 0.3f), flat => flat.Dome(default, 0.055f, 0.085f))));
+    }
+
+    /// <summary>A line that hangs through like a smile; from afar two strokes do.</summary>
+    static void Curve(Shape face, float halfWidth, float halfHeight)
+    {
+        const float Thickness = 0.009f;
+        var end = new Vector3(halfWidth, halfHeight, -0.004f);
+        var low = new Vector3(halfWidth / 2, -halfHeight, 0.001f);
+        if (PersonPart.IsCloseUp(face))
+            face.Tube(Thickness, halfWidth, PersonRig.Mirror(end), PersonRig.Mirror(low), low, end);
+        else
+            face.Mirrored(side => side.Capsule(new Vector3(0, -0.7f * halfHeight, 0), end, Thickness));
     }
 
     static void AddFinerPoints(Shape body)

@@ -32,7 +32,7 @@ public sealed record PersonLook
     /// <summary>Makes somebody look like this, whatever they wore before.</summary>
     public void Dress(PersonView person, bool isCloseUp = false)
     {
-        person.Body = People.PartOf("Person" + Body, isCloseUp);
+        person.Body = PersonPart.Get("Person" + Body, isCloseUp);
         Wear("Hair", Hair);
         Wear("Hat", Hat);
         Wear("Face", Face);
@@ -46,6 +46,6 @@ public sealed record PersonLook
         person.Dyes[PersonDye.Hat] = HatColor;
         person.Dyes[PersonDye.Apron] = ApronColor;
 
-        void Wear(string slot, string? name) => person.Wear(slot, name == null ? null : People.PartOf(slot + name, isCloseUp));
+        void Wear(string slot, string? name) => person.Wear(slot, name == null ? null : PersonPart.Get(slot + name, isCloseUp));
     }
 }

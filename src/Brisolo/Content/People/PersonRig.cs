@@ -18,6 +18,9 @@ public static class PersonRig
     public const int Brows = 12;
     public const int Smile = 13;
     public const int OpenMouth = 14;
+    public const int ClosedEyes = 15;
+    public const int Phone = 16;
+    public const int Sponge = 17;
 
     public static readonly Vector3 HipsJoint = new(0, 0.34f, 0);
     public static readonly Vector3 Neck = new(0, 0.86f, 0);
@@ -27,8 +30,8 @@ public static class PersonRig
 
     // The right side; the left one is its mirror image.
     public static readonly Vector3 Shoulder = new(0.165f, 0.765f, 0);
-    public static readonly Vector3 Elbow = new(0.235f, 0.61f, 0);
-    public static readonly Vector3 Hand = new(0.262f, 0.465f, 0.02f);
+    public static readonly Vector3 Elbow = new(0.238f, 0.597f, 0);
+    public static readonly Vector3 Hand = new(0.268f, 0.437f, 0.02f);
     public static readonly Vector3 HipJoint = new(0.088f, 0.32f, 0);
     public static readonly Vector3 Knee = new(0.092f, 0.185f, 0);
     public static readonly Vector3 Ankle = new(0.094f, 0.07f, 0);
@@ -48,7 +51,10 @@ public static class PersonRig
         new Bone("Eyes", "Head", EyeLine),
         new Bone("Brows", "Head", EyeLine),
         new Bone("Smile", "Head", MouthPlace),
-        new Bone("OpenMouth", "Head", MouthPlace));
+        new Bone("OpenMouth", "Head", MouthPlace),
+        new Bone("ClosedEyes", "Head", EyeLine),
+        new Bone("Phone", "RightForearm", Hand),
+        new Bone("Sponge", "RightForearm", Hand));
 
     public static Vector3 Mirror(Vector3 place) => place with { X = -place.X };
 }

@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>The buttons around the edge of the screen, and what can be made better.</summary>
+/// <summary>The buttons around the edge of the screen, one for each part of the game.</summary>
 static class Features
 {
     static readonly Color Skin = "#FFD9B3";
@@ -12,11 +12,6 @@ static class Features
         Pictures.AddIcon("IconMap", Map);
         Pictures.AddIcon("IconShop", Shop);
         Pictures.AddIcon("IconSkin", Shirt);
-        Pictures.AddIcon("IconSpeed", Shoe);
-        Pictures.AddIcon("IconCapacity", Tray);
-        Pictures.AddIcon("IconPriceUp", PriceUp);
-        Pictures.AddIcon("IconEmploy", pen => Plus(pen, small => Person(small, "#45B4F2")));
-        Pictures.AddIcon("IconBolt", pen => pen.Path("M54 6L18 52Q15 57 21 57H42L34 86Q33 93 39 88L78 41Q81 36 75 36H54L61 11Q62 3 54 6Z").Solid(Inks.Yellow));
         Pictures.AddIcon("IconPhone", Phone);
         Pictures.AddIcon("IconScooter", Scooter);
         Pictures.AddIcon("IconCar", Car);
@@ -26,7 +21,7 @@ static class Features
         Pictures.AddIcon("IconCalendar", Calendar);
     }
 
-    static void Person(Pen pen, Color cap) => pen
+    internal static void Person(Pen pen, Color cap) => pen
         .Path("M14 88C14 66 28 58 48 58S82 66 82 88Z").Solid(cap)
         .Circle(48, 40, 25).Solid(Skin)
         .Path("M22 36C20 14 34 8 48 8S76 14 74 36L84 38Q90 42 82 43 60 36 22 41Z").Solid(cap)
@@ -63,30 +58,6 @@ static class Features
     static void Shirt(Pen pen) => pen
         .Path("M34 14C38 24 58 24 62 14L84 26Q90 30 87 36L79 50 70 46V82Q70 87 65 87H31Q26 87 26 82V46L17 50 9 36Q6 30 12 26Z").Solid("#8E7BF0")
         .Star(48, 54, 5, 14, 7, 3).Fill(Inks.Yellow);
-
-    static void Shoe(Pen pen) => pen
-        .Path("M26 26C34 36 44 30 46 24L56 34C66 46 90 46 90 64V72H18V40C18 32 20 24 26 26Z").Solid("#45B4F2")
-        .Path("M16 68H90Q92 82 82 82H24Q16 82 16 74Z").Solid("#FFFFFF")
-        .Path("M50 40L57 34M58 47L65 41").Stroke(Color.White, 5)
-        .Path("M4 44H12M2 56H11M6 68H11").Stroke("#45B4F2", 5.5f);
-
-    static void Tray(Pen pen) => pen
-        .At(28, 2, 0, 0.42f, pen => Assets.Get<Picture>("Picture/IconBurger")!.Draw(pen))
-        .At(28, 33, 0, 0.42f, pen => Assets.Get<Picture>("Picture/IconBurger")!.Draw(pen))
-        .Rect(6, 68, 84, 12, 6).Solid("#C98F52")
-        .Path("M30 82H66").Stroke("#9C6238", 8);
-
-    static void PriceUp(Pen pen) => pen
-        .Circle(40, 54, 32).Solid(Inks.Yellow)
-        .Circle(40, 54, 22).Fill("#FFDC7A")
-        .Text("$", 40, 54, 36).Fill("#B9741A")
-        .At(72, 30, 0, 0.55f, arrow => arrow
-            .Path("M-5 -37Q0 -42 5 -37L35 -6Q40 2 31 3H17V33Q17 39 11 39H-11Q-17 39 -17 33V3H-31Q-40 2 -35 -6Z").Stroke(Color.White, 16).Solid(Inks.Green, 6));
-
-    static void Plus(Pen pen, Action<Pen> what) => pen
-        .At(0, 4, 0, 0.9f, what)
-        .Circle(74, 24, 19).Solid(Inks.Green)
-        .Path("M74 14V34M64 24H84").Stroke(Color.White, 7);
 
     static void Phone(Pen pen) => pen
         .Path("M20 16C26 10 34 12 36 20L39 33C40 39 34 41 31 45 36 56 42 62 53 67 57 63 59 58 65 59L78 62C86 64 88 72 82 78 74 88 62 90 50 84 32 76 20 62 13 44 8 32 12 22 20 16Z").Solid(Inks.Green)

@@ -26,7 +26,7 @@ static class LoadingPictures
         AddScene(5, "#FFF0BF", "升級托盤，一次端得更多！", pen => pen
             .Show("IconCapacity", 210, 146, 2.1f).Show("IconArrowUp", 400, 136, 1.3f));
         AddScene(6, "#E6E0FF", "客人打瞌睡？走過去叫醒他！", pen => pen
-            .Show("IconSad", 200, 164, 1.6f).Show("IconSleep", 316, 82, 1.1f).Show("IconCoffee", 410, 176, 1.3f));
+            .Show("IconSad", 200, 164, 1.6f).Show("IconSleep", 316, 82, 1.1f, 4).Show("IconCoffee", 410, 176, 1.3f));
         AddScene(7, "#D6F5EC", "得來速一開張，車子排長龍！", pen => pen
             .Show("IconCar", 150, 164, 1.6f).Show("IconCar", 320, 164, 1.6f).Show("IconPackage", 462, 162, 1.4f));
         AddScene(8, "#FFE3D3", "薯條配可樂，客人笑呵呵！", pen => pen

@@ -25,6 +25,8 @@ static class Panels
         AddBar("BarYellow", Inks.Yellow);
         AddBar("BarBlue", Inks.Blue);
         AddBar("BarCoral", Inks.Coral);
+        Pictures.Add("SwitchOn", () => new Picture(92, 48, pen => Switch(pen, Inks.Green, 68)));
+        Pictures.Add("SwitchOff", () => new Picture(92, 48, pen => Switch(pen, "#CFC8DD", 24)));
         Pictures.Add("Ring", () => new Picture(128, 128, pen => pen.Circle(64, 64, 53).Stroke(Color.White, 20)));
         Pictures.Add("Glow", () => new Picture(256, 256, pen => pen.Circle(128, 128, 128).Glow(Color.White.WithAlpha(0.9f), Color.White.WithAlpha(0))));
         Pictures.Add("Rays", () => new Picture(512, 512, Rays));
@@ -61,6 +63,10 @@ static class Panels
         int size = (int)(2 * radius) + 4;
         return new Picture(size, size, pen => draw(pen, size)) { Border = new Padding(radius), Bleed = bleed };
     }
+
+    static void Switch(Pen pen, Color color, float knob) => pen
+        .Rect(0, 0, 92, 48, 24).Fill(color)
+        .Circle(knob, 24, 19).Shadow(2, 4, Inks.Shadow).Fill(Color.White);
 
     static void Rays(Pen pen)
     {

@@ -12,8 +12,11 @@ public static class Pictures
     {
         Treasures.Define();
         Foods.Define();
+        ItemPictures.Define();
         Signs.Define();
         Features.Define();
+        Upgrades.Define();
+        Emblems.Define();
         Moods.Define();
         Panels.Define();
         ButtonFaces.Define();

@@ -31,6 +31,16 @@ static class Signs
         Pictures.AddIcon("IconHandPressed", pen => Hand(pen, 8));
         Pictures.AddIcon("IconSound", pen => Speaker(pen, "M64 34C72 42 72 54 64 62M74 24C88 38 88 58 74 72"));
         Pictures.AddIcon("IconSoundOff", pen => Speaker(pen, "M66 38L84 58M84 38L66 58"));
+        Pictures.AddIcon("IconHome", pen => pen
+            .Path("M12 48L48 15 84 48M24 44V80H72V44").Stroke(Color.White, 11)
+            .Path("M48 78V60").Stroke(Color.White, 12));
+        Pictures.AddIcon("IconMusic", pen => pen
+            .Path("M36 72V24L74 16V64").Stroke(Color.White, 9)
+            .Oval(27, 72, 12, 10).Fill(Color.White)
+            .Oval(65, 64, 12, 10).Fill(Color.White));
+        Pictures.AddIcon("IconVibrate", pen => pen
+            .Rect(32, 14, 32, 68, 8).Stroke(Color.White, 8)
+            .Path("M18 34V62M78 34V62M6 42V54M90 42V54").Stroke(Color.White, 7));
     }
 
     // White signs lie on coloured buttons.

@@ -25,6 +25,7 @@ static class Treasures
         Pictures.AddIcon("IconCrown", Crown);
         Pictures.AddIcon("IconGift", Gift);
         Pictures.AddIcon("IconChest", Chest);
+        Pictures.AddIcon("IconMedal", Medal);
     }
 
     static void Note(Pen pen, Color color) => pen
@@ -107,4 +108,10 @@ static class Treasures
         .Rect(65, 16, 9, 68, 3).Fill("#FFD45E")
         .Rect(38, 38, 20, 22, 6).Solid(Gold, 3)
         .Circle(48, 48, 4).Fill("#7A4A1E");
+
+    static void Medal(Pen pen) => pen
+        .Path("M26 6H44L56 40H38ZM70 6H52L40 40H58Z").Solid("#F2604F", 3)
+        .Circle(48, 60, 29).Solid(Gold)
+        .Circle(48, 60, 20).Fill("#FFDC7A")
+        .Star(48, 61, 5, 15, 7.5f, 3).Fill(Color.White);
 }

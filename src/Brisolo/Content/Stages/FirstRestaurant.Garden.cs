@@ -3,12 +3,10 @@ namespace Brisolo.Content;
 /// <summary>The garden before the door, and the land that opens later.</summary>
 public static partial class FirstRestaurant
 {
-    const float GardenEnd = 8.7f;
-
     static void BuildGarden(Scenery put)
     {
         put.Draw("Lawn", shape => shape.Mown(put.Theme.Lawn, GardenEdge, -2.6f, -0.3f, 31), isFlat: true);
-        put.Draw("Path", shape => shape.Slabs("#F6E9D2", 1.02f, GardenEdge, 1.1f, 0, 4.1f), isFlat: true);
+        put.Draw("Path", shape => shape.Slabs("#E6D6BA", 1.02f, GardenEdge, 1.1f, 0, 4.1f), isFlat: true);
         put.Model("DoorFrame", -0.1f, 2.6f, ToStreet);
 
         put.Row("Pot3", (-0.75f, 0.5f), (-0.75f, 4.7f), 2, blocks: 0.5f);
@@ -18,25 +16,25 @@ public static partial class FirstRestaurant
         put.Model("FlowerPatch", -4.8f, 5.3f);
         put.Model("FlowerPatch", -5.4f, 0.5f, 40, 0.8f);
         put.Model("MenuStand", -6.6f, 0.6f, 250, blocks: 0.6f);
-        put.Model("Cat", -0.1f, 6.6f, 250);
-        put.Row("Hedge", (-6.1f, -2.3f), (-1.3f, -2.3f), 3);
+        put.Model("Cat", -0.1f, 6.6f, 250, rise: 0.42f);
+        put.Row("Hedge", (-6.1f, -2.25f), (-4, -2.25f), 2);
+        put.Model("FlowerBed", -1.6f, -2.2f);
         put.Row("Tuft", (-6.8f, 6.4f), (-1, 8.2f), 5);
         put.Row("Tuft", (-5.6f, -1.4f), (-2, 0.2f), 3);
     }
 
-    /// <summary>Land that nobody looks after yet: a fence, wild green, and a sign that it can be had.</summary>
+    /// <summary>
+    /// Land that nobody looks after yet: wild green, a sign that it can be had, and a fence towards the street and the
+    /// door. The plots lie in a row and open in that order, so the next one's fence is the end of the last one opened.
+    /// </summary>
     static void BuildClosedPlot(Scenery put, Place plot)
     {
-        float fromX = plot.X - (plot.Depth / 2);
-        float toX = plot.X + (plot.Depth / 2);
-        float fromZ = plot.Z - (plot.Width / 2);
-        float toZ = plot.Z + (plot.Width / 2);
-        put.Close(fromX - 0.2f, fromZ - 0.2f, toX + 0.2f, toZ + 0.2f);
+        (float fromX, float toX) = (plot.X - (plot.Depth / 2), plot.X + (plot.Depth / 2));
+        (float fromZ, float toZ) = (plot.Z - (plot.Width / 2), plot.Z + (plot.Width / 2));
+        put.Close(fromX, fromZ, toX, toZ);
         put.Draw("WildGrass", shape => shape.Paint(put.Theme.Lawn.Shade(0.86f)).Area(fromX, fromZ, toX, toZ, -0.008f), isFlat: true);
         put.Fence((fromX, fromZ), (fromX, toZ));
         put.Fence((fromX, fromZ), (toX, fromZ));
-        put.Fence((fromX, toZ), (toX, toZ));
-        put.Fence((toX, fromZ), (toX, toZ));
         put.Model("ForSale", fromX + 0.7f, plot.Z, ToStreet);
     }
 
@@ -67,5 +65,31 @@ public static partial class FirstRestaurant
         put.Model("Rock", -5, 24.4f, 60);
         put.Model("Bush2", -4.4f, 29.6f);
         put.Row("Tuft", (-5.6f, 28.4f), (-2, 26.2f), 4);
+    }
+
+    /// <summary>A terrace under parasols, where guests will draw their own drinks.</summary>
+    static void BuildOpenPlot1(Scenery put)
+    {
+        put.Draw("Deck", shape => shape.Planks(Palette.LightWood, -7, 8.9f, -0.4f, 14.9f), isFlat: true);
+        put.Model("Parasol", -6, 9.8f, blocks: 0.4f);
+        put.Model("Parasol", -6, 14, 20, blocks: 0.4f);
+        put.Row("Pot3", (-0.8f, 9.3f), (-0.8f, 14.5f), 2, blocks: 0.5f);
+    }
+
+    static void BuildOpenPlot2(Scenery put)
+    {
+        put.Draw("Yard", shape => shape.Slabs("#CFDDE0", 1, -7, 15.1f, -0.4f, 20.9f), isFlat: true);
+        put.Row("Hedge", (0, 16.2f), (0, 19.8f), 2, facing: 90);
+        put.Row("Pot1", (-6.5f, 15.6f), (-6.5f, 20.4f), 2, blocks: 0.5f);
+    }
+
+    /// <summary>Three bays between a lane to come in by and a lane to leave by.</summary>
+    static void BuildOpenPlot3(Scenery put)
+    {
+        put.Draw("Asphalt", shape => shape.Paint(Palette.Asphalt.Shade(1.08f)).Area(-7.2f, 21.1f, 0, 31, -0.005f)
+            .Area(Kerb, 21.6f, GardenEdge, 24.6f, 0.004f).Area(Kerb, 28.4f, GardenEdge, 31, 0.004f)
+            .Paint("#E9E6DF").Row(4, new(2.2f, 0, 0), line => line.Area(-3.76f, 24.5f, -3.64f, 28.2f, 0.002f)), isFlat: true);
+        put.Row("Hedge", (0.4f, 22.2f), (0.4f, 30), 4, facing: 90);
+        put.Model("RoadSign", -6.9f, 21.4f, ToStreet, blocks: 0.2f);
     }
 }

@@ -33,11 +33,38 @@ public static partial class FirstRestaurant
         OnFarWall(put, "Poster1", 14.3f);
         OnFarWall(put, "Window", 16.2f);
 
+        put.Draw("QueueCarpet", shape => shape.Carpet(
+            theme.Main,
+            (0.9f, 2.5f, Counter1X + 0.6f, 3.7f),
+            (Counter1X - 0.6f, 2.5f, Counter1X + 0.6f, 9.65f)), isFlat: true);
+        put.Model("Fridge", 10.2f, 14.5f, ToLane, blocks: 0.9f);
+        put.Model("Sink", 13.1f, 14.5f, ToLane, blocks: 1.2f);
         put.Model("Mat", 1.4f, 2.6f, ToStreet);
         put.Model("Pot2", 0.75f, 5.1f, size: 0.9f, blocks: 0.5f);
         put.Model("Pot1", 0.75f, 9.7f, blocks: 0.5f);
         put.Model("Pot2", 17.3f, 0.8f, blocks: 0.5f);
         put.Model("Pot3", 8.7f, 0.75f, blocks: 0.5f);
+    }
+
+    /// <summary>What the first guests need, for as long as nothing can be built or sold.</summary>
+    static void BuildFirstFurniture(Scenery put)
+    {
+        StationLooks.Machine(put.Stand("Grill", Places["Machine1"], 2.2f, 1.3f), 0).GetOrAdd<Animator>().SetBool("On", true);
+        StationLooks.Counter(put.Stand("Counter", Places["Counter1"], 3.2f, 0.9f), 0);
+        foreach (string table in new[] { "Table1", "Table2" })
+            StationLooks.Table(put.Stand(table, Places[table], 1.2f, 1.2f), 0);
+    }
+
+    /// <summary>The evening before the opening: boards across the door, and the movers' boxes still stand about.</summary>
+    static void BuildClosedDoor(Scenery put)
+    {
+        put.Close(-0.4f, 0, ZoneEnd, Depth);
+        put.Model("Boards", -0.1f, 2.6f, ToStreet);
+        foreach ((float x, float z, float facing, float size) in new[] { (3.2f, 4.2f, 12, 1), (4.1f, 4.4f, 40, 0.8f), (2.8f, 6.6f, 70, 1.1f), (6.6f, 3.4f, 25, 0.9f), (5.4f, 7.2f, 5, 1.2f), (8.2f, 6, 55, 1f) })
+            put.Model("MovingBox", x, z, facing, size);
+        put.Model("MovingBox", 5.3f, 7.2f, 30, 0.8f, rise: 0.84f);
+        put.Model("Ladder", 7, 12.6f, ToLane);
+        put.Model("PaintPots", 8.4f, 12.4f, 30);
     }
 
     static void OnFarWall(Scenery put, string name, float x) => put.Model(name, x, Depth - 0.05f, ToLane);
@@ -75,10 +102,9 @@ public static partial class FirstRestaurant
             .Tiles(theme.DiningFloor, ZoneEnd, 0, HouseEnd, KitchenLine)
             .Tiles(theme.DiningFloor, 29, KitchenLine, HouseEnd, Depth), isFlat: true);
         put.Draw("KitchenFloor", shape => shape.Tiles(theme.KitchenFloor, ZoneEnd, KitchenLine, 29, Depth), isFlat: true);
-        put.Draw("Walls", shape => shape
-            .At(new((ZoneEnd + HouseEnd) / 2, 0, Depth), ToLane, wall => Walls.High(wall, theme, HouseEnd - ZoneEnd))
-            .At(new(HouseEnd, 0, Depth / 2), ToStreet, wall => Walls.High(wall, theme, Depth))
-            .At(new((ZoneEnd + HouseEnd) / 2, 0, -0.1f), ToLane, wall => Walls.Low(wall, theme, HouseEnd - ZoneEnd)));
+        put.Draw("FarWall", shape => shape.At(new((ZoneEnd + HouseEnd) / 2, 0, Depth), ToLane, wall => Walls.High(wall, theme, HouseEnd - ZoneEnd)));
+        put.Draw("SideWall", shape => shape.At(new(HouseEnd, 0, Depth / 2), ToStreet, wall => Walls.High(wall, theme, Depth)));
+        put.Draw("NearWall", shape => shape.At(new((ZoneEnd + HouseEnd) / 2, 0, -0.1f), ToLane, wall => Walls.Low(wall, theme, HouseEnd - ZoneEnd)));
         OnFarWall(put, "Window", 19.4f);
         OnFarWall(put, "Pans", 21.6f);
         OnFarWall(put, "MenuBoard", 24.4f);

@@ -8,6 +8,7 @@ public static partial class FirstRestaurant
     const float Counter1X = 5.6f;
     const float Counter2X = 23.6f;
     const float QueueFront = 9.1f;
+    const float PavementX = -8.8f;
     const float GuestsCome = 13;       // out of sight for whoever stands at the door
 
     static Dictionary<string, Place> Places => new()
@@ -49,27 +50,27 @@ public static partial class FirstRestaurant
         ["DriveWindow"] = new(14.6f, -2.2f, ToLane, 2.4f, 0.8f),
 
         ["Kiosk"] = new(-1.6f, 7.4f, ToStreet, 2.4f, 1.4f),
-        ["TakeOutTable"] = new(-1.6f, -0.9f, ToStreet, 2.2f, 1.2f),
+        ["TakeOutTable"] = new(-1.7f, -0.6f, ToStreet, 2.2f, 1.2f),
 
-        ["Plot1"] = new(-3.8f, 12, ToStreet, 5.6f, 6.2f),
-        ["Plot2"] = new(-3.8f, 18.2f, ToStreet, 5.2f, 6.2f),
-        ["Plot3"] = new(-3.8f, 26.4f, ToStreet, 9.2f, 6.2f),
-        ["DrinkBar"] = new(-2.6f, 12, ToStreet, 3.6f, 1.6f),
-        ["RestRoom"] = new(-2.6f, 18.2f, ToStreet, 4, 3),
-        ["CarPark"] = new(-3.8f, 26.4f, ToStreet, 9, 6),
+        ["Plot1"] = new(-3.7f, 11.9f, ToStreet, 6.2f, 6.8f),
+        ["Plot2"] = new(-3.7f, 18, ToStreet, 6, 6.8f),
+        ["Plot3"] = new(-3.7f, 26, ToStreet, 10, 6.8f),
+        ["DrinkBar"] = new(-1.9f, 11.9f, ToStreet, 3.6f, 1.2f),
+        ["RestRoom"] = new(-2.2f, 18, ToStreet, 4.4f, 2.6f),
+        ["CarPark"] = new(-3.7f, 26, ToStreet, 10, 6.8f),
     };
 
     static Dictionary<string, Vector3[]> Paths => new()
     {
-        ["Counter1Queue"] = Along((-9, GuestsCome), (-9, 3.1f), (Counter1X, 3.1f), (Counter1X, QueueFront)),
-        ["Counter2Queue"] = Along((-9, GuestsCome), (-9, 1.9f), (Counter2X, 1.9f), (Counter2X, QueueFront)),
-        ["KioskQueue"] = Along((-9, GuestsCome), (-9, 7.4f), (-3.2f, 7.4f)),
-        ["TakeOutQueue"] = Along((-9, GuestsCome), (-9, -0.9f), (-3.2f, -0.9f)),
+        ["Counter1Queue"] = Along((PavementX, GuestsCome), (PavementX, 3.1f), (Counter1X, 3.1f), (Counter1X, QueueFront)),
+        ["Counter2Queue"] = Along((PavementX, GuestsCome), (PavementX, 1.9f), (Counter2X, 1.9f), (Counter2X, QueueFront)),
+        ["KioskQueue"] = Along((PavementX, GuestsCome), (PavementX, 7.4f), (-3.2f, 7.4f)),
+        ["TakeOutQueue"] = Along((PavementX, GuestsCome), (PavementX, -0.6f), (-3.2f, -0.6f)),
         ["GuestExit"] = Along((-8.2f, GuestsCome)),
         ["DriveIn"] = Along((NearLane, -34), (NearLane, DriveLane), (14.6f, DriveLane)),
         ["DriveOut"] = Along((14.6f, DriveLane), (23, DriveLane), (23, -34)),
-        ["ParkIn"] = Along((NearLane, -34), (NearLane, 23.2f), (-0.9f, 23.2f)),
-        ["ParkOut"] = Along((-0.9f, 29.8f), (NearLane, 29.8f), (NearLane, 70)),
+        ["ParkIn"] = Along((NearLane, -34), (NearLane, 23.1f), (-1.5f, 23.1f)),
+        ["ParkOut"] = Along((-1.5f, 29.7f), (NearLane, 29.7f), (NearLane, 70)),
         ["StreetUp"] = Along((NearLane, -34), (NearLane, 70)),
         ["StreetDown"] = Along((FarLane, 70), (FarLane, -34)),
     };

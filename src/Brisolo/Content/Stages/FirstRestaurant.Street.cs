@@ -10,9 +10,9 @@ public static partial class FirstRestaurant
     static void BuildStreet(Scenery put)
     {
         put.Draw("Pavements", shape => shape
-            .Slabs("#F0E9DD", 1.6f, Kerb, -2.6f, GardenEdge, 44)
-            .Slabs("#F0E9DD", 1.6f, FarKerb - 2.4f, -30, FarKerb, 44), isFlat: true);
-        put.Draw("Kerbs", shape => shape.Paint("#FBF8F2")
+            .Slabs("#DDD5C7", 1.6f, Kerb, -2.6f, GardenEdge, 44)
+            .Slabs("#DDD5C7", 1.6f, FarKerb - 2.4f, -30, FarKerb, 44), isFlat: true);
+        put.Draw("Kerbs", shape => shape.Paint("#EFEAE0")
             .Kerb((Kerb, -2.6f), (Kerb, 44))
             .Kerb((FarKerb, -30), (FarKerb, 44))
             .Kerb((Kerb, -2.7f), (BayStart - 0.4f, -2.7f))
@@ -24,14 +24,16 @@ public static partial class FirstRestaurant
             .Area(LaneExit - 1.7f, RoadFrom, LaneExit + 1.7f, DriveLane - 1.7f, -0.02f), isFlat: true);
         put.Draw("RoadMarks", DrawRoadMarks, isFlat: true);
 
-        put.Row("Lamp", (Kerb + 0.5f, 6.4f), (Kerb + 0.5f, 40.4f), 5, facing: ToStreet, blocks: 0.3f);
-        put.Model("Bicycle", Kerb + 0.95f, 7.2f, 20, blocks: 0.9f);
+        put.Row("Lamp", (Kerb + 0.45f, 6.4f), (Kerb + 0.45f, 32.6f), 5, facing: ToStreet, blocks: 0.3f);
+        put.Model("Bicycle", Kerb + 0.6f, 7.7f, 6, blocks: 0.8f);
         put.Model("Hydrant", Kerb + 0.5f, 0.1f, blocks: 0.3f);
         put.Model("Bin", GardenEdge - 0.4f, 5.3f, ToStreet, blocks: 0.4f);
         put.Model("Mailbox", GardenEdge - 0.4f, 8.9f, ToStreet, blocks: 0.4f);
-        put.Model("Pigeon", -8.6f, 5.6f, 120);
-        put.Model("Pigeon", -8.2f, 6.1f, 200);
-        put.Row("Bollard", (Kerb + 0.4f, -2), (GardenEdge, -2), 4, blocks: 0.2f);
+        put.Model("Pigeon", -9.8f, 4.9f, 120);
+        put.Model("Pigeon", -9.5f, 5.5f, 200);
+        put.Row("FlowerBed", (Kerb + 0.85f, -2.2f), (GardenEdge - 0.85f, -2.2f), 2, size: 0.78f);
+        put.Row("Barrier", (Kerb + 0.9f, 33.3f), (GardenEdge - 0.8f, 33.3f), 2);
+        put.Row("Cone", (Kerb + 0.6f, 34), (GardenEdge - 0.5f, 34.4f), 3);
 
         put.Model("DriveMenu", 5.6f, -6.7f, 0);
         put.Model("RoadSign", -8.9f, -6.7f, ToStreet);
@@ -43,7 +45,7 @@ public static partial class FirstRestaurant
         const float Dash = 1.3f;
         const float Height = -0.008f;
         float middle = (Kerb + FarKerb) / 2;
-        shape.Paint("#F4F1EA");
+        shape.Paint("#E9E6DF");
         for (float z = -30; z < 60; z += 2.6f)
         {
             bool isAtCrossing = z is > -1 and < 5;

@@ -16,7 +16,7 @@ public static partial class FirstRestaurant
     {
         put.Row("Hedge", (-20.6f, -24), (-20.6f, -2), 10, facing: 90);
         put.Row("Hedge", (-20.6f, 6), (-20.6f, 42), 16, facing: 90);
-        put.Draw("ParkPath", shape => shape.Slabs("#F1E2C6", 1.2f, -32, 0.8f, -20.2f, 3.2f), isFlat: true);
+        put.Draw("ParkPath", shape => shape.Slabs("#E0CFAE", 1.2f, -32, 0.8f, -20.2f, 3.2f), isFlat: true);
         for (int i = 0; i < 9; i++)
             put.Model(i % 3 == 0 ? "Tree3" : "Tree1", -24.5f - (i * 2.3f % 4), -18 + (6.3f * i), i * 77, 0.95f + (0.1f * (i % 3)));
         put.Model("Bench", -22.6f, 4.2f, ToLane);
@@ -48,7 +48,7 @@ public static partial class FirstRestaurant
 
     static void BuildNeighbours(Scenery put)
     {
-        put.Draw("BackPath", shape => shape.Slabs("#F1E2C6", 1.4f, -0.2f, 22.4f, 60, 24.4f), isFlat: true);
+        put.Draw("BackPath", shape => shape.Slabs("#E0CFAE", 1.4f, -0.2f, 22.4f, 60, 24.4f), isFlat: true);
         put.Model("House1", 6, 27.6f, ToLane);
         put.Model("House2", 12.6f, 28, ToLane);
         put.Model("Shop1", 19.2f, 27.6f, ToLane);

@@ -49,6 +49,37 @@ static class Floors
     internal static Shape Lawn(this Shape shape, Color color, float fromX, float fromZ, float toX, float toZ) =>
         shape.Paint(color).Area(fromX, fromZ, toX, toZ, BelowAll);
 
+    /// <summary>A runner that shows people the way, pale within a seam of colour. Pieces that meet become one.</summary>
+    internal static Shape Carpet(this Shape shape, Color color, params ReadOnlySpan<(float FromX, float FromZ, float ToX, float ToZ)> pieces)
+    {
+        foreach ((float inset, float height, float paleness) in new[] { (0f, 0.004f, 0.85f), (0.07f, 0.007f, 0.15f), (0.15f, 0.01f, 0.85f) })
+        {
+            shape.Paint(Color.Mix(color, "#FFF0DC", paleness));
+            foreach ((float fromX, float fromZ, float toX, float toZ) in pieces)
+                shape.Area(fromX + inset, fromZ + inset, toX - inset, toZ - inset, height);
+        }
+
+        return shape;
+    }
+
+    /// <summary>Boards that run along z.</summary>
+    internal static Shape Planks(this Shape shape, Color color, float fromX, float fromZ, float toX, float toZ)
+    {
+        const float Board = 0.42f;
+        shape.Paint(color.Shade(0.7f)).Area(fromX, fromZ, toX, toZ, BelowTiles);
+        int boards = Math.Max(1, (int)MathF.Round((toX - fromX) / Board));
+        float width = (toX - fromX) / boards;
+        for (int i = 0; i < boards; i++)
+        {
+            // Each board is cut somewhere else.
+            float cut = fromZ + ((toZ - fromZ) * (0.25f + (i * 0.37f % 0.5f)));
+            shape.Paint(color.Shade(0.94f + (0.03f * (i % 3)))).Area(fromX + (i * width) + Gap, fromZ, fromX + ((i + 1) * width) - Gap, cut - Gap, 0)
+                .Paint(color.Shade(0.94f + (0.03f * ((i + 1) % 3)))).Area(fromX + (i * width) + Gap, cut + Gap, fromX + ((i + 1) * width) - Gap, toZ, 0);
+        }
+
+        return shape;
+    }
+
     /// <summary>Grass with the stripes that a mower leaves.</summary>
     internal static Shape Mown(this Shape shape, Color color, float fromX, float fromZ, float toX, float toZ)
     {

@@ -7,12 +7,15 @@ public sealed class Scenery(SceneObject section, Theme theme)
 
     public Theme Theme { get; } = theme;
 
-    /// <summary>Puts a model on the floor. <paramref name="blocks"/> is the width of floor that it closes to walkers.</summary>
-    public void Model(string name, float x, float z, float facing = 0, float size = 1, float blocks = 0)
+    /// <summary>
+    /// Puts a model on the floor, or on something as high as <paramref name="rise"/>. <paramref name="blocks"/> is the
+    /// width of floor that it closes to walkers.
+    /// </summary>
+    public void Model(string name, float x, float z, float facing = 0, float size = 1, float blocks = 0, float rise = 0)
     {
         var thing = new SceneObject(name, section)
         {
-            LocalPosition = new Vector3(x, 0, z),
+            LocalPosition = new Vector3(x, rise, z),
             LocalRotation = Turns.FromAngles(0, facing, 0),
             LocalScale = new Vector3(size),
         };
@@ -48,6 +51,14 @@ public sealed class Scenery(SceneObject section, Theme theme)
     /// <summary>Draws something that only this restaurant has, such as its walls. What lies flat needs no shadow.</summary>
     public void Draw(string name, Action<Shape> draw, bool isFlat = false) =>
         Show(new SceneObject(name, section), Models.Draw(draw), castsShadow: !isFlat);
+
+    /// <summary>An object at a place, for something with moving parts to stand on. People walk round it.</summary>
+    public SceneObject Stand(string name, Place place, float width, float depth)
+    {
+        var thing = new SceneObject(name, section) { LocalPosition = place.Position, LocalRotation = place.Rotation };
+        thing.Add<NavObstacle>(obstacle => (obstacle.Center, obstacle.Size) = (Vector3.Zero, new Vector3(width, ObstacleHeight, depth)));
+        return thing;
+    }
 
     /// <summary>Closes a rectangle of floor to everybody for as long as this section is shown.</summary>
     public void Close(float fromX, float fromZ, float toX, float toZ) =>

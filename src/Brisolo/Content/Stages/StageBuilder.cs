@@ -4,6 +4,7 @@ namespace Brisolo.Content;
 public static class StageBuilder
 {
     const float FloorThickness = 0.1f;
+    const float ZoneHeight = 3;
 
     public static void Build(StageLayout layout, SceneObject stage)
     {
@@ -18,5 +19,21 @@ public static class StageBuilder
             var size = new Vector3(area.ToX - area.FromX, FloorThickness, area.ToZ - area.FromZ);
             surface.AddFloor(middle, size, area.IsForGuestsOnly ? "Area1" : "Walkable");
         }
+
+        for (int i = 0; i < layout.Zones.Length; i++)
+            BuildZone((Zone)i, layout.Zones[i], stage);
+    }
+
+    /// <summary>Where the zone's music plays and its guests are heard.</summary>
+    static void BuildZone(Zone zone, WalkArea area, SceneObject stage)
+    {
+        var place = new SceneObject(zone.ToString(), stage);
+        place.Add<BoxVolume>(room =>
+        {
+            room.Center = new Vector3((area.FromX + area.ToX) / 2, ZoneHeight / 2, (area.FromZ + area.ToZ) / 2);
+            room.Size = new Vector3(area.ToX - area.FromX, ZoneHeight, area.ToZ - area.FromZ);
+        });
+        place.Add<BGMArea>(music => music.Zone = zone);
+        place.Add<AmbientArea>(guests => guests.Zone = zone);
     }
 }

@@ -17,6 +17,9 @@ public sealed record StageLayout
     /// <summary>The floor that people may walk on.</summary>
     public required WalkArea[] Walkable { get; init; }
 
+    /// <summary>What belongs to the first and to the second zone, the land around the house included.</summary>
+    public required WalkArea[] Zones { get; init; }
+
     public required Section[] Scenery { get; init; }
 }
 

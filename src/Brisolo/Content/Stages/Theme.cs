@@ -11,9 +11,9 @@ public sealed record Theme
 
     public Color Trim { get; init; } = Palette.White;
 
-    public (Color Light, Color Dark) DiningFloor { get; init; } = ("#FFF3DF", "#F6C9A0");
+    public (Color Light, Color Dark) DiningFloor { get; init; } = ("#F2E3CA", "#EDBE93");
 
-    public (Color Light, Color Dark) KitchenFloor { get; init; } = ("#F4FAFC", "#D5E7EE");
+    public (Color Light, Color Dark) KitchenFloor { get; init; } = ("#E4ECEF", "#C9DDE6");
 
     public Color Lawn { get; init; } = Palette.Grass;
 }

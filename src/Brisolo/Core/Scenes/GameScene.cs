@@ -1,19 +1,21 @@
 using Brisolo.Content;
-using Vantrel.Statics;
 
 namespace Brisolo;
 
 /// <summary>The scene in which the game is played: a restaurant, the camera over it, and those who run the place.</summary>
 static class GameScene
 {
-    const int FirstStageId = 0;
     const float PlayerRadius = 0.3f;        // metres
 
     internal static void Build()
     {
         new SceneObject("StringManager").Add<StringManager>();
         Stage stage = BuildStage();
-        new SceneObject("GameManager").Add<GameManager>(manager => manager.CurStage = stage);
+        new SceneObject("ObjectPoolManager").Add<ObjectPoolManager>();
+        new SceneObject("SoundManager").Add<SoundManager>();
+        var game = new SceneObject("GameManager");
+        game.Add<StageManager>(manager => manager.Stages.Add(stage));
+        game.Add<GameManager>(manager => manager.CurStage = stage);
         new SceneObject("UIManager").Add<UIManager>();
         BuildCamera();
         JoystickPad.Build();
@@ -30,14 +32,13 @@ static class GameScene
 
     static Stage BuildStage()
     {
-        var place = new SceneObject("Stage01");
+        // Nothing in it wakes before it has its numbers.
+        var place = new SceneObject("Stage01", active: false);
         Stage stage = place.Add<Stage>();
         StageLayout layout = FirstRestaurant.Layout;
         StageBuilder.Build(layout, place);
         stage.firstPosition = layout.FirstPosition.Position;
         stage.Player = BuildPlayer(stage);
-        if (StageData.Of(FirstStageId) is { } numbers)
-            stage.Init(numbers);
         return stage;
     }
 

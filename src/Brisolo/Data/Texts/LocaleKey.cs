@@ -99,6 +99,8 @@ public static class LocaleKey
     public const string LANGUAGE_de = nameof(LANGUAGE_de);
     public const string LANGUAGE_fr = nameof(LANGUAGE_fr);
     public const string LANGUAGE_zh_trad = nameof(LANGUAGE_zh_trad);
+    public const string SAVE_FAILED = nameof(SAVE_FAILED);
+    public const string LOAD_FAILED = nameof(LOAD_FAILED);
 
     // The restaurants.
     public const string Cafe_Name0 = nameof(Cafe_Name0);

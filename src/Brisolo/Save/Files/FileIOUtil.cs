@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Brisolo.Game.Util;
@@ -33,7 +34,17 @@ public static class FileIOUtil
         return "";
     }
 
+    /// <summary>The members of a stored JSON object as texts, even those that stand there twice; none when nothing was ever stored.</summary>
+    public static IReadOnlyList<KeyValuePair<string, string>> LoadMembers(string fileName) =>
+        EncodedFiles.Read(fileName, ReadMembers, encodeName: true, encodeText: true, "[FileIOUtil - Load] ") ?? [];
+
     /// <summary>The stored JSON object, or null when nothing was ever stored under that name.</summary>
     public static JsonObject? LoadObject(string fileName) =>
         EncodedFiles.Read(fileName, text => JsonNode.Parse(text)!.AsObject(), encodeName: true, encodeText: true, "[FileIOUtil - Load] ");
+
+    static KeyValuePair<string, string>[] ReadMembers(string text)
+    {
+        using var stored = JsonDocument.Parse(text);
+        return [.. stored.RootElement.EnumerateObject().Select(member => KeyValuePair.Create(member.Name, member.Value.ToString()))];
+    }
 }

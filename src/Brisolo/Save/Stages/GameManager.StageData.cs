@@ -13,5 +13,6 @@ public sealed partial class GameManager
 
     public void StageDataLoad() => StageData = FileIOUtil.LoadObject(StageDataFile) ?? StageData;
 
-    public void StageDataSave() => FileIOUtil.Save(StageDataFile, JsonText.Of(StageData));
+    /// <summary>False when the records could not be written, or must not be.</summary>
+    public bool StageDataSave() => maySave && FileIOUtil.Save(StageDataFile, JsonText.Of(StageData));
 }

@@ -18,10 +18,10 @@ public static class Balloons
         return thing;
     }
 
-    /// <summary>A speech balloon whose tail ends at the canvas's own place.</summary>
-    public static UiRect AddBalloon(this SceneObject canvas, float width, float height)
+    /// <summary>A speech balloon whose tail ends at the parent's own place.</summary>
+    public static UiRect AddBalloon(this SceneObject parent, float width, float height)
     {
-        UiRect balloon = canvas.AddBox("Balloon").Sized(width, height);
+        UiRect balloon = parent.AddBox("Balloon").Sized(width, height);
         (balloon.Pivot, balloon.AnchoredPosition) = (new Vector2(0.5f, 0), new Vector2(0, TailHeight));
         balloon.Object.AddPanel("Body", "Balloon").Rect.Stretch();
         balloon.Object.AddPicture("Tail", "BalloonTail").Rect.Pin(Anchor.Bottom, 0, -TailHeight);

@@ -36,7 +36,10 @@ public static class Buttons
         row.Object.Add<RowLayout>().Spacing = size / 4;
         if (icon != null)
             row.Object.AddPicture("Icon", icon, button.Object.Get<UiRect>()!.Height * IconShare);
-        Label label = row.Object.AddText("Text", text, size).Rimmed(Inks.Ink.WithAlpha(0.55f), 2.5f);
+        Label label = row.Object.AddText("Text", text, size);
+        bool liesOnWhite = face.Get<Image>()?.Picture == Pictures.Get($"Btn_{ButtonColor.White}");
+        if (!liesOnWhite)
+            label.Rimmed(Inks.Ink.WithAlpha(0.55f), 2.5f);
         label.Object.Add<ContentFitter>();
         return label;
     }
@@ -46,13 +49,6 @@ public static class Buttons
     {
         Button button = parent.AddButton(name, color, size, size + Foot);
         button.Face!.AddPicture("Icon", icon, size * 0.72f);
-        return button;
-    }
-
-    public static Button AddCloseButton(this SceneObject parent, Action close)
-    {
-        Button button = parent.AddIconButton("CloseButton", ButtonColor.Red, "IconClose", 64);
-        button.Clicked += close;
         return button;
     }
 }

@@ -9,17 +9,11 @@ namespace Brisolo;
 public sealed class LoadingScreen : Component
 {
     const int AboveEverything = 1000;
-    const float CounterHeight = 230;
+    const float BalloonHeight = ShopFront.CounterHeight + 208;    // over the cook's hat
     const float GaugeWidth = 520;
     const float FadeSeconds = 0.35f;
 
-    // From the middle outwards: a wide window shows a longer counter, with more on it.
-    static readonly (string Icon, float X, float Size)[] Dishes =
-    [
-        ("IconBurger", -274, 132), ("IconBurger", -176, 104), ("IconFries", 190, 122), ("IconCoke", 290, 132),
-        ("IconCake", -450, 130), ("IconShake", -580, 136), ("IconDonut", -720, 110), ("IconCoffee", -860, 120),
-        ("IconHotdog", 450, 120), ("IconIcecream", 590, 140), ("IconPackage", 740, 136), ("IconJuice", 880, 130),
-    ];
+    SceneObject greeting = null!;
 
     /// <summary>What the cook may say: a little scene, and a hint below it.</summary>
     public static IReadOnlyList<Picture> Messages => [.. Enumerable.Range(1, LoadingPictures.Count).Select(i => Pictures.Get($"Loading{i}")!)];
@@ -44,10 +38,10 @@ public sealed class LoadingScreen : Component
     public void Say(Picture message)
     {
         Message.Picture = message;
+        greeting.Active = false;
         SceneObject balloon = Message.Object.Parent!;
         balloon.Active = true;
-        balloon.LocalScale = Vector3.Zero;
-        balloon.TweenScale(1, 0.45f).Ease(Ease.OutBack);
+        PopUp(balloon);
     }
 
     /// <summary>Gives way to the game, which stands ready behind it, and goes.</summary>
@@ -61,42 +55,25 @@ public sealed class LoadingScreen : Component
 
     void BuildAll()
     {
-        BuildBackground();
+        Background = ShopFront.Build(Object);
         Title.Build(Object);
+        BuildGreeting();
         BuildMessage();
-        BuildCounter();
         BuildBar();
     }
 
-    void BuildBackground()
+    void BuildGreeting()
     {
-        Image sky = Object.AddPanel("Background", "Dusk");
-        sky.Kind = ImageKind.Simple;
-        Background = sky.Rect.Stretch();
-        Image rays = Object.AddPicture("Rays", "Rays", 1700);
-        rays.Color = Color.White.WithAlpha(0.5f);
-        rays.Object.TweenSpin(new Vector3(0, 0, -360), 90).Ease(Ease.Linear).Loop();
-        Object.AddStrip("Awning", "Awning", Anchor.Top);
+        greeting = Object.AddBalloon(270, 88).Pin(Anchor.Bottom, 0, BalloonHeight).Object;
+        greeting.AddText("Greeting", "歡迎光臨！", 40);
+        PopUp(greeting, after: 1);
     }
 
     void BuildMessage()
     {
-        UiRect balloon = Object.AddBox("MessageBalloon").Pin(Anchor.Bottom, 0, CounterHeight + 212).Sized(600, 408);
-        balloon.Object.AddPanel("Body", "Balloon").Rect.Stretch();
-        balloon.Object.AddPicture("Tail", "BalloonTail", 44).Rect.Pin(Anchor.Bottom, 0, -32);
-        Message = balloon.Object.AddPicture("LoadingMessage", "Loading1");
-        balloon.Object.Active = false;
-    }
-
-    void BuildCounter()
-    {
-        Image cook = Object.AddPicture("Cook", "IconCook", 210);
-        cook.Rect.Pin(Anchor.Bottom, 0, CounterHeight - 36);
-        cook.Object.TweenLocalPositionY(cook.Object.LocalPosition.Y + 9, 0.7f).Ease(Ease.InOutSine).Loop(-1, LoopKind.BackAndForth);
-        Object.AddStrip("CounterFront", "CounterFront", Anchor.Bottom);
-        Object.AddStrip("CounterTop", "CounterTop", Anchor.Bottom, CounterHeight - 40);
-        foreach ((string icon, float x, float size) in Dishes)
-            Object.AddPicture(icon, icon, size).Rect.Pin(Anchor.Bottom, x, CounterHeight - 24);
+        SceneObject balloon = Object.AddBalloon(600, 408).Pin(Anchor.Bottom, 0, BalloonHeight).Object;
+        Message = balloon.AddPicture("LoadingMessage", "Loading1");
+        balloon.Active = false;
     }
 
     void BuildBar()
@@ -107,5 +84,11 @@ public sealed class LoadingScreen : Component
         Gauge = gauge.Rect.Pin(Anchor.Left, 10).Sized(GaugeWidth, 36);
         Bar.AddText("LoadingText", "準備開店中…", 24);
         Bar.Active = false;
+    }
+
+    static void PopUp(SceneObject balloon, float after = 0)
+    {
+        balloon.LocalScale = Vector3.Zero;
+        balloon.TweenScale(1, 0.45f).Ease(Ease.OutBack).Delay(after);
     }
 }

@@ -6,6 +6,7 @@ static class Title
     const string Name = "Brisolo";
     const string Subtitle = "美味小館，開張囉！";
     const float LetterSize = 150;
+    const float Rim = 11;
     const float Gap = 7;
     const float BetweenLetters = 0.07f;      // seconds
 
@@ -28,13 +29,20 @@ static class Title
         float x = -(widths.Sum() + (Gap * (Name.Length - 1))) / 2;
         for (int i = 0; i < Name.Length; i++)
         {
-            Label letter = title.AddText(Name[i].ToString(), Name[i].ToString(), LetterSize).Rimmed(Color.White, 11);
-            letter.Color = Colors[i];
-            letter.Rect.Pin(Anchor.Top, x + (widths[i] / 2)).Sized(widths[i], LetterSize);
+            Image letter = new SceneObject($"Letter{i + 1}", title).Add<Image>();
+            letter.Picture = Letter(Name[i].ToString(), Colors[i], (int)widths[i]);
+            letter.TakePictureSize();
+            letter.Rect.Pin(Anchor.Top, x + (widths[i] / 2));
             x += widths[i] + Gap;
             Drop(letter.Object, i * BetweenLetters);
         }
     }
+
+    static Picture Letter(string letter, Color color, int width) => new(width, (int)LetterSize, pen => pen
+        .Text(letter, width / 2f, LetterSize / 2, LetterSize)
+        .Shadow(9, 0, "#B8402E70").Stroke("#FFFFFF", 2 * Rim)
+        .Gradient(Color.Mix(color, Color.White, 0.18f), color))
+    { Bleed = new Padding(16, 16, 8, 24) };
 
     static void Drop(SceneObject letter, float after)
     {

@@ -2,34 +2,6 @@ using System.Numerics;
 
 namespace Hearth;
 
-public enum ImageKind
-{
-    /// <summary>The picture stretched over the rectangle.</summary>
-    Simple,
-
-    /// <summary>Corners keep their size, edges and middle stretch: see <see cref="Picture.Border"/>.</summary>
-    Sliced,
-
-    /// <summary>The picture again and again, at its own size.</summary>
-    Tiled,
-
-    /// <summary>Only as much of the picture as <see cref="Image.Fill"/> says.</summary>
-    Filled,
-}
-
-/// <summary>From where a filled image grows.</summary>
-public enum FillFrom
-{
-    Left,
-    Right,
-    Bottom,
-    Top,
-
-    /// <summary>Around the middle, clockwise from the top.</summary>
-    Clockwise,
-    CounterClockwise,
-}
-
 /// <summary>A picture on a canvas, or a plain coloured rectangle when it has none.</summary>
 public sealed class Image : Graphic, IFilled
 {

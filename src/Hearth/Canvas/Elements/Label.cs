@@ -7,27 +7,8 @@ namespace Hearth;
 /// Text on a canvas. It may hold tags: <c>&lt;color=#FF7A59&gt;</c>, <c>&lt;size=16&gt;</c> or <c>&lt;size=70%&gt;</c>,
 /// <c>&lt;b&gt;</c>, <c>&lt;link=name&gt;</c>, each closed as in <c>&lt;/color&gt;</c>, and <c>&lt;sprite=IconJewel&gt;</c>.
 /// </summary>
-public sealed class Label : Graphic, ISized
+public sealed partial class Label : Graphic, ISized
 {
-    readonly TextLayout layout = new();
-
-    // Counters and timers change all the time: their letters are kept as such, and become a string only for who asks.
-    char[] letters = [];
-    int length;
-    int version;
-    string? text = "";
-    LayoutKey laidOut;
-
-    public string Text
-    {
-        get => text ??= new string(letters, 0, length);
-        set
-        {
-            Write(value);
-            text = value;
-        }
-    }
-
     /// <summary>The height of the letters, in canvas units.</summary>
     public float Size { get; set; } = 28;
 
@@ -69,19 +50,6 @@ public sealed class Label : Graphic, ISized
         }
     }
 
-    /// <summary>The letters in their places, from <see cref="TextCorner"/>.</summary>
-    public TextLayout Layout
-    {
-        get
-        {
-            var wanted = new LayoutKey(version, TextMetrics.Version, Size, IsBold, LineSpacing, Align, Wraps || Shrinks ? Rect.Size : default);
-            if (wanted != laidOut)
-                SetLines(wanted);
-            laidOut = wanted;
-            return layout;
-        }
-    }
-
     /// <summary>The top left corner of the text in the label's own rectangle.</summary>
     public Vector2 TextCorner
     {
@@ -102,20 +70,6 @@ public sealed class Label : Graphic, ISized
         }
     }
 
-    /// <summary>Sets the text without keeping the string.</summary>
-    public void Write(ReadOnlySpan<char> characters)
-    {
-        if (characters.SequenceEqual(letters.AsSpan(0, length)))
-            return;
-        if (letters.Length < characters.Length)
-            letters = new char[Math.Max(16, characters.Length)];
-        characters.CopyTo(letters);
-        length = characters.Length;
-        text = null;
-        version++;
-        CanvasLayout.NoteChange(Object);
-    }
-
     /// <summary>The link under a place of the screen, or null.</summary>
     public string? LinkAt(Vector2 place)
     {
@@ -123,20 +77,4 @@ public sealed class Label : Graphic, ISized
         Vector2 corner = TextCorner;
         return Layout.LinkAt(new Vector2(local.X - corner.X, corner.Y - local.Y));
     }
-
-    void SetLines(LayoutKey key)
-    {
-        const float SmallerByStep = 0.94f;
-        float smallest = Size / 2;
-        for (float size = Size; ; size *= SmallerByStep)
-        {
-            layout.Set(letters.AsSpan(0, length), size, IsBold, LineSpacing, Wraps ? key.Room.X : 0, Align.Share().X);
-            bool fits = layout.Size.X <= key.Room.X + 0.5f && layout.Size.Y <= MathF.Max(key.Room.Y, size * LineSpacing) + 0.5f;
-            if (!Shrinks || fits || size <= smallest)
-                return;
-        }
-    }
-
-    readonly record struct LayoutKey(
-        int Version, int Metrics, float Size, bool IsBold, float LineSpacing, Anchor Align, Vector2 Room);
 }

@@ -2,17 +2,6 @@ using System.Numerics;
 
 namespace Hearth;
 
-/// <summary>The space kept free inside a box.</summary>
-public readonly record struct Padding(float Left, float Right, float Top, float Bottom)
-{
-    public Padding(float all)
-        : this(all, all, all, all)
-    {
-    }
-
-    public Vector2 Size => new(Left + Right, Top + Bottom);
-}
-
 /// <summary>Something that puts the elements below it in order, or fits itself to them.</summary>
 public abstract class LayoutBox : Component
 {

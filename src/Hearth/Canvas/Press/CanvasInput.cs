@@ -3,11 +3,9 @@ using System.Numerics;
 namespace Hearth;
 
 /// <summary>Hands presses to the canvas: whatever lies on top gets them, and the nearest control around it acts.</summary>
-public static class CanvasInput
+public static partial class CanvasInput
 {
     const float DragStart = 12;    // canvas units a finger may tremble before it counts as dragging
-
-    const int Mouse = -1;          // the number under which the pointer counts as a finger
 
     static readonly Dictionary<int, CanvasPress> Held = [];
     static readonly ShownGraphics Graphics = new();
@@ -46,42 +44,6 @@ public static class CanvasInput
     {
         if (Held.Remove(finger, out CanvasPress? press))
             Tell(press, static press => press.Holder!.OnPressEnded(press));
-    }
-
-    /// <summary>Ends all presses without anybody acting on them.</summary>
-    public static void CancelAll()
-    {
-        foreach (CanvasPress press in Held.Values.ToArray())
-        {
-            press.IsCancelled = true;
-            End(press.Finger);
-        }
-    }
-
-    /// <summary>Follows the player's fingers, or the mouse when there are none.</summary>
-    internal static void RunFrame()
-    {
-        foreach (Touch touch in Input.Touches)
-            Follow(touch.Finger, touch.Position, touch.Phase == TouchPhase.Began, touch.Phase == TouchPhase.Ended);
-        if (Input.Touches.Count > 0)
-            return;
-
-        Pointer pointer = Input.Pointer;
-        Follow(Mouse, pointer.Position, pointer.WasPressed, pointer.WasReleased);
-        if (pointer.Wheel != 0)
-            TopmostAt(pointer.Position)?.GetInParents<ScrollView>()?.Roll(pointer.Wheel);
-    }
-
-    internal static void Reset() => Held.Clear();
-
-    static void Follow(int finger, Vector2 point, bool begins, bool ends)
-    {
-        if (begins)
-            Begin(finger, point);
-        else if (Held.ContainsKey(finger))
-            Move(finger, point);
-        if (ends)
-            End(finger);
     }
 
     static void OfferDrag(CanvasPress press)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Hearth;
 
@@ -9,21 +10,27 @@ namespace Hearth;
 public sealed class ShownGraphics
 {
     readonly List<ShownGraphic> graphics = [];
+    readonly List<Canvas> canvases = [];
     bool needsSorting;
 
-    public ReadOnlySpan<ShownGraphic> All => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(graphics);
+    public ReadOnlySpan<ShownGraphic> All => CollectionsMarshal.AsSpan(graphics);
 
     /// <summary>Looks at the canvases that cover the screen, or at those that stand in the world.</summary>
     public void Collect(bool inWorld)
     {
         graphics.Clear();
+        canvases.Clear();
         needsSorting = false;
         for (int i = 0; i < Canvas.Shown.Count; i++)
         {
-            Canvas canvas = Canvas.Shown[i];
-            if (canvas.IsWorldSpace == inWorld && canvas.IsOutermost)
-                Visit(canvas.Object, new Surroundings(canvas, canvas.Order, 1, null, true));
+            if (Canvas.Shown[i].IsWorldSpace == inWorld && Canvas.Shown[i].IsOutermost)
+                canvases.Add(Canvas.Shown[i]);
         }
+
+        if (inWorld)
+            canvases.Sort(NearestLast);
+        foreach (Canvas canvas in canvases)
+            Visit(canvas.Object, new Surroundings(canvas, canvas.Order, 1, null, true));
 
         if (needsSorting)
             SortByOrder();
@@ -38,6 +45,14 @@ public sealed class ShownGraphics
         }
 
         return null;
+    }
+
+    // Of two balloons in the restaurant, the one in front covers the other.
+    static int NearestLast(Canvas a, Canvas b)
+    {
+        Vector3 away = Camera.Main?.Object.Forward ?? default;
+        int order = a.Order.CompareTo(b.Order);
+        return order != 0 ? order : Vector3.Dot(b.Object.Position, away).CompareTo(Vector3.Dot(a.Object.Position, away));
     }
 
     void Visit(SceneObject thing, Surroundings around)

@@ -1,0 +1,54 @@
+namespace Brisolo.Content;
+
+/// <summary>What hangs over people's heads.</summary>
+public static partial class Effects
+{
+    static void DefineMoods()
+    {
+        Add("SmileEffect", Floating("Picture/IconHeart") with { Burst = 2, Rate = 2.4f });
+        Add("SleepEffect", Floating("Picture/IconSleep") with { Burst = 1, Rate = 0.9f, Speed = (0.4f, 0.55f), Life = 2, Size = (0.6f, 0.75f), SizeOverLife = SwellAndFade });
+        Add("AngryEffect", new ParticleRecipe
+        {
+            Rate = 2.2f,
+            Burst = 1,
+            Loops = true,
+            SourceSize = new Vector3(0.6f, 0.25f, 0),
+            Speed = 0.1f,
+            Life = 0.7f,
+            Size = (0.5f, 0.64f),
+            Spin = (-40, 40),
+            SizeOverLife = PopAndStay,
+            Picture = "Picture/IconAnger",
+            StaysWithObject = true,
+        });
+        Add("EatFireEffect", new ParticleRecipe
+        {
+            Rate = 16,
+            Loops = true,
+            SourceSize = new Vector3(0.45f, 0, 0.45f),
+            Speed = (0.7f, 1.3f),
+            Life = (0.35f, 0.6f),
+            Size = (0.22f, 0.4f),
+            SizeOverLife = PopAndShrink,
+            Colors = ["#FF7A3C", "#FFB52E", "#FFE066"],
+            Glow = 0.6f,
+            Mesh = Crumbs.Flame,
+            StaysWithObject = true,
+        });
+    }
+
+    static ParticleRecipe Floating(string picture) => new()
+    {
+        Rate = 1.5f,
+        Loops = true,
+        SourceSize = new Vector3(0.4f, 0.1f, 0),
+        Speed = (0.6f, 0.9f),
+        Sway = 0.25f,
+        Life = (1.1f, 1.5f),
+        Size = (0.38f, 0.56f),
+        SizeOverLife = PopAndStay,
+        AlphaOverLife = FadeAtEnd,
+        Picture = picture,
+        StaysWithObject = true,
+    };
+}

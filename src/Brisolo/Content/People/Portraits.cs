@@ -1,0 +1,59 @@
+namespace Brisolo.Content;
+
+/// <summary>People as still models: for icons, and to be looked at in the gallery.</summary>
+static class Portraits
+{
+    const int Guests = 12;
+
+    static readonly Matrix4x4 TowardsCamera = Matrix4x4.CreateFromQuaternion(Turns.FromAngles(0, 205, 0));
+
+    internal static void Define()
+    {
+        Add("Cook", 0, () => Wardrobe.Cook, PersonClips.Idle);
+        Add("Worker", 1, () => Wardrobe.Worker(Palette.Coral), PersonClips.Wave);
+        Add("Vip", 2, Wardrobe.Vip, PersonClips.Idle);
+        for (int number = 1; number <= Guests; number++)
+            Add("Guest" + number, 2 + number, Wardrobe.Guest, number % 4 == 0 ? PersonClips.Cheer : PersonClips.Idle);
+    }
+
+    static void Add(string name, int seed, Func<PersonLook> choose, Clip clip) => Assets.Define("Model/" + name, () =>
+    {
+        // A picture of somebody must not change who comes through the door next.
+        ulong luck = Dice.State;
+        Dice.Seed(seed);
+        PersonLook look = choose();
+        Dice.State = luck;
+        return Stand(look, clip);
+    });
+
+    /// <summary>One mesh of a person who holds still, with everything that is worn, in its own colours.</summary>
+    static Mesh Stand(PersonLook look, Clip clip)
+    {
+        var view = new PersonView();
+        look.Dress(view, isCloseUp: true);
+        var pose = new Pose(PersonRig.Rig);
+        clip(0.5f, pose);
+        var skin = new Matrix4x4[PersonRig.Rig.Bones.Count];
+        pose.WriteSkin(skin);
+        for (int bone = 0; bone < skin.Length; bone++)
+            skin[bone] *= TowardsCamera;
+
+        var vertices = new List<MeshVertex>();
+        var indices = new List<int>();
+        foreach (Mesh part in view.Worn.Prepend(view.Body!))
+        {
+            int first = vertices.Count;
+            indices.AddRange(part.Indices.Select(index => index + first));
+            vertices.AddRange(part.Vertices.Select(corner => Settle(corner, skin[corner.Bone], view.Dyes)));
+        }
+
+        return new Mesh([.. vertices], [.. indices]);
+    }
+
+    static MeshVertex Settle(MeshVertex corner, Matrix4x4 bone, Color[] dyes) => new(
+        Vector3.Transform(corner.Position, bone),
+        Vector3.TransformNormal(corner.Normal, bone) is var normal && normal.LengthSquared() > 0 ? Vector3.Normalize(normal) : Vector3.UnitY,
+        corner.Dye == 0 ? corner.Color : dyes[corner.Dye].ToBytes(),
+        Bone: 0,
+        Dye: 0);
+}

@@ -1,0 +1,14 @@
+namespace Brisolo.Content;
+
+/// <summary>Everything that can be carried, photographed.</summary>
+static class ItemPictures
+{
+    internal static void Define()
+    {
+        foreach (ItemType item in Enum.GetValues<ItemType>())
+        {
+            if (Assets.Has<Mesh>($"Model/{item}"))
+                Pictures.Add(item.ToString(), () => Picture.OfModel($"Model/{item}"));
+        }
+    }
+}

@@ -1,0 +1,88 @@
+using static Brisolo.Content.Instruments;
+
+namespace Brisolo.Content;
+
+/// <summary>The short sounds: soft, and rising wherever something good happens.</summary>
+static class ShortSounds
+{
+    const float Loud = 0.16f;
+    const float Normal = 0.11f;
+    const float Soft = 0.07f;   // for sounds that come many times a second
+
+    public static void Define()
+    {
+        // A warm chord, strummed upwards, with a sparkle on top: something new stands there.
+        Define("BuildComplete", 1.6f, Loud, room: 0.5f, tape =>
+        {
+            Run(tape, Marimba, "C4 E4 G4 C5 E5 G5", at: 0, every: 0.05f, held: 0.5f);
+            Run(tape, Vibraphone, "E5 G5 C6", at: 0.3f, every: 0.012f, held: 0.9f, volume: 0.7f);
+            Run(tape, Glockenspiel, "G6 C7", at: 0.36f, every: 0.09f, held: 0.4f, volume: 0.25f);
+        });
+
+        // A handful of coins, each a little higher.
+        Define("GetMoney", 0.7f, Normal, room: 0.15f, tape =>
+        {
+            Run(tape, Coin, "E6 G6 A6 C7", at: 0, every: 0.055f, held: 0.05f, volume: 0.7f);
+            Run(tape, Coin, "E7", at: 0.22f, every: 0, held: 0.3f);
+        });
+
+        // One thing lands on a stack. Whoever plays it raises the pitch with each of them.
+        Define("GaugeFill", 0.18f, Soft, room: 0, tape => tape.Play(Pop, "D5", at: 0, held: 0.1f));
+        Define("GaugeMoneyFill", 0.2f, Soft, room: 0, tape => tape.Play(Coin, "A5", at: 0, held: 0.02f));
+        Define("ItemPop", 0.2f, Soft, room: 0, tape => tape.Play(Pop, "G4", at: 0, held: 0.1f));
+
+        // A small, polite car: two short calls.
+        Define("CarHorns", 0.62f, Normal, room: 0.12f, tape =>
+        {
+            foreach (float at in new[] { 0, 0.22f })
+                Run(tape, Horn, "F4 A4", at, every: 0, held: at == 0 ? 0.1f : 0.22f);
+        });
+
+        // Crumpled paper, then the lid.
+        Define("Trash", 0.5f, Normal, room: 0.1f, tape =>
+        {
+            float at = 0;
+            foreach (string fold in "C4 G4 E4 A3 D4 B4 F4 C5 E4 G3".Split(' '))
+                tape.Play(Paper, fold, at += 0.01f + (0.0007f * (Pitch.Of(fold) % 24)), held: 0.01f, volume: Pitch.Of(fold) % 5 * 0.25f);
+            tape.Play(Lid, "G3", at: 0.2f, held: 0.05f, volume: 1.1f);
+        });
+
+        Define("Upgrade", 1.2f, Loud, room: 0.4f, tape =>
+        {
+            Run(tape, Marimba, "G4 B4 D5 G5 B5 D6", at: 0, every: 0.06f, held: 0.2f);
+            Run(tape, Glockenspiel, "G6 B6 D7", at: 0.36f, every: 0.02f, held: 0.5f, volume: 0.4f);
+        });
+
+        // The wheel's pin, and its stop.
+        Define("Roulette1", 0.12f, Soft, room: 0, tape => tape.Play(Wood, "E6", at: 0, held: 0.02f));
+        Define("Roulette2", 1.5f, Loud, room: 0.4f, tape =>
+        {
+            Run(tape, Marimba, "C5 C5 C5 E5 G5", at: 0, every: 0.09f, held: 0.1f);
+            Run(tape, Vibraphone, "C5 E5 G5 C6", at: 0.45f, every: 0.015f, held: 0.8f);
+        });
+    }
+
+    static readonly Tone Pop = new() { Slide = -9, SlideFade = 0.014f, Fade = 0.035f, Attack = 0.002f };
+    static readonly Tone Horn = new() { Brightness = 0.34f, Ratio = 1, Attack = 0.012f, Release = 0.025f };
+    static readonly Brush Paper = new() { Hertz = 3600, Width = 0.9f, Attack = 0.002f, Fade = 0.014f };
+    static readonly Tone Lid = new() { Brightness = 0.3f, Ratio = 1.41f, BrightnessFade = 0.02f, Slide = 5, Fade = 0.05f };
+
+    static void Define(string name, float seconds, float loudness, float room, Action<Tape> play) =>
+        Assets.Define($"Sound/{name}", () => new SoundClip(seconds, () =>
+        {
+            var tape = new Tape(seconds);
+            play(tape);
+            if (room > 0)
+                tape.AddRoom(room);
+            return tape.Finish(loudness);
+        }));
+
+    static void Run(Tape tape, Instrument instrument, string notes, float at, float every, float held, float volume = 1)
+    {
+        foreach (string note in notes.Split(' '))
+        {
+            tape.Play(instrument, note, at, held, volume);
+            at += every;
+        }
+    }
+}

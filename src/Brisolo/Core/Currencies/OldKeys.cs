@@ -1,0 +1,23 @@
+namespace Brisolo;
+
+/// <summary>
+/// Amounts that older games kept in the preferences. They are forgotten only once they lie safely where they belong now.
+/// </summary>
+sealed class OldKeys
+{
+    readonly List<string> taken = [];
+
+    internal int Take(string key)
+    {
+        if (!Preferences.Has(key))
+            return 0;
+        taken.Add(key);
+        return Preferences.GetInt(key);
+    }
+
+    internal void Forget()
+    {
+        taken.ForEach(Preferences.Delete);
+        taken.Clear();
+    }
+}

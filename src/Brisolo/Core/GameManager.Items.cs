@@ -1,0 +1,23 @@
+namespace Brisolo;
+
+/// <summary>What the player carries, counted by kind. Pads that are paid in food read it.</summary>
+public sealed partial class GameManager
+{
+    /// <summary>Money is not counted: the purse knows it.</summary>
+    public Dictionary<ItemType, int> ItemCount { get; } = [];
+
+    /// <summary>Counts anew. Whoever gives the player something or takes it calls this.</summary>
+    public void ItemCountInit()
+    {
+        ItemCount.Clear();
+        List<Item> carried = CurStage.Player.GetItems;
+        carried.RemoveAll(static item => !item.Exists() || !item.Object.Active);
+        foreach (Item item in carried)
+        {
+            if (item.itemType != ItemType.Money)
+                ItemCount[item.itemType] = ItemCount.GetValueOrDefault(item.itemType) + 1;
+        }
+
+        MoneyChange?.Invoke();
+    }
+}

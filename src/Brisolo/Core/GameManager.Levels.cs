@@ -1,0 +1,70 @@
+namespace Brisolo;
+
+/// <summary>How good the player and the workers have become: in this restaurant, and everywhere.</summary>
+public sealed partial class GameManager
+{
+    const float StridePerLevel = 0.025f;        // how much faster legs move with each level
+    const float RidingStride = 0.3f;            // on wheels they hardly have to
+    const float RidingStridePerLevel = 0.01f;
+
+    readonly TotalLevel totalMaxCount = new("MaxCount");
+    readonly TotalLevel totalMoveSpeed = new("MoveSpeed");
+    readonly TotalLevel totalPriceUp = new("PriceUp");
+
+    int _playerMoveSpeedLevel;
+
+    public int PlayerMaxCountLevel { get; set; }
+
+    public int PlayerMoveSpeedLevel
+    {
+        get => _playerMoveSpeedLevel;
+        set
+        {
+            _playerMoveSpeedLevel = value;
+            SetPlayerMoveSpeedAnimation();
+        }
+    }
+
+    public int PlayerPriceUpLevel { get; set; }
+
+    /// <summary>A level that all main restaurants share; each event has one of its own.</summary>
+    public int PlayerTotalMaxCountLevel
+    {
+        get => totalMaxCount.Current;
+        set => totalMaxCount.Current = value;
+    }
+
+    public int PlayerTotalMoveSpeedLevel
+    {
+        get => totalMoveSpeed.Current;
+        set
+        {
+            totalMoveSpeed.Current = value;
+            SetPlayerMoveSpeedAnimation();
+        }
+    }
+
+    public int PlayerTotalPriceUpLevel
+    {
+        get => totalPriceUp.Current;
+        set => totalPriceUp.Current = value;
+    }
+
+    // By zone.
+    public int[] ZoneWorkerCount { get; } = new int[2];
+
+    public int[] ZoneWorkerMaxCountLevel { get; } = new int[2];
+
+    public int[] ZoneWorkerMoveSpeedLevel { get; } = new int[2];
+
+    /// <summary>Lets the player's legs keep up with his speed.</summary>
+    public void SetPlayerMoveSpeedAnimation()
+    {
+        int level = IsEventStage() ? PlayerTotalMoveSpeedLevel : PlayerMoveSpeedLevel;
+        Boost boost = PlayerMoveSpeedBoost.Current;
+        float stride = boost is { Level: >= 0, IsWorn: true }
+            ? RidingStride + (RidingStridePerLevel * level)
+            : 1 + (StridePerLevel * (level + boost.Level + 1));
+        CurStage.Player.ThisAnimator?.SetFloat("MoveSpeed", stride);
+    }
+}

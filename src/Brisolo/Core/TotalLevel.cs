@@ -1,0 +1,21 @@
+namespace Brisolo;
+
+/// <summary>A level of the player's that all main restaurants share; each event has one of its own. It is kept in the preferences.</summary>
+sealed class TotalLevel(string name)
+{
+    const int Shared = -1;
+
+    readonly Dictionary<int, int> levels = [];
+
+    static GameManager Game => Singletons.gameManager;
+
+    internal int Current
+    {
+        get => levels.TryGetValue(Place, out int level) ? level : levels[Place] = Preferences.GetInt(Key);
+        set => Preferences.SetInt(Key, levels[Place] = value);
+    }
+
+    static int Place => Game.IsEventStage() ? Game.StageId : Shared;
+
+    string Key => Place == Shared ? $"PlayerTotal{name}Level" : $"PlayerTotalEvent{name}Level{Place}";
+}

@@ -1,0 +1,116 @@
+using Vantrel.Statics;
+using Vantrel.Util;
+
+namespace Brisolo;
+
+/// <summary>
+/// Knows all restaurants and which one the player is in. Main restaurants are numbered from 0, those of events from
+/// 1000; among their own kind both count from 0, as an index.
+/// </summary>
+public sealed class StageManager : Component
+{
+    const int EVENT_STAGE_START_ID = 1000;
+    const int ERROR_STAGE_ID = 270;
+    const string CurrentStageKey = "StageIndex";
+    const string PrevMainStageKey = "PrevMainStageId";
+
+    readonly Dictionary<int, StageData> _originDataSet = [];
+
+    int _stageId;
+    int _prevMainStageId;
+
+    /// <summary>The restaurants that stand in the scene from the start; the first main one comes first.</summary>
+    public List<Stage> Stages { get; } = [];
+
+    public List<StageData> stageData { get; } = [];
+
+    public List<StageData> eventStageData { get; } = [];
+
+    /// <summary>The restaurant of the present event.</summary>
+    public int CurrentEventStageId => EVENT_STAGE_START_ID;
+
+    public int GetEventStartID => EVENT_STAGE_START_ID;
+
+    public int StageId
+    {
+        get => _stageId == ERROR_STAGE_ID ? _stageId = 0 : _stageId;
+        set => Preferences.SetInt(CurrentStageKey, _stageId = value);
+    }
+
+    /// <summary>Where the player returns to from an event.</summary>
+    public int PrevMainStageId
+    {
+        get => _prevMainStageId;
+        set => Preferences.SetInt(PrevMainStageKey, _prevMainStageId = value);
+    }
+
+    public StageData? CurStageData => GetStageData(StageId);
+
+    /// <summary>The number, from 1, of the last restaurant that the player has opened without leaving one out.</summary>
+    public int OpendedLastStage
+    {
+        get
+        {
+            int number = 1;
+            while (number < stageData.Count && Common.Helper.IsStageOpend(number))
+                number++;
+            return number;
+        }
+    }
+
+    public int GetMaxStageLevel => Math.Max(stageData.Count - 1, 0);
+
+    /// <summary>Files the rows of all restaurants, and gives those in the scene their numbers.</summary>
+    public void Init()
+    {
+        UnInit();
+        foreach (StageData row in DataBase.GetValuesToList<StageData>(DataBase.TYPE_BY.ID))
+        {
+            if (!_originDataSet.TryAdd(row.stage_id, row))
+                Log.Error($"There are two rows for stage {row.stage_id}.");
+            else
+                (row.event_stage ? eventStageData : stageData).Add(row);
+        }
+
+        foreach ((Stage stage, StageData row) in Stages.Zip(stageData))
+            stage.Init(row);
+    }
+
+    public void UnInit()
+    {
+        _originDataSet.Clear();
+        stageData.Clear();
+        eventStageData.Clear();
+    }
+
+    /// <summary>Back to where the player was, as far as that still exists. A start never lands on an event.</summary>
+    public void ReturnToLastStage()
+    {
+        PrevMainStageId = Math.Clamp(Preferences.GetInt(PrevMainStageKey), 0, GetMaxStageLevel);
+        int last = Preferences.GetInt(CurrentStageKey);
+        StageId = last >= EVENT_STAGE_START_ID ? PrevMainStageId : Math.Clamp(last, 0, GetMaxStageLevel);
+    }
+
+    public bool IsExsitStageId(int stageId) => Find(stageId, "id") != null;
+
+    public int GetStageIndex(int stageId) => Find(stageId, "id") == null ? 0 : stageId % EVENT_STAGE_START_ID;
+
+    public int GetStageId(int stageIndex, bool isEventStage) => isEventStage ? stageIndex + EVENT_STAGE_START_ID : stageIndex;
+
+    public bool IsEventStage() => IsEventStage(StageId);
+
+    public bool IsEventStage(int id) => Find(id, "id") is { event_stage: true };
+
+    public StageData? GetStageData(int stageId) => Find(stageId, "stageId");
+
+    /// <summary>How many of this restaurant's notes an amount makes, a started one included.</summary>
+    public int GetMoneyCount(long money) => CurStageData is { money_unit: > 0 } row ? (int)((money + row.money_unit - 1) / row.money_unit) : 0;
+
+    StageData? Find(int stageId, string name)
+    {
+        if (_originDataSet.TryGetValue(stageId, out StageData? row))
+            return row;
+        Log.Warning($"{name} : {stageId} does not exist in originDataSet");
+        return null;
+    }
+}

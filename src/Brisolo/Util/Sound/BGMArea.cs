@@ -1,0 +1,38 @@
+using System.Collections;
+
+namespace Brisolo;
+
+/// <summary>A zone of a restaurant: whoever walks in is there from now on, and hears its music.</summary>
+public sealed class BGMArea : Component
+{
+    public Zone Zone { get; set; }
+
+    static Player Player => Singletons.gameManager.CurStage.Player;
+
+    protected override void OnTriggerEnter(Volume other)
+    {
+        if (IsPlayer(other) && Player.Zone != Zone)
+            StartRoutine(ZoneChange());
+    }
+
+    protected override void OnTriggerLeave(Volume other)
+    {
+        if (!IsPlayer(other))
+            return;
+        StopRoutine(nameof(ZoneChange));
+        if (Player.Zone == Zone)
+            Player.Zone = Zone.Total;
+    }
+
+    /// <summary>Whoever stands in the doorway is still where he came from.</summary>
+    IEnumerator ZoneChange()
+    {
+        while (Player.Zone != Zone.Total)
+            yield return null;
+        Player.Zone = Zone;
+        Singletons.soundManager.ZoneBGMChange(Zone, play: true);
+    }
+
+    internal static bool IsPlayer(Volume other) =>
+        other.Object.Name.Contains("Player", StringComparison.Ordinal) && !Singletons.gameManager.isLoading;
+}

@@ -1,0 +1,13 @@
+namespace Brisolo;
+
+static class SoundFades
+{
+    /// <summary>Brings a source to a volume, in time with the wall clock: music does not wait for a paused game.</summary>
+    internal static Tween FadeTo(this SoundSource source, float volume, float seconds)
+    {
+        Tweens.Kill(source);
+        return Tweens.Float(source.Volume, volume, seconds, value => source.Volume = value).For(source).RealTime();
+    }
+
+    internal static void FadeOut(this SoundSource source, float seconds) => source.FadeTo(0, seconds).OnDone(source.Stop);
+}

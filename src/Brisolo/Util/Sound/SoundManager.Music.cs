@@ -1,0 +1,89 @@
+namespace Brisolo;
+
+/// <summary>The music of the restaurant that the player is in.</summary>
+public sealed partial class SoundManager
+{
+    const float MusicVolume = 0.4f;
+    const float TuneFade = 0.5f;        // seconds
+    const int RestaurantsWithMusic = 3; // the others play the first one's
+
+    SoundSource _bgm = null!;
+
+    public bool BGMIsPlaying => _bgm.IsPlaying;
+
+    static bool MayPlayMusic => UserOptions.EnableSound && Singletons.gameManager.isEnablePlayBGM;
+
+    static bool IsOnEvent => Singletons.gameManager.IsEventStage();
+
+    /// <summary>Takes up the music of the place where the player is.</summary>
+    public void PlayBGM()
+    {
+        if (!MayPlayMusic)
+            return;
+        _bgm.Clip = TuneOf(Singletons.gameManager.CurStage.Player.Zone);
+        if (!_bgm.IsPlaying)
+            _bgm.Play();
+        _bgm.FadeTo(MusicVolume, TuneFade);
+        LeavePlaces();
+    }
+
+    /// <summary>Begins a tune at once.</summary>
+    public void PlayBGM(SoundClip? clip)
+    {
+        if (!MayPlayMusic)
+            return;
+        _bgm.Clip = clip;
+        _bgm.Play();
+        _bgm.FadeTo(MusicVolume, TuneFade);
+        LeavePlaces();
+    }
+
+    /// <summary>Fades from one tune to another, or into silence when it is not to play.</summary>
+    public void BGMChange(SoundClip? clip, bool play)
+    {
+        if (!MayPlayMusic)
+            return;
+        if (_bgm.Clip != clip || Tweens.IsPlaying(_bgm))
+            _bgm.FadeTo(0, TuneFade).OnDone(() => Begin(clip, play));
+        LeavePlaces();
+    }
+
+    /// <summary>Changes to the music of a zone of this restaurant.</summary>
+    public void ZoneBGMChange(Zone zone, bool play) => BGMChange(TuneOf(zone), play || IsOnEvent);
+
+    public void StopBGM() => _bgm.FadeOut(TuneFade);
+
+    /// <summary>The player has switched the sound on or off.</summary>
+    public void FollowOption()
+    {
+        _ambientBgm.Mute = _worldMapBgm.Mute = !UserOptions.EnableSound;
+        if (UserOptions.EnableSound)
+            PlayBGM();
+        else
+            StopBGM();
+    }
+
+    void Begin(SoundClip? clip, bool play)
+    {
+        _bgm.Clip = clip;
+        if (play)
+            _bgm.Play();
+        else
+            _bgm.Stop();
+        _bgm.FadeTo(MusicVolume, TuneFade);
+    }
+
+    static SoundClip? TuneOf(Zone zone)
+    {
+        bool isExpand = zone == Zone.Zone_2;
+        if (IsOnEvent)
+            return AudioStorage.Get(BGMId.Hawaii);
+        if (SeasonManager.IsChristmas && SeasonManager.SEASON_BGM_ACTIVE
+            && AudioStorage.GetChristmasBGM(Singletons.gameManager.StageId, isExpand) is { } christmas)
+            return christmas;
+
+        int restaurant = Singletons.gameManager.CurMoneyIndex;
+        BGMId tune = restaurant < RestaurantsWithMusic ? BGMId.USA + (restaurant * 2) : BGMId.USA;
+        return AudioStorage.Get(isExpand ? tune + 1 : tune);
+    }
+}

@@ -1,0 +1,63 @@
+namespace Brisolo;
+
+/// <summary>What is heard besides the restaurant's music: its guests, and the tunes of the map and the skin room.</summary>
+public sealed partial class SoundManager
+{
+    const float AmbientVolume = 0.2f;
+    const float PlaceFade = 1; // seconds
+
+    SoundSource _ambientBgm = null!;
+    SoundSource _worldMapBgm = null!;
+
+    /// <summary>In how many places with guests the player stands at once.</summary>
+    internal int AmbientCount { get; set; }
+
+    /// <summary>Lets the guests be heard.</summary>
+    public void PlayAmbientBGM()
+    {
+        if (!MayPlayMusic)
+            return;
+        _ambientBgm.Clip = AudioStorage.Get(BGMId.Ambient);
+        if (!_ambientBgm.IsPlaying)
+            _ambientBgm.Play();
+        _ambientBgm.FadeTo(AmbientVolume, PlaceFade);
+    }
+
+    public void StopAmbientBGM() => _ambientBgm.FadeOut(PlaceFade);
+
+    public void PlayWorldMapBGM() => PlayPlace(BGMId.WorldMap);
+
+    public void StopWorldMapBGM() => StopPlace();
+
+    public void PlaySkinRoomBGM() => PlayPlace(BGMId.SkinRoom);
+
+    public void StopSkinRoomBGM() => StopPlace();
+
+    /// <summary>The restaurant goes on unheard, so that it is still there when the player returns.</summary>
+    void PlayPlace(BGMId tune)
+    {
+        if (!MayPlayMusic)
+            return;
+        _bgm.FadeTo(0, PlaceFade);
+        _ambientBgm.FadeTo(0, PlaceFade);
+        _worldMapBgm.Clip = AudioStorage.Get(tune);
+        if (!_worldMapBgm.IsPlaying)
+            _worldMapBgm.Play();
+        _worldMapBgm.FadeTo(MusicVolume, PlaceFade);
+    }
+
+    void StopPlace()
+    {
+        _worldMapBgm.FadeOut(PlaceFade);
+        if (_bgm.IsPlaying)
+            _bgm.FadeTo(MusicVolume, PlaceFade);
+        if (_ambientBgm.IsPlaying)
+            _ambientBgm.FadeTo(AmbientVolume, PlaceFade);
+    }
+
+    void LeavePlaces()
+    {
+        if (_worldMapBgm.IsPlaying)
+            _worldMapBgm.FadeOut(TuneFade);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Brisolo;
+
+/// <summary>
+/// Plays all that is heard in the game, as far as the player wants to hear it. Here are the short sounds; the music is
+/// in SoundManager.Music.cs, what plays in other places in SoundManager.Places.cs.
+/// </summary>
+public sealed partial class SoundManager : Singleton<SoundManager>
+{
+    const float ShortestGap = 0.02f; // seconds: coins that land at once would only be one loud coin
+
+    SoundSource _fx = null!;
+    double fxTimer = double.NegativeInfinity;
+
+    /// <summary>Plays a sound at its own pitch.</summary>
+    public void PlayFX(SoundId id) => PlayFX(_fx, id);
+
+    /// <summary>Plays a sound higher or lower, for things that come one after the other: the pitch climbs with them.</summary>
+    public void PlayFX(SoundId id, float pitch)
+    {
+        if (Clock.Now - fxTimer <= ShortestGap)
+            return;
+        fxTimer = Clock.Now;
+        Play(_fx, id, pitch);
+    }
+
+    /// <summary>Plays a sound where somebody stands.</summary>
+    public void PlayFX(SoundSource source, SoundId id) => Play(source, id, pitch: 1);
+
+    protected override void OnWake()
+    {
+        Singletons.soundManager = this;
+        _fx = Object.Add<SoundSource>();
+        _bgm = AddMusic();
+        _ambientBgm = AddMusic();
+        _worldMapBgm = AddMusic();
+    }
+
+    SoundSource AddMusic() => Object.Add<SoundSource>(source => (source.Loop, source.Volume) = (true, 0));
+
+    static void Play(SoundSource source, SoundId id, float pitch)
+    {
+        if (!UserOptions.EnableSound)
+            return;
+        source.Pitch = pitch;
+        source.PlayOneShot(AudioStorage.Get(id));
+    }
+}

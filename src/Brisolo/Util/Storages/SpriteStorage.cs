@@ -1,0 +1,69 @@
+namespace Brisolo;
+
+/// <summary>Finds pictures by what they mean; null where there is nothing to show.</summary>
+public static class SpriteStorage
+{
+    public static Picture? Get(SpriteId id) => Find(id switch
+    {
+        SpriteId.Ad => "IconAd",
+        SpriteId.ADDisable => "IconAdGrey",
+        SpriteId.JewelUI or SpriteId.RewardJewel0 => "IconJewel",
+        SpriteId.JewelUIDisable => "IconJewelGrey",
+        SpriteId.RewardJewel1 => "IconJewels",
+        SpriteId.RewardJewel2 => "IconChest",
+        SpriteId.Token or SpriteId.RewardToken0 or SpriteId.RewardToken1 or SpriteId.RewardToken2 => "IconToken",
+        SpriteId.TokenDisable => "IconTokenGrey",
+        SpriteId.Ticket => "IconTicket",
+        SpriteId.MoneyInGame => "IconMoney",
+        SpriteId.EventMoneyInGame => "IconEventMoney",
+        SpriteId.Lock => "IconLock",
+        SpriteId.NewStore => "IconShop",
+        SpriteId.Staff or SpriteId.StaffInGame => "IconStaff",
+        SpriteId.Delivery => "IconScooter",
+        SpriteId.Streamer => "IconCall",
+        SpriteId.Total => "",
+        _ => id.ToString(), // Buttons are called like their ids.
+    });
+
+    public static Picture? Get(OfferRewardId id) => Find(id switch
+    {
+        OfferRewardId.PlayerSpeedBuff or OfferRewardId.WorkerSpeedBuff => "IconSpeed",
+        OfferRewardId.PlayerCapacityBuff or OfferRewardId.WorkerCapacityBuff => "IconCapacity",
+        OfferRewardId.FastEatBuff => "IconBolt",
+        OfferRewardId.CleanBotTimePlus => "IconRobot",
+        OfferRewardId.NoAds => "IconNoAds",
+        OfferRewardId.Lock => "IconLock",
+        OfferRewardId.Unlock => "IconUnlock",
+        _ => "",
+    });
+
+    public static Picture? Get(LevelUpRewardId id) => Find(id switch
+    {
+        LevelUpRewardId.ZoneUnLock or LevelUpRewardId.RegionUnLock => "IconUnlock",
+        LevelUpRewardId.WorkerSpeedUp => "IconSpeed",
+        LevelUpRewardId.WorkerCapacityUp => "IconCapacity",
+        LevelUpRewardId.FastEat => "IconBolt",
+        LevelUpRewardId.WorkerChangeInAppearance => "IconSkin",
+        LevelUpRewardId.NewStage or LevelUpRewardId.EventStage => "IconShop",
+        LevelUpRewardId.NewStructure => "IconWrench",
+        LevelUpRewardId.StageBuffInWorldMap or LevelUpRewardId.Map => "IconMap",
+        LevelUpRewardId.NewVehicle => "IconCar",
+        LevelUpRewardId.CleanBot => "IconRobot",
+        LevelUpRewardId.DistarbingCustumer => "IconSleep",
+        LevelUpRewardId.SpecialOrder => "IconPhone",
+        LevelUpRewardId.RealEvent => "IconGift",
+        LevelUpRewardId.RollingQuest => "IconCalendar",
+        LevelUpRewardId.StaffDraw => "IconStaff",
+        _ => "",
+    });
+
+    /// <summary>Food and boxes are shown as what they are: their own models.</summary>
+    public static Picture? Get(ItemType item) => item switch
+    {
+        ItemType.Money => Get(SpriteId.MoneyInGame),
+        ItemType.Jewel => Get(SpriteId.JewelUI),
+        _ => Find(Common.Helper.GetItemTypeOffset(item).ToString()),
+    };
+
+    static Picture? Find(string name) => Assets.Has<Picture>($"Picture/{name}") ? Assets.Get<Picture>($"Picture/{name}") : null;
+}

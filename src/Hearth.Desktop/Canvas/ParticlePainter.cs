@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Hearth.Desktop;
+
+/// <summary>Draws the particles that are pictures. They always face the player, in the world as on a canvas.</summary>
+sealed class ParticlePainter(Quads quads, PictureImages pictures)
+{
+    static readonly Rect Whole = new(0, 0, 1, 1);
+
+    internal void Paint(in Matrix4x4 toPixels, bool inWorld)
+    {
+        float pixelsPerUnit = inWorld ? Screen.Scale / (Camera.Main?.UnitsPerPixel ?? 1) : Screen.Scale;
+        foreach (ParticleSystem system in ParticleSystem.Live.Members)
+        {
+            if (system.Recipe?.Picture is not { } path || system.IsInWorld != inWorld || Assets.Get<Picture>(path) is not { } picture)
+                continue;
+            quads.Set(null, hidesBehindThings: inWorld);
+            foreach (ref readonly Particle particle in system.Particles)
+                Paint(particle, picture, Vector3.Transform(particle.Position, toPixels), particle.Size * pixelsPerUnit);
+        }
+    }
+
+    void Paint(in Particle particle, Picture picture, Vector3 middle, float pixels)
+    {
+        Vector2 window = Screen.WindowSize;
+        if (pixels < 1 || middle.X < -pixels || middle.Y < -pixels || middle.X > window.X + pixels || middle.Y > window.Y + pixels)
+            return;
+        AtlasImage drawn = pictures.Get(picture, Plane.Steps(pixels / picture.Height, 1));
+        (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(particle.Angle));
+        Vector3 right = new Vector3(cos, sin, 0) * (pixels / 2 * picture.Width / picture.Height);
+        Vector3 down = new Vector3(-sin, cos, 0) * (pixels / 2);
+        quads.Add(drawn, particle.Color, middle - right - down, middle + right - down, middle - right + down, middle + right + down, Whole);
+    }
+}

@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace Hearth;
+
+/// <summary>A convex shape on the ground: a piece of floor, or a part of it that no body's centre may enter.</summary>
+sealed class Footprint
+{
+    // A body counts as an octagon that holds its whole circle: so it goes round a corner in two bends.
+    const int BodyCorners = 8;
+    const float BodyCornerReach = 1.0824f;
+
+    Footprint(Border[] borders, float left, float right) => (Borders, Left, Right) = (borders, left, right);
+
+    internal Border[] Borders { get; }
+
+    internal float Left { get; }
+
+    internal float Right { get; }
+
+    internal static Footprint OfFloor(in Floor floor) =>
+        Around([floor.Min, new Vector2(floor.Min.X, floor.Max.Y), new Vector2(floor.Max.X, floor.Min.Y), floor.Max], isFloor: true);
+
+    /// <summary>All places at which a body of that radius would touch what stands between the points.</summary>
+    internal static Footprint OfObstacle(ReadOnlySpan<Vector2> points, float bodyRadius)
+    {
+        Span<Vector2> grown = stackalloc Vector2[points.Length * BodyCorners];
+        for (int i = 0; i < grown.Length; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(((i % BodyCorners) + 0.5f) * MathF.Tau / BodyCorners);
+            grown[i] = points[i / BodyCorners] + (new Vector2(cos, sin) * bodyRadius * BodyCornerReach);
+        }
+
+        return Around(grown, isFloor: false);
+    }
+
+    internal bool IsSameAs(Footprint? other) => other != null && Borders.AsSpan().SequenceEqual(other.Borders);
+
+    static Footprint Around(Span<Vector2> points, bool isFloor)
+    {
+        foreach (ref Vector2 point in points)
+            point = Border.Snap(point);
+        points.Sort(static (a, b) => a.X != b.X ? a.X.CompareTo(b.X) : a.Y.CompareTo(b.Y));
+
+        var borders = new List<Border>();
+        AddHull(points, side: 1, isFloor, borders);
+        AddHull(points, side: -1, isFloor, borders);
+        return new Footprint([.. borders], points[0].X, points[^1].X);
+    }
+
+    /// <summary>Adds the lower (1) or the upper (-1) sides of the smallest convex shape around the sorted points.</summary>
+    static void AddHull(ReadOnlySpan<Vector2> points, int side, bool isFloor, List<Border> borders)
+    {
+        Span<Vector2> hull = stackalloc Vector2[points.Length];
+        int count = 0;
+        foreach (Vector2 point in points)
+        {
+            while (count > 1 && Turn(hull[count - 2], hull[count - 1], point) * side <= 0)
+                count--;
+            hull[count++] = point;
+        }
+
+        for (int i = 1; i < count; i++)
+        {
+            if (hull[i - 1].X < hull[i].X)
+                borders.Add(new Border(hull[i - 1], hull[i], Inward: side > 0, isFloor));
+        }
+    }
+
+    /// <summary>Positive when the way from a over b to c turns left.</summary>
+    static float Turn(Vector2 a, Vector2 b, Vector2 c) => ((b.X - a.X) * (c.Y - a.Y)) - ((b.Y - a.Y) * (c.X - a.X));
+}

@@ -1,0 +1,74 @@
+namespace Brisolo.Tests.Sound;
+
+public class SoundManagerTests
+{
+    static SoundManager Sound => Singletons.soundManager;
+
+    public SoundManagerTests()
+    {
+        Restaurant.Open();
+        GameLoop.RunSeconds(1);
+    }
+
+    [Fact]
+    public void Music_plays_in_an_open_restaurant_as_long_as_the_player_likes_it()
+    {
+        Assert.True(Hears(BGMId.USA));
+
+        UserOptions.EnableSound = false;
+        GameLoop.RunSeconds(0.6f);
+        Sound.PlayFX(SoundId.GetMoney);
+        Assert.Empty(SoundVoice.Playing);
+
+        UserOptions.EnableSound = true;
+        GameLoop.RunSeconds(0.6f);
+        Assert.True(Hears(BGMId.USA));
+    }
+
+    [Fact]
+    public void Every_zone_has_its_music()
+    {
+        WalkTo(new Vector3(25, 0, 7));
+        Assert.True(Hears(BGMId.USA_Expand));
+        Assert.False(Hears(BGMId.USA));
+
+        WalkTo(new Vector3(5, 0, 7));
+        Assert.True(Hears(BGMId.USA));
+    }
+
+    [Fact]
+    public void The_restaurant_waits_unheard_while_the_player_looks_at_the_map()
+    {
+        Sound.PlayWorldMapBGM();
+        GameLoop.RunSeconds(1.1f);
+        Assert.True(Hears(BGMId.WorldMap));
+        Assert.False(Hears(BGMId.USA));
+
+        Sound.StopWorldMapBGM();
+        GameLoop.RunSeconds(1.1f);
+        Assert.False(Hears(BGMId.WorldMap));
+        Assert.True(Hears(BGMId.USA));
+    }
+
+    [Fact]
+    public void Of_many_coins_at_once_one_is_heard()
+    {
+        int before = SoundVoice.Playing.Count;
+        for (int i = 0; i < 10; i++)
+            Sound.PlayFX(SoundId.GaugeMoneyFill, 1 + (i / 10f));
+        Assert.Equal(before + 1, SoundVoice.Playing.Count);
+
+        GameLoop.RunSeconds(0.04f);
+        Sound.PlayFX(SoundId.GaugeMoneyFill, 2);
+        Assert.Equal([1, 2], SoundVoice.Playing.Skip(before).Select(voice => voice.Pitch));
+    }
+
+    static bool Hears(BGMId tune) => SoundVoice.Playing.Any(voice => voice.Clip == AudioStorage.Get(tune) && voice.Volume > 0.1f);
+
+    static void WalkTo(Vector3 place)
+    {
+        Restaurant.Cook.ThisAgent.Enabled = false;
+        Restaurant.Cook.Object.Position = place;
+        GameLoop.RunSeconds(1.2f);
+    }
+}

@@ -1,0 +1,43 @@
+using Common;
+
+namespace Brisolo.Tests.Util;
+
+public sealed class HelperTests
+{
+    [Theory]
+    [InlineData(0, "0")]
+    [InlineData(999, "999")]
+    [InlineData(999.5f, "999.5")]
+    [InlineData(1000, "1K")]
+    [InlineData(1010, "1K")]
+    [InlineData(1234, "1.23K")]
+    [InlineData(12345, "12.34K")]
+    [InlineData(999999, "999.99K")]
+    [InlineData(1200000, "1.2M")]
+    [InlineData(2147483647, "2.14B")]
+    [InlineData(-1500, "-1500")]
+    [InlineData(-0.001f, "0")]
+    public void Counts_are_cut_never_rounded(float value, string text) => Assert.Equal("x" + text, Helper.GetCountText(value, "x"));
+
+    [Theory]
+    [InlineData(-5, "0s", "0s")]
+    [InlineData(59, "59s", "59s")]
+    [InlineData(61, "0d 0h 1m", "1m 1s")]
+    [InlineData(3725, "0d 1h 2m", "1h 2m 5s")]
+    [InlineData(93600, "1d 2h 0m", "1d 2h 0m ")]
+    public void Times_say_no_more_than_what_matters(int seconds, string full, string brief)
+    {
+        Assert.Equal(full, Helper.GetTimer(TimeSpan.FromSeconds(seconds)));
+        Assert.Equal(brief, Helper.GetTimerShowDigit(TimeSpan.FromSeconds(seconds)));
+    }
+
+    [Theory]
+    [InlineData(0, Vantrel.Statics.EFoodType.Burger, ItemType.Burger1)]
+    [InlineData(6, Vantrel.Statics.EFoodType.Burger, ItemType.Burger6)]
+    [InlineData(2, Vantrel.Statics.EFoodType.Potato, ItemType.Potato3)]
+    [InlineData(5, Vantrel.Statics.EFoodType.Frosty, ItemType.Frosty)]
+    [InlineData(9, Vantrel.Statics.EFoodType.Coke, ItemType.Total)]
+    [InlineData(0, Vantrel.Statics.EFoodType.None, ItemType.Total)]
+    public void A_dish_is_another_item_in_another_restaurant(int stageId, Vantrel.Statics.EFoodType dish, ItemType item) =>
+        Assert.Equal(item, Helper.GetStageItemType(stageId, dish));
+}
