@@ -9,8 +9,9 @@ public static class Wardrobe
         Hair = "Short",
         Hat = "Cook",
         Apron = "Long",
-        Top = Palette.White,
-        Trim = Palette.Coral,
+        Top = Palette.Coral,
+        Trim = Palette.Yellow,
+        ApronColor = Palette.White,
         Bottom = "#4B5878",
         Shoes = "#5B4A45",
         HairColor = "#6B3E26",
@@ -37,6 +38,8 @@ public static class Wardrobe
         ("#E8613C", "#3B3F55", "#FFE9C9"),
         ("#BFE3F2", "#8A5E46", "#FFFFFF"),
     ];
+
+    static readonly Color[] Evening = ["#3B3F55", "#7A3E8E", "#B5304A", "#F4EBDD"];
 
     static readonly string[] Uppers = ["Tee", "Shirt", "Sweater", "Hoodie"];
     static readonly string[] Lowers = ["Trousers", "Trousers", "Shorts", "Skirt"];
@@ -67,6 +70,20 @@ public static class Wardrobe
             Shoes = Dice.Pick(ShoeColors),
         };
     }
+
+    /// <summary>Somebody whom everybody turns round for.</summary>
+    public static PersonLook Vip() => Guest() with
+    {
+        Body = "SuitTrousers",
+        Hair = Dice.Pick(Hairs.UnderHats),
+        Hat = Dice.Pick(Hats.OfVips),
+        Face = Dice.Value < 0.5f ? "Sunglasses" : null,
+        Top = Dice.Pick(Evening),
+        Bottom = "#3B3F55",
+        Trim = Palette.Gold,
+        Shoes = "#33252B",
+        HatColor = "#3B3F55",
+    };
 
     static string? FaceFor(string hair) => Dice.Value switch
     {
