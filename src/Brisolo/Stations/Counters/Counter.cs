@@ -1,0 +1,54 @@
+namespace Brisolo;
+
+/// <summary>
+/// Where guests line up and are handed what they order. The stock is filled from the floor behind it; at the sell point
+/// stands whoever sells, see Counter.Selling.cs.
+/// </summary>
+public sealed partial class Counter : Component, IChangeableAppearance
+{
+    const float GuestSpacing = 1.2f;        // metres
+
+    public CounterNode node = null!;
+    public AppearanceChanger _appearanceChanger = null!;
+
+    /// <summary>One model for each grade.</summary>
+    public SceneObject[] gradeObjects = [];
+
+    /// <summary>Where guests go home.</summary>
+    public Vector3 customerOutPoint;
+
+    public StorageZone counterStorage = null!;
+    public MoneyArea moneyArea = null!;
+    public bool firstCreate;
+
+    /// <summary>No more guests fit in the line.</summary>
+    public bool isCustomerMax;
+
+    /// <summary>Who stands here to order.</summary>
+    public WaitingLine<Customer> Line { get; } = new(GuestSpacing);
+
+    /// <summary>The stock.</summary>
+    public FoodStock GetFoodList { get; } = [];
+
+    public ItemType[] ItemTypes { get; private set; } = [];
+
+    public SceneObject thisTransform => Object;
+
+    public int ZoneIndex { get; set; }
+
+    /// <summary>Learns what its zone sells.</summary>
+    public void InitItemType(IReadOnlyDictionary<EFoodType, ItemType> foodTypes)
+    {
+        ItemTypes = [.. foodTypes.Values];
+        GetFoodList.Init(foodTypes, FoodParent);
+    }
+
+    /// <summary>Puts back what was saved.</summary>
+    public void SetItemCount(EFoodType foodType, int count) => GetFoodList.GetValueOrDefault(foodType)?.Fill(count);
+
+    public SceneObject FoodParent(EFoodType food) => _appearanceChanger.GetFoodTransform(food);
+
+    public void ChangeAppearance(EFoodTypeFlag machineType, bool isMachineCreated)
+    {
+    }
+}
