@@ -6,6 +6,7 @@ public sealed class AnimationGraph
     readonly Dictionary<string, AnimationState> states = [];
     readonly Dictionary<string, float> defaults = [];
     readonly HashSet<string> triggers = [];
+    readonly HashSet<string> leftInTime = [];
     readonly List<AnimationChange> changes = [];
     readonly List<(string Parameter, Clip Clip)> overlays = [];
 
@@ -30,6 +31,8 @@ public sealed class AnimationGraph
     public AnimationGraph Add(AnimationChange change)
     {
         changes.Add(change);
+        if (change is { From: { } from, After: > 0 })
+            leftInTime.Add(from);
         return this;
     }
 
@@ -56,6 +59,9 @@ public sealed class AnimationGraph
     public AnimationState? Find(string name) => states.GetValueOrDefault(name);
 
     internal float DefaultOf(string parameter) => defaults.GetValueOrDefault(parameter);
+
+    /// <summary>Whether a state may be left without any parameter changing, just because it has gone on long enough.</summary>
+    internal bool IsLeftInTime(AnimationState state) => leftInTime.Contains(state.Name);
 
     internal bool IsTrigger(string parameter) => triggers.Contains(parameter);
 }

@@ -12,6 +12,9 @@ public sealed record AnimationState(string Name, float Seconds, Clip? Clip = nul
     /// <summary>A number parameter that the speed is multiplied with.</summary>
     public string? SpeedParameter { get; init; }
 
+    /// <summary>How many degrees the figure leans to the side at most, as a bicycle does in a curve.</summary>
+    public float LeanInTurns { get; init; }
+
     /// <summary>Names told to <see cref="Animator.Event"/> when the state gets to that share of its length.</summary>
     public (float At, string Name)[] Events { get; init; } = [];
 

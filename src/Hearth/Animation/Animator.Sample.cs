@@ -4,9 +4,13 @@ namespace Hearth;
 public sealed partial class Animator
 {
     const float OverlaySeconds = 0.12f;   // arms don't jump up when somebody gets a tray
+    const float SteepTurn = 300;          // degrees a second at which a figure leans as far as it can
+    const float LeanSeconds = 0.12f;      // how slowly a figure follows its turns
 
     float[] overlayShares = [];
     double sampledAt;
+    float heading;
+    float lean;                           // degrees to the right
 
     /// <summary>Puts a pose where the figure stands now.</summary>
     public void Sample(Pose pose)
@@ -15,11 +19,14 @@ public sealed partial class Animator
         if (graph == null || state == null)
             return;
 
+        var passed = (float)(Clock.Now - sampledAt);
+        sampledAt = Clock.Now;
         float seconds = state.SecondsAt(NormalizedTime);
         state.Clip?.Invoke(seconds, pose);
         if (oldState != null)
             BlendIn(oldState, pose);
-        LayOver(seconds, pose);
+        Lean(passed, state.LeanInTurns, pose);
+        LayOver(seconds, passed, pose);
     }
 
     void BlendIn(AnimationState old, Pose pose)
@@ -30,10 +37,22 @@ public sealed partial class Animator
         pose.Blend(scratch, 1 - Easing.At(Ease.InOutSine, fadePassed / fadeSeconds));
     }
 
-    void LayOver(float seconds, Pose pose)
+    void Lean(float passed, float most, Pose pose)
     {
-        float step = (float)(Clock.Now - sampledAt) / OverlaySeconds;
-        sampledAt = Clock.Now;
+        if (passed > 0)
+        {
+            float turned = MathF.IEEERemainder(Object.Angles.Y - heading, 360);
+            float wanted = most * Math.Clamp(turned / passed / SteepTurn, -1, 1);
+            lean += (wanted - lean) * Math.Min(passed / LeanSeconds, 1);
+            heading = Object.Angles.Y;
+        }
+
+        pose.TurnBy(0, 0, 0, -lean);
+    }
+
+    void LayOver(float seconds, float passed, Pose pose)
+    {
+        float step = passed / OverlaySeconds;
         if (overlayShares.Length != graph!.Overlays.Count)
             overlayShares = new float[graph.Overlays.Count];
         for (int i = 0; i < overlayShares.Length; i++)

@@ -13,6 +13,7 @@ public sealed partial class Animator : Component
     float oldTime;
     float fadeSeconds;
     float fadePassed;
+    bool hasNews;      // most figures do the same for hundreds of frames: no need to ask each time
 
     /// <summary>Told the names of a state's events as they come up.</summary>
     public event Action<string>? Event;
@@ -34,14 +35,20 @@ public sealed partial class Animator : Component
 
     public float Speed { get; set; } = 1;
 
-    public void SetBool(string name, bool value) => parameters[name] = value ? 1 : 0;
+    public void SetBool(string name, bool value) => SetFloat(name, value ? 1 : 0);
 
-    public void SetFloat(string name, float value) => parameters[name] = value;
+    public void SetFloat(string name, float value)
+    {
+        if (GetFloat(name) == value)
+            return;
+        parameters[name] = value;
+        hasNews = true;
+    }
 
-    public void SetTrigger(string name) => parameters[name] = 1;
+    public void SetTrigger(string name) => SetFloat(name, 1);
 
     /// <summary>Takes back a trigger that has not been used yet.</summary>
-    public void ResetTrigger(string name) => parameters[name] = 0;
+    public void ResetTrigger(string name) => SetFloat(name, 0);
 
     public bool GetBool(string name) => GetFloat(name) != 0;
 
@@ -64,7 +71,8 @@ public sealed partial class Animator : Component
     {
         if (state == null)
             return;
-        FollowChanges();
+        if (hasNews || graph!.IsLeftInTime(state))
+            FollowChanges();
         MoveOn();
     }
 
@@ -80,10 +88,12 @@ public sealed partial class Animator : Component
         (fadeSeconds, fadePassed) = (fade, 0);
         state = next;
         NormalizedTime = 0;
+        hasNews = true;
     }
 
     void FollowChanges()
     {
+        hasNews = false;
         for (int i = 0; i < graph!.Changes.Count; i++)
         {
             AnimationChange change = graph.Changes[i];

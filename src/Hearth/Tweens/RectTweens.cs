@@ -11,7 +11,17 @@ public static class RectTweens
     static readonly TweenChannel Size = TweenChannel.Of<UiRect>(
         rect => new Vector3(rect.SizeDelta, 0), (rect, value) => rect.SizeDelta = new Vector2(value.X, value.Y));
 
+    static readonly TweenChannel X = TweenChannel.Of<UiRect>(
+        rect => rect.AnchoredPosition.X, (rect, value) => rect.AnchoredPosition = rect.AnchoredPosition with { X = value });
+
+    static readonly TweenChannel Y = TweenChannel.Of<UiRect>(
+        rect => rect.AnchoredPosition.Y, (rect, value) => rect.AnchoredPosition = rect.AnchoredPosition with { Y = value });
+
     public static Tween TweenAnchoredPosition(this UiRect rect, Vector2 to, float seconds) => rect.Start(Place, to, seconds);
+
+    public static Tween TweenAnchoredPositionX(this UiRect rect, float to, float seconds) => rect.Start(X, new Vector2(to, 0), seconds);
+
+    public static Tween TweenAnchoredPositionY(this UiRect rect, float to, float seconds) => rect.Start(Y, new Vector2(to, 0), seconds);
 
     public static Tween TweenSizeDelta(this UiRect rect, Vector2 to, float seconds) => rect.Start(Size, to, seconds);
 

@@ -100,6 +100,20 @@ public class TweenTests
     }
 
     [Fact]
+    public void Canvas_elements_slide_to_their_place_and_grow()
+    {
+        UiRect panel = crate.Add<UiRect>();
+        panel.TweenAnchoredPositionY(200, 0.2f);
+        panel.TweenSizeDelta(new Vector2(300, 80), 0.2f);
+        Assert.True(Tweens.IsPlaying(crate));
+
+        GameLoop.RunSeconds(0.3f);
+
+        Assert.Equal(new Vector2(0, 200), panel.AnchoredPosition);
+        Assert.Equal(new Vector2(300, 80), panel.SizeDelta);
+    }
+
+    [Fact]
     public void A_tween_waits_for_its_delay_and_looks_only_then_where_it_starts()
     {
         crate.TweenLocalPositionX(2, 0.5f).Delay(0.5f);

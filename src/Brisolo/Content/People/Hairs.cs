@@ -40,7 +40,7 @@ public static class Hairs
             Lock(hair, -22, 42, 28, 0.3f, 0.14f);
             Lock(hair, 22, 42, -28, 0.3f, 0.14f);
             Sides(hair, 0.98f, 0.5f);
-            hair.Capsule(HeadMiddle + new Vector3(0, -0.02f, -0.17f), HeadMiddle + new Vector3(0, -0.4f, -0.16f), 0.19f, 0.13f);
+            hair.Ball(HeadMiddle + new Vector3(0, -0.2f, -0.15f), new Vector3(0.5f, 0.62f, 0.28f));
         });
         Add("Plaits", hair =>
         {
@@ -78,7 +78,7 @@ public static class Hairs
             for (int i = 0; i < 26; i++)
                 Curl(hair, i);
         });
-        Add("Cloud", hair => hair.Ball(HeadMiddle + new Vector3(0, 0.11f, -0.08f), new Vector3(0.8f, 0.68f, 0.68f)));
+        Add("Cloud", hair => hair.Ball(HeadMiddle + new Vector3(0, 0.15f, -0.1f), new Vector3(0.8f, 0.66f, 0.68f)));
         Add("Quiff", hair =>
         {
             Cap(hair, 0.035f);
@@ -95,7 +95,7 @@ public static class Hairs
     }
 
     static void Add(string name, Action<Shape> draw) =>
-        PersonPart.Add("Hair" + name, hair => draw(hair.Bone(Head).Dye(PersonDye.Hair)), fineness: 1.8f);
+        PersonPart.Add("Hair" + name, hair => draw(hair.Bone(Head).Dye(PersonDye.Hair)), fineness: 1.4f);
 
     static void Cap(Shape hair, float thickness) => hair.Ball(
         HeadMiddle + new Vector3(0, 0.045f, -0.05f),

@@ -36,8 +36,8 @@ public static class Hats
             straw.Paint("#F3D28B").Cylinder(default, 0.5f, 0.028f, 0.014f).Lathe(default, 0.05f, (0, 0), (HeadWidth, 0), (0.27f, 0.22f), (0, 0.24f));
             straw.Dye(PersonDye.Trim).Cone(new Vector3(0, 0.025f, 0), HeadWidth + 0.004f, 0.31f, 0.065f, 0.01f);
         }));
-        Add("Beret", hat => hat.Dye(PersonDye.Hat).At(new Vector3(0.05f, 1.34f, -0.02f), beret => beret
-            .Turn(new Vector3(-8, 0, -14), flat => flat.Ball(default, new Vector3(0.68f, 0.2f, 0.66f)).Capsule(default, new Vector3(0, 0.13f, 0), 0.016f))));
+        Add("Beret", hat => hat.Dye(PersonDye.Hat).At(new Vector3(0.05f, 1.375f, -0.02f), beret => beret
+            .Turn(new Vector3(-8, 0, -14), flat => flat.Ball(default, new Vector3(0.7f, 0.26f, 0.68f)).Capsule(default, new Vector3(0, 0.16f, 0), 0.016f))));
         Add("Bow", hat => hat.Dye(PersonDye.Hat).At(new Vector3(0.14f, 1.4f, 0.06f), bow => bow
             .Turn(new Vector3(0, 0, -22), knot => knot.Ball(default, 0.045f).Mirrored(side => side
                 .Turn(new Vector3(0, 0, 14), wing => wing.Ball(new Vector3(0.1f, 0, 0), new Vector3(0.17f, 0.14f, 0.08f)))))));
@@ -56,7 +56,7 @@ public static class Hats
         }));
     }
 
-    static void Add(string name, Action<Shape> draw) => PersonPart.Add("Hat" + name, hat => draw(hat.Bone(Head)), fineness: 1.8f);
+    static void Add(string name, Action<Shape> draw) => PersonPart.Add("Hat" + name, hat => draw(hat.Bone(Head)), fineness: 1.4f);
 
     /// <summary>Hats sit back a little, so that the face stays free.</summary>
     static void Tilted(Shape hat, Action<Shape> draw) =>

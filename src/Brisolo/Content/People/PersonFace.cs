@@ -33,14 +33,17 @@ static class PersonFace
             .Scale(new Vector3(1, 1, 0.3f), flat => flat.Dome(default, 0.055f, 0.085f))));
     }
 
-    /// <summary>A line that hangs through like a smile.</summary>
-    static void Curve(Shape face, float halfWidth, float halfHeight) => face.Tube(
-        0.009f,
-        halfWidth,
-        new Vector3(-halfWidth, halfHeight, -0.004f),
-        new Vector3(-halfWidth / 2, -halfHeight, 0.001f),
-        new Vector3(halfWidth / 2, -halfHeight, 0.001f),
-        new Vector3(halfWidth, halfHeight, -0.004f));
+    /// <summary>A line that hangs through like a smile; from afar two strokes do.</summary>
+    static void Curve(Shape face, float halfWidth, float halfHeight)
+    {
+        const float Thickness = 0.009f;
+        var end = new Vector3(halfWidth, halfHeight, -0.004f);
+        var low = new Vector3(halfWidth / 2, -halfHeight, 0.001f);
+        if (PersonPart.IsCloseUp(face))
+            face.Tube(Thickness, halfWidth, PersonRig.Mirror(end), PersonRig.Mirror(low), low, end);
+        else
+            face.Mirrored(side => side.Capsule(new Vector3(0, -0.7f * halfHeight, 0), end, Thickness));
+    }
 
     static void AddFinerPoints(Shape body)
     {

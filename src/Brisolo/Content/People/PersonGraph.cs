@@ -26,9 +26,9 @@ public static class PersonGraph
             .Overlay("Carry", PersonClips.Carry)
             .Add(new AnimationState("Idle", 8, PersonClips.Idle));
 
-        Switch(graph, "Segway", PersonClips.Ride, 12.6f);
-        Switch(graph, "RideDuck", PersonClips.Straddle, 3.2f);
-        graph.Add(new AnimationState("Run", 6 * PersonClips.StrideSeconds, PersonClips.Run) { SpeedParameter = "MoveSpeed" })
+        Switch(graph, "Segway", PersonClips.Ride, 12.6f, leanInTurns: 22);
+        Switch(graph, "RideDuck", PersonClips.Straddle, 3.2f, leanInTurns: 16);
+        graph.Add(new AnimationState("Run", 6 * PersonClips.StrideSeconds, PersonClips.Run) { SpeedParameter = "MoveSpeed", LeanInTurns = 16 })
             .Change(null, "Run", Fade, Condition.On("Run"));
         Switch(graph, "Awake", PersonClips.WakeUp, 1);
         Switch(graph, "Sleep", PersonClips.Sleep, 4.8f, fade: 0.5f);
@@ -57,7 +57,7 @@ public static class PersonGraph
     }
 
     /// <summary>A state that lasts as long as the parameter of the same name is on.</summary>
-    static void Switch(AnimationGraph graph, string name, Clip clip, float seconds, float fade = Fade) => graph
-        .Add(new AnimationState(name, seconds, clip))
+    static void Switch(AnimationGraph graph, string name, Clip clip, float seconds, float fade = Fade, float leanInTurns = 0) => graph
+        .Add(new AnimationState(name, seconds, clip) { LeanInTurns = leanInTurns })
         .Change(null, name, fade, Condition.On(name));
 }

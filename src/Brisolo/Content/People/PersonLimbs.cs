@@ -54,7 +54,7 @@ static class PersonLimbs
 
     static void AddShoe(Shape leg)
     {
-        leg.Dye(PersonDye.Shoes).Dome(default, 0.082f, 0.12f);
+        leg.Dye(PersonDye.Shoes).Dome(new Vector3(0, 0.008f, 0), 0.082f, 0.112f);
         if (PersonPart.IsCloseUp(leg))
             leg.Dye(PersonDye.Trim).Cylinder(default, 0.086f, 0.028f, 0.01f);
     }
