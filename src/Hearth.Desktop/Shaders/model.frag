@@ -1,6 +1,6 @@
 // Mixes light and shadow, then rolls bright colours off gently.
-in vec3 inShade;
-in vec3 inSun;
+centroid in vec3 inShade;
+centroid in vec3 inSun;
 in vec3 sunPlace;
 in vec3 floorPlace;
 in float opacity;

@@ -15,8 +15,9 @@ uniform vec3 skyLight;
 uniform vec3 groundLight;
 uniform vec3 toFloorMap;
 
-out vec3 inShade;
-out vec3 inSun;
+// Taken within the triangle: at the rim of a thin bevel the middle of a pixel lies outside and would turn black.
+centroid out vec3 inShade;
+centroid out vec3 inSun;
 out vec3 sunPlace;
 out vec3 floorPlace;
 out float opacity;
