@@ -1,6 +1,6 @@
-using Vantrel.Statics;
-
 namespace Brisolo.Tables;
+
+using EFoodType = Vantrel.Statics.EFoodType;
 
 /// <summary>The ten restaurants and the one that opens for events.</summary>
 public static class Stages

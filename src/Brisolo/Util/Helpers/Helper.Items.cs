@@ -1,4 +1,4 @@
-using Vantrel.Statics;
+using EFoodType = Vantrel.Statics.EFoodType;
 
 namespace Common;
 

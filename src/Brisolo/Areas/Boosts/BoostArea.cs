@@ -1,0 +1,4 @@
+namespace Brisolo;
+
+/// <summary>A gift on the floor that makes something better for a while. It comes now and then and goes again.</summary>
+public class BoostArea : Area;

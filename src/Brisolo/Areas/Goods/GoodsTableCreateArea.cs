@@ -1,0 +1,7 @@
+namespace Brisolo;
+
+/// <summary>Builds the goods table.</summary>
+public sealed class GoodsTableCreateArea : BuildPad
+{
+    public GoodsTable createGoodsTable = null!;
+}

@@ -1,0 +1,4 @@
+namespace Brisolo;
+
+/// <summary>The staff office.</summary>
+public sealed class HRUpgradeArea : Component;

@@ -1,0 +1,7 @@
+namespace Brisolo;
+
+/// <summary>Builds the self-order kiosk.</summary>
+public sealed class KioskArea : BuildPad
+{
+    public Kiosk kiosk = null!;
+}

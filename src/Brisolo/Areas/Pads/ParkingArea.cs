@@ -1,0 +1,7 @@
+namespace Brisolo;
+
+/// <summary>Builds the car park.</summary>
+public sealed class ParkingArea : BuildPad
+{
+    public Parking parking = null!;
+}

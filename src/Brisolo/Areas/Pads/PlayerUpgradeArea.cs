@@ -1,0 +1,4 @@
+namespace Brisolo;
+
+/// <summary>The cook's own office.</summary>
+public sealed class PlayerUpgradeArea : Component;

@@ -1,0 +1,7 @@
+namespace Brisolo;
+
+/// <summary>Builds the office where the cook gets better.</summary>
+public sealed class PlayerUpgradeAreaOpenArea : BuildPad
+{
+    public PlayerUpgradeArea playerUpgradeArea = null!;
+}

@@ -1,0 +1,7 @@
+namespace Brisolo;
+
+/// <summary>Builds a rest room.</summary>
+public sealed class RestRoomArea : BuildPad
+{
+    public RestRoom restroom = null!;
+}

@@ -1,0 +1,7 @@
+namespace Brisolo;
+
+/// <summary>Builds the dressing room.</summary>
+public sealed class SkinRoomArea : BuildPad
+{
+    public SkinRoom skinRoom = null!;
+}

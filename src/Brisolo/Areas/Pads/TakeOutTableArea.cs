@@ -1,0 +1,7 @@
+namespace Brisolo;
+
+/// <summary>Builds the take-out table.</summary>
+public sealed class TakeOutTableArea : BuildPad
+{
+    public TakeOutTable takeOutTable = null!;
+}

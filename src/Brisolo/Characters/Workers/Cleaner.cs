@@ -1,0 +1,4 @@
+namespace Brisolo;
+
+/// <summary>The cleaning robot.</summary>
+public sealed class Cleaner : Component;

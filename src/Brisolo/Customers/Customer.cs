@@ -1,0 +1,4 @@
+namespace Brisolo;
+
+/// <summary>A guest.</summary>
+public abstract class Customer : Component;

@@ -1,0 +1,8 @@
+namespace Brisolo;
+
+/// <summary>Ordinary guests.</summary>
+public enum CustomerType
+{
+    Customer,
+    Total,
+}

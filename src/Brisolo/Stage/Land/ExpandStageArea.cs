@@ -1,0 +1,12 @@
+namespace Brisolo;
+
+/// <summary>Opens the zone behind the one it stands in.</summary>
+public sealed class ExpandStageArea : BuildPad
+{
+    public SceneObject createObject = null!;
+    public SceneObject disableObject = null!;
+
+    public Zone StartZone { get; init; }
+
+    public bool IsExpand { get; set; }
+}

@@ -1,0 +1,4 @@
+namespace Brisolo;
+
+/// <summary>A part of the floor that nobody may enter yet.</summary>
+public sealed class FloorLock : Area;

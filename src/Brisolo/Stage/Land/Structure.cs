@@ -1,0 +1,3 @@
+namespace Brisolo;
+
+public sealed class Structure : Component;

@@ -1,0 +1,33 @@
+namespace Brisolo;
+
+/// <summary>What can be built and used here. What exists once for each zone stands in lists of two.</summary>
+public sealed partial class Stage
+{
+    public List<StageObjects> StageObjects { get; } = [];
+
+    public List<StageWorker> ZoneWorkers { get; } = [];
+
+    public List<Cleaner> Cleaner { get; } = [];
+
+    public PlayerUpgradeAreaOpenArea[] playerUpgradeAreaOpenAreas = [];
+    public RestRoomArea[] restRoomArea = [];
+    public SelfDrinkArea[] selfDrinkArea = [];
+    public ParkingArea? parkingArea;
+    public KioskArea? kioskArea;
+    public TakeOutTableArea? takeOutTableArea;
+    public SkinRoomArea? skinRoomArea;
+
+    /// <summary>Where gifts may lie, by zone.</summary>
+    public MoneyBoostAreas[] moneyADBoostAreas = [];
+    public BoostAreas[] playerSpeedADBoostAreas = [];
+    public BoostAreas[] playerCapacityADBoostAreas = [];
+
+    /// <summary>The goals that lead through this restaurant.</summary>
+    public StageFlow[] StageFlows { get; set; } = [];
+
+    public DistrictController? DistrictController { get; set; }
+
+    public StructuralController? StructuralController { get; set; }
+
+    public DoorDirection DoorDirectionType { get; set; }
+}

@@ -1,0 +1,20 @@
+namespace Brisolo;
+
+/// <summary>The window where drivers get their boxes.</summary>
+public sealed class DriveCarCounter : Component
+{
+    public DriveCarCounterNode node = null!;
+
+    /// <summary>One model for each grade.</summary>
+    public SceneObject[] gradeObjects = [];
+
+    /// <summary>The ways of the cars; the first ends at the window.</summary>
+    public SceneObject[] driveInPath = [];
+    public SceneObject[] driveOutPath = [];
+
+    public MoneyArea moneyArea = null!;
+    public ItemType itemType = ItemType.Package1;
+
+    /// <summary>The boxes on the sill, the lowest first.</summary>
+    public List<Item> GetItems { get; } = new(50);
+}

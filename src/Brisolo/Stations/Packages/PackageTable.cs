@@ -1,0 +1,32 @@
+namespace Brisolo;
+
+/// <summary>Packs food for drivers.</summary>
+public sealed class PackageTable : Area, IChangeableAppearance
+{
+    public PackageTableNode node = null!;
+
+    /// <summary>One model for each grade.</summary>
+    public SceneObject[] gradeObjects = [];
+
+    public ItemType[] IngredientTypes { get; private set; } = [ItemType.Burger1, ItemType.Coke1, ItemType.Potato1];
+
+    /// <summary>The boxes that it makes.</summary>
+    public ItemType itemType = ItemType.Package1;
+
+    /// <summary>Food that waits to be packed.</summary>
+    public Dictionary<EFoodType, List<Item>> StorageIngredients { get; } = new(3);
+
+    /// <summary>Packed boxes, the lowest first.</summary>
+    public List<Item> StorageItems { get; } = new(50);
+
+    /// <summary>Learns what its zone sells, and in which boxes.</summary>
+    public void InitItemType(IReadOnlyDictionary<EFoodType, ItemType> foodTypes, ItemType packageType)
+    {
+        IngredientTypes = [.. foodTypes.OrderBy(food => food.Key).Select(food => food.Value)];
+        itemType = packageType;
+    }
+
+    public void ChangeAppearance(EFoodTypeFlag machineType, bool isMachineCreated)
+    {
+    }
+}

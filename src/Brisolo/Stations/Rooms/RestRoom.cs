@@ -1,0 +1,7 @@
+namespace Brisolo;
+
+/// <summary>Toilets for guests.</summary>
+public sealed class RestRoom : Component
+{
+    public MoneyArea moneyArea = null!;
+}

@@ -1,0 +1,4 @@
+namespace Brisolo;
+
+/// <summary>Where the cook changes clothes.</summary>
+public sealed class SkinRoom : Component;

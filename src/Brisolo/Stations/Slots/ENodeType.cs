@@ -1,0 +1,9 @@
+namespace Brisolo;
+
+public enum ENodeType
+{
+    Machine,
+    PackageTable,
+    Counter,
+    DriveCarCounter,
+}

@@ -1,0 +1,4 @@
+namespace Brisolo;
+
+/// <summary>Swallows empty cups.</summary>
+public sealed class TrashBox : Component;
