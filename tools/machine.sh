@@ -1,7 +1,9 @@
 # What ./play and ./test need of the machine. Each function says on standard error what it does, or what is missing.
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 MSBUILDDISABLENODEREUSE=1
 
-packages=(libgl1 libx11-6 libxcursor1 libxext6 libxi6 libxinerama1 libxrandr2 libfontconfig1 fonts-noto-cjk xvfb)
+packages=(libgl1 libx11-6 libxcursor1 libxext6 libxi6 libxinerama1 libxrandr2 libfontconfig1 fonts-noto-cjk)
+has_screen() { [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; }
+has_screen || packages+=(xvfb)
 
 say() { echo "$@" >&2; }
 
@@ -15,7 +17,7 @@ need_sdk() {
 # OpenGL, the libraries of the window, a font with Chinese characters, and a virtual screen for machines without one.
 need_window_packages() {
   if ! command -v dpkg-query >/dev/null; then
-    command -v Xvfb >/dev/null || [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] && return
+    if has_screen || command -v Xvfb >/dev/null; then return; fi
     say "Without a screen Brisolo needs Xvfb, beside OpenGL, fontconfig and a font with Chinese characters."
     exit 1
   fi

@@ -8,8 +8,6 @@ public static class Launcher
     public static void Start(GameOptions options)
     {
         GameLoop.Reset();
-        if (options.DataFolder != "")
-            Storage.Folder = options.DataFolder;
         Calendar.StartAt(options.Date);
         if (options.DataFolder.Length > 0)
             Storage.Folder = options.DataFolder;

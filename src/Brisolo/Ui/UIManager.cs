@@ -12,5 +12,7 @@ public sealed partial class UIManager : Singleton<UIManager>, ITellsState
 
     protected override void OnWake() => Singletons.uiManager = Instance;
 
+    protected override void OnStart() => Singletons.followCamera.AddCover(() => OpenPopupCount > 0);
+
     void ITellsState.TellState(JsonObject state) => state["popups"] = new JsonArray([.. openPopups.Select(popup => popup.Name)]);
 }

@@ -40,6 +40,26 @@ public class ScriptTests
     }
 
     [Fact]
+    public void A_press_reaches_what_lies_on_top()
+    {
+        int presses = 0;
+        string[] answers = [.. Play("until loading = false\npress StartButton\npress 360 640\npress 5 5\ntexts", AddButton).Select(answer => answer.ToJsonString())];
+
+        Assert.Equal("""{"pressed":"StartButton"}""", answers[0]);
+        Assert.Equal("""{"pressed":"StartButton"}""", answers[1]);
+        Assert.Equal("""{"pressed":null}""", answers[2]);
+        Assert.Contains("\"Go!\"", answers[3]);
+        Assert.Equal(2, presses);
+
+        void AddButton()
+        {
+            Button button = Kit.AddScreen("Hud").AddButton("StartButton", ButtonColor.Green, 200, 90);
+            button.Write("Go!");
+            button.Clicked += () => presses++;
+        }
+    }
+
+    [Fact]
     public void The_cook_gets_into_every_corner()
     {
         (float X, float Z)[] corners = [(0.7f, 14.3f), (17.3f, 14.3f), (17, 1.8f), (16, -1.8f), (10.2f, -1.8f), (0.7f, 1), (-0.9f, 7.8f), (-9.8f, 32), (-9.8f, -1.3f)];
@@ -75,7 +95,7 @@ public class ScriptTests
         Assert.Equal(Play(Script).Select(answer => answer.ToJsonString()), Play(Script).Select(answer => answer.ToJsonString()));
     }
 
-    static JsonObject[] Play(string script)
+    static JsonObject[] Play(string script, Action? whenOpen = null)
     {
         var answers = new StringWriter();
         var meter = new FrameMeter();
@@ -83,7 +103,14 @@ public class ScriptTests
 
         Launcher.Start(new GameOptions { Seed = 7, Date = new DateTime(2026, 1, 31) });
         while (player.Advance())
+        {
             meter.RunFrame(Clock.FrameSeconds);
+            if (whenOpen != null && Singletons.gameManager.Exists())
+            {
+                whenOpen();
+                whenOpen = null;
+            }
+        }
 
         return [.. answers.ToString().Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => JsonNode.Parse(line)!.AsObject())];
     }
