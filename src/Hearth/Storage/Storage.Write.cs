@@ -25,17 +25,10 @@ public static partial class Storage
     {
         failure = TryWrite(name, text);
         if (failure == null)
-        {
             Unwritten.Remove(name);
-            return true;
-        }
-
-        bool wasFailing = IsFailing;
-        Unwritten[name] = text;
-        nextTry = Clock.RealNow + SecondsBetweenTries;
-        if (!wasFailing)
-            Failing?.Invoke(failure.Message);
-        return false;
+        else
+            Postpone(name, text, failure);
+        return failure == null;
     }
 
     /// <summary>
@@ -45,12 +38,7 @@ public static partial class Storage
     public static void WriteWhole(string path, ReadOnlySpan<byte> bytes)
     {
         string fresh = path + NewEnding;
-        using (var file = new FileStream(fresh, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0))
-        {
-            file.Write(bytes);
-            file.Flush(flushToDisk: true);
-        }
-
+        WriteFlushed(fresh, bytes);
         if (File.Exists(path))
         {
             File.Replace(fresh, path, path + CopyEnding);
@@ -59,6 +47,22 @@ public static partial class Storage
 
         File.Copy(fresh, path + CopyEnding, overwrite: true);
         File.Move(fresh, path);
+    }
+
+    static void Postpone(string name, string text, Exception failure)
+    {
+        bool wasFailing = IsFailing;
+        Unwritten[name] = text;
+        nextTry = Clock.RealNow + SecondsBetweenTries;
+        if (!wasFailing)
+            Failing?.Invoke(failure.Message);
+    }
+
+    static void WriteFlushed(string path, ReadOnlySpan<byte> bytes)
+    {
+        using var file = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0);
+        file.Write(bytes);
+        file.Flush(flushToDisk: true);
     }
 
     static Exception? TryWrite(string name, string text)
@@ -84,10 +88,6 @@ public static partial class Storage
     static void TryAgain()
     {
         nextTry = Clock.RealNow + SecondsBetweenTries;
-        foreach ((string name, string text) in Unwritten.ToArray())
-        {
-            if (TryWrite(name, text) == null)
-                Unwritten.Remove(name);
-        }
+        TryWriteTogether(Unwritten.ToDictionary());
     }
 }

@@ -20,6 +20,7 @@ public static partial class Storage
         {
             Reset();
             folder = Path.GetFullPath(value);
+            FinishJournal();
         }
     }
 

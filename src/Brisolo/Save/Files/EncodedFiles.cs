@@ -16,6 +16,10 @@ public static class EncodedFiles
         return failure;
     }
 
+    /// <summary>The same for texts that belong together: all of them are new on the disk, or none.</summary>
+    public static Exception? WriteTogether(params (string FileName, string Text)[] files) =>
+        Storage.TryWriteTogether(files.ToDictionary(file => file.FileName.EncodeToBase64(), file => file.Text.EncodeToBase64()));
+
     /// <summary>
     /// What <paramref name="parse"/> makes of the file, or null without one. A file it can't make anything of is put
     /// aside, and the last good copy takes its place.
