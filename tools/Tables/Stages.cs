@@ -1,3 +1,5 @@
+using Vantrel.Statics;
+
 namespace Brisolo.Tables;
 
 using EFoodType = Vantrel.Statics.EFoodType;

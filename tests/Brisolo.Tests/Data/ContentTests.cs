@@ -37,7 +37,7 @@ public class ContentTests
     public void Tables_and_text_keys_are_as_the_generator_writes_them()
     {
         const string HowTo = "Run: dotnet run --project tools/Tables";
-        foreach (Table table in AllTables.Make())
+        foreach (Tables.Table table in AllTables.Make())
             Assert.True(table.Text == ContentFiles.ReadText("text/statics/" + Path.GetFileNameWithoutExtension(table.FileName)), $"{table.FileName} is out of date. {HowTo}");
 
         IEnumerable<string> constants = typeof(LocaleKey).GetFields().Select(field => field.Name);
