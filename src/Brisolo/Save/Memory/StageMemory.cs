@@ -20,6 +20,7 @@ static class StageMemory
         .. LooksOfMachines(),
         Each(game => game.ZoneTables, record => record.zoneTableGrade, table => table.grade, RestoreGrade),
         Each(game => game.ZoneNodes, record => record.zoneNodeGrade, slot => slot.grade, RestoreGrade),
+        new(static (_, _) => { }, static (game, _) => game.GrantUpgrades()),
 
         Pads(game => game.ZoneCreateAreas, record => record.zoneCreateAreaCostCount),
         Pads(game => game.ZoneUpgradeAreas, record => record.zoneUpgradeAreaCostCount),

@@ -1,4 +1,4 @@
-using EFoodType = Vantrel.Statics.EFoodType;
+using Dish = Vantrel.Statics.EFoodType;
 
 namespace Brisolo;
 
@@ -56,7 +56,7 @@ public sealed partial class ObjectPoolManager : Singleton<ObjectPoolManager>
     /// <summary>Has everything at hand that a restaurant cooks and packs.</summary>
     public void StageItemInit(int stageId)
     {
-        foreach (EFoodType dish in Singletons.gameManager.GetStageData(stageId)?.FoodType.Values.Distinct() ?? [])
+        foreach (Dish dish in Singletons.gameManager.GetStageData(stageId)?.FoodType.Values.Distinct() ?? [])
             ItemInit(Common.Helper.GetStageItemType(stageId, dish));
         ItemInit(Common.Helper.GetStagePackageType(stageId));
     }
