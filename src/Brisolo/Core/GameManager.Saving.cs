@@ -13,48 +13,14 @@ public sealed partial class GameManager
 
     double saveInstanceDataTime;
 
-    /// <summary>The player is on his way to another restaurant: nothing here is fit to be copied.</summary>
-    public bool StageChangeWait { get; private set; }
-
     /// <summary>Writes the purses and this restaurant.</summary>
     public void SaveInstanceData(bool forcedSave = false)
     {
         if (!maySave || CurInstanceData is not { } record)
             return;
         saveInstanceDataTime = Clock.Now;
-        if (!StageChangeWait || forcedSave)
-            CopyTo(record);
-        record.Save();
-    }
-
-    void CopyTo(InstanceSaveData record)
-    {
-        record.stageFlowIndex.Clear();
-        record.stageFlowIndex.AddRange(StageFlowIndex);
-        record.stageProgress = StageProgress;
-        ZoneProgressIndex.CopyTo(record.zoneProgressIndex, 0);
-        ZoneWorkerCount.CopyTo(record.zoneWorkerCount, 0);
-        ZoneWorkerMaxCountLevel.CopyTo(record.zoneWorkerMaxCountLevel, 0);
-        ZoneWorkerMoveSpeedLevel.CopyTo(record.zoneWorkerMoveSpeedLevel, 0);
-        ZoneActiveTableCount.CopyTo(record.zoneActiveTableCount, 0);
-        StageMemory.Keep(this, record);
-        CopyPlayerTo(record);
-    }
-
-    void CopyPlayerTo(InstanceSaveData record)
-    {
-        Player player = CurStage.Player;
-        record.playerLastPosition = PlaceForm.Write(player.Object.Position);
-        record.playerLastAngle = PlaceForm.Write(player.Object.Angles);
-        record.playerLastZone = player.Zone.ToString();
-        record.playerMaxCountLevel = PlayerMaxCountLevel;
-        record.playerMoveSpeedLevel = PlayerMoveSpeedLevel;
-        record.playerPriceUpLevel = PlayerPriceUpLevel;
-        record.playerItems.Clear();
-        record.playerItems.AddRange(player.GetItems.Where(item => item.Exists() && item.Object.Active).Select(item => item.itemType));
-        record.playerItemCount.Clear();
-        foreach ((ItemType kind, int count) in ItemCount)
-            record.playerItemCount.Add(kind, count);
+        if ((StageChangeWait && !forcedSave) || Try(() => StageMemory.Keep(this, record), nameof(SaveInstanceData)))
+            record.Save();
     }
 
     IEnumerator SaveCoroutine()

@@ -32,7 +32,6 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
         if (_stageManager.Stages.Count > 0)
         {
             Load(SetStageObjects);
-            Load(PlayerSetting);
             Load(LevelObjectSetting);
         }
 

@@ -9,16 +9,12 @@ namespace Brisolo.Game.Util;
 /// </summary>
 public static class EncodedFiles
 {
-    /// <summary>Null when the text lies on the disk. Otherwise it is kept in mind and written later.</summary>
-    public static Exception? Write(string fileName, string text, bool encodeName, bool encodeText)
-    {
-        Storage.TryWrite(StoredName(fileName, encodeName), encodeText ? text.EncodeToBase64() : text, out Exception? failure);
-        return failure;
-    }
+    public static void Write(string fileName, string text, bool encodeName, bool encodeText, Action<Exception> refused) =>
+        Storage.Write(StoredName(fileName, encodeName), encodeText ? text.EncodeToBase64() : text, refused);
 
-    /// <summary>The same for texts that belong together: all of them are new on the disk, or none.</summary>
-    public static Exception? WriteTogether(params (string FileName, string Text)[] files) =>
-        Storage.TryWriteTogether(files.ToDictionary(file => file.FileName.EncodeToBase64(), file => file.Text.EncodeToBase64()));
+    /// <summary>Several at once: the next start finds all of them new, or all old.</summary>
+    public static void WriteTogether(Action<Exception> refused, params (string FileName, string Text)[] files) =>
+        Storage.Write([.. files.Select(file => KeyValuePair.Create(file.FileName.EncodeToBase64(), file.Text.EncodeToBase64()))], refused);
 
     /// <summary>
     /// What <paramref name="parse"/> makes of the file, or null without one. A file it can't make anything of is put

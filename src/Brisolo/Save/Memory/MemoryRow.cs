@@ -6,6 +6,9 @@ namespace Brisolo.Save;
 /// </summary>
 sealed record MemoryRow(Action<GameManager, InstanceSaveData> Keep, Action<GameManager, InstanceSaveData> Restore)
 {
+    /// <summary>Stations that did not come back as they were. Their saved state stays until a later version can read it.</summary>
+    static readonly HashSet<Component> Lost = [];
+
     internal static MemoryRow Each<TThing, TValue>(
         Func<GameManager, IReadOnlyList<TThing>[]> things,
         Func<InstanceSaveData, List<TValue>[]> values,
@@ -52,7 +55,7 @@ sealed record MemoryRow(Action<GameManager, InstanceSaveData> Keep, Action<GameM
         var now = new TValue[things.Count];
         for (int i = 0; i < now.Length; i++)
         {
-            if (!Try(things[i], () => now[i] = read(things[i])))
+            if (Lost.Contains(things[i]) || !Try(things[i], () => now[i] = read(things[i])))
                 now[i] = stored.ElementAtOrDefault(i) ?? new TValue();
         }
 
@@ -64,7 +67,10 @@ sealed record MemoryRow(Action<GameManager, InstanceSaveData> Keep, Action<GameM
         where TThing : Component
     {
         for (int i = 0; i < Math.Min(things.Count, stored.Count); i++)
-            Try(things[i], () => apply(things[i], stored[i]));
+        {
+            if (!Try(things[i], () => apply(things[i], stored[i])))
+                Lost.Add(things[i]);
+        }
     }
 
     static bool Try(Component thing, Action act)

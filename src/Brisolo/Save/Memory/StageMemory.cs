@@ -5,13 +5,17 @@ using static Brisolo.Save.StationMemory;
 namespace Brisolo.Save;
 
 /// <summary>
-/// Everything that the stations and pads of a restaurant remember, in the order in which it comes back: looks before
-/// grades, grades and payments before contents, since a better machine holds more. A new kind of station adds a row.
+/// Everything that a restaurant remembers, in the order in which it comes back: looks before grades, grades and payments
+/// before contents, since a better machine holds more. A new kind of station adds a row.
 /// </summary>
 static class StageMemory
 {
     static readonly MemoryRow[] Rows =
     [
+        new((game, record) => record.stageProgress = game.StageProgress, (game, record) => game.StageProgress = record.stageProgress),
+        new((_, record) => record.guideProgressIndex = (int)Guide.GuideIndex, (_, record) => Guide.GuideIndex = (GuideIndex)record.guideProgressIndex),
+        GoalMemory.Goals,
+
         Each(game => game.ZoneTables, record => record.zoneTableType, table => LooksOf(table.type), (table, looks) => table.SetType(looks)),
         Each(game => game.ZoneTables, record => record.zoneTablePurchasedType, table => [.. table.purchasedType], (table, looks) => Refill(table.purchasedType, looks)),
         .. Looks<CounterNode>(record => record.zoneCounterGrade, record => record.zoneCounterType, record => record.zoneCounterPurchasedType),
@@ -20,7 +24,7 @@ static class StageMemory
         .. LooksOfMachines(),
         Each(game => game.ZoneTables, record => record.zoneTableGrade, table => table.grade, RestoreGrade),
         Each(game => game.ZoneNodes, record => record.zoneNodeGrade, slot => slot.grade, RestoreGrade),
-        new(static (_, _) => { }, static (game, _) => game.GrantUpgrades()),
+        GoalMemory.Upgrades,
 
         Pads(game => game.ZoneCreateAreas, record => record.zoneCreateAreaCostCount),
         Pads(game => game.ZoneUpgradeAreas, record => record.zoneUpgradeAreaCostCount),
@@ -60,7 +64,11 @@ static class StageMemory
         Contents(game => game.ZoneDriveCarCounters, record => record.zoneDriveCounterItemCount, window => window.GetItems.Count, (window, count) => window.SetItemCount(count)),
         Each(game => game.ZoneTables, record => record.zoneTableGarbage, GarbageOn, WhenBuilt<Table, GarbageType>(RestoreGarbage)),
         Each(game => game.ZoneTables, record => record.zoneTableGarbageCount, table => table.cupCount, WhenBuilt<Table, int>((table, count) => table.SetGarbageCount(count))),
+
+        .. PeopleMemory.Rows,
     ];
+
+    static GuideManager Guide => GuideManager.Instance!;
 
     /// <summary>Copies what the restaurant looks like now into its record.</summary>
     internal static void Keep(GameManager game, InstanceSaveData record) => Array.ForEach(Rows, row => row.Keep(game, record));

@@ -21,9 +21,10 @@ public sealed partial class GameManager
     {
         if (!maySave)
             return false;
-        if (EncodedFiles.WriteTogether((Purses.FileName, purses.Text), (StageDataFile, JsonText.Of(StageData))) is not { } failure)
-            return true;
-        Log.Error("[StageDataSave] ", failure);
-        return false;
+        EncodedFiles.WriteTogether(
+            failure => Log.Error("[StageDataSave] ", failure),
+            (Purses.FileName, purses.Text),
+            (StageDataFile, JsonText.Of(StageData)));
+        return !Storage.IsFailing;
     }
 }
