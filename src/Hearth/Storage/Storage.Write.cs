@@ -76,7 +76,7 @@ public static partial class Storage
             FreeLocked(draft.Path);
             WholeFile.Write(draft.Path, draft.Text);
         }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        catch (Exception failure)
         {
             if (!draft.WasRefused)
                 Refusals.Enqueue(() => draft.Refused(failure));
