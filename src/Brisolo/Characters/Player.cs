@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Brisolo.Content;
 using Brisolo.Scripting;
 
 namespace Brisolo;
@@ -9,11 +10,18 @@ public sealed class Player : Character, ITellsState
     const float SpeedWithoutTable = 3;      // metres a second
     const int CapacityWithoutTable = 2;
 
+    static readonly PersonLook[] Outfits = [Wardrobe.Cook];
+
     /// <summary>The feet: they keep the cook on the floor and out of the walls.</summary>
     public NavAgent ThisAgent { get; set; } = null!;
 
     /// <summary>Where in the restaurant the cook is; <see cref="Zone.Total"/> between two zones.</summary>
     public Zone Zone { get; set; }
+
+    /// <summary>Dust that flies up where the cook runs.</summary>
+    public ParticleSystem? FootFx { get; set; }
+
+    public ParticleSystem? ClothChangeFx { get; set; }
 
     /// <summary>What the cook carries, the lowest thing first.</summary>
     public List<Item> GetItems { get; } = new(50);
@@ -33,7 +41,12 @@ public sealed class Player : Character, ITellsState
 
     public override void ChangeSkin(int skinIndex, bool isPlayDoorOpenFx = false)
     {
+        ThisAnimator = People.Add(ModelTransform!, Outfits[Math.Clamp(skinIndex, 0, Outfits.Length - 1)]);
+        if (isPlayDoorOpenFx)
+            ClothChangeFx?.Play();
     }
+
+    protected override void OnWake() => ChangeSkin(0);
 
     void ITellsState.TellState(JsonObject state) => state["player"] = new JsonObject
     {
