@@ -29,6 +29,11 @@ public sealed class CoffeeMachine : Area
     /// <summary>The finished food, the lowest piece first.</summary>
     public List<Item> Ingredients { get; } = new(50);
 
+    /// <summary>Told once the machine stands: what it makes, and whether it was built just now.</summary>
+    public event Action<EFoodTypeFlag, bool>? EnableMachineAppearEvent;
+
+    public event Action<ItemType>? EnableMachineEvent;
+
     /// <summary>Puts back what was saved.</summary>
     public void SetCount(int count)
     {
