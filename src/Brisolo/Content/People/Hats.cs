@@ -6,6 +6,7 @@ namespace Brisolo.Content;
 public static class Hats
 {
     public static readonly string[] OfGuests = ["Cap", "Beanie", "Straw", "Beret", "Bow", "Headphones"];
+    public static readonly string[] OfVips = ["Top", "Crown"];
 
     const float HeadWidth = 0.325f;     // half of it, with hair
     const float Brim = 1.235f;          // how high a hat sits

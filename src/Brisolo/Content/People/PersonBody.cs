@@ -33,6 +33,7 @@ public static class PersonBody
                     addLower(body);
                     addUpper(body);
                     PersonFace.Add(body);
+                    PersonLimbs.Tools(body);
                 });
             }
         }
@@ -116,6 +117,6 @@ public static class PersonBody
     {
         PersonLimbs.BareLegs(body);
         body.Bone(Hips).Dye(PersonDye.Bottom).Scale(new Vector3(1, 1, 0.88f), skirt => skirt.Lathe(
-            default, 0.012f, (0, 0.18f), (0.245f, 0.18f), (0.215f, 0.3f), (0.18f, 0.42f), (0, 0.46f)));
+            default, 0.012f, (0, 0.17f), (0.255f, 0.17f), (0.205f, 0.27f), (0.172f, 0.34f), (0, 0.4f)));
     }
 }

@@ -62,7 +62,8 @@ public static partial class PersonClips
         Idle(seconds, pose);
         Open(pose, 0.7f * MathF.Max(0, Swing(seconds, 0.35f)));
         pose.Turn(Head, ChinUp, 6 * Swing(seconds, 3), 12);
-        Reach(pose, right: true, new Vector3(0.31f, 1.03f, 0.1f));
+        pose.Scale(PersonRig.Phone, 1, 1, 1);
+        Reach(pose, right: true, new Vector3(0.34f, 1.03f, 0.08f));
         pose.Turn(LeftArm, -25 - (14 * Swing(seconds, 1.3f)), 0, -14);
         pose.Turn(LeftForearm, -70 + (16 * Swing(seconds, 0.65f)), 0, 0);
     }
@@ -94,9 +95,10 @@ public static partial class PersonClips
     {
         Live(pose, seconds);
         (float x, float z) = (Swing(seconds, 0.6f), Swing(seconds, 0.6f, 0.25f));
-        pose.Turn(Torso, 18, 6 * x, 0);
-        pose.Turn(Head, ChinUp + 2, 0, 0);
-        Reach(pose, right: true, new Vector3(0.1f + (0.09f * x), 0.8f, 0.32f + (0.05f * z)));
+        pose.Turn(Torso, 9, 6 * x, 0);
+        pose.Turn(Head, ChinUp, 0, 0);
+        pose.Scale(Sponge, 1, 1, 1);
+        Reach(pose, right: true, new Vector3(0.1f + (0.09f * x), 0.84f, 0.36f + (0.05f * z)));
         Reach(pose, right: false, new Vector3(-0.2f, 0.8f, 0.28f));
     }
 }

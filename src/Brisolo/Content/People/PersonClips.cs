@@ -12,15 +12,16 @@ public static partial class PersonClips
     const float SecondsBetweenBlinks = 2.7f;
     const float BlinkSeconds = 0.13f;
 
+    static readonly int[] ShownWhenNeeded = [Brows, OpenMouth, ClosedEyes, PersonRig.Phone, Sponge];
+
     /// <summary>Where both hands hold a tray or the lowest burger of a stack, to the right of its middle.</summary>
     static readonly Vector3 Grip = new(0.17f, 0.735f, 0.27f);
 
-    /// <summary>What all clips begin with: the faces that are not wanted put away, breath and a blink now and then.</summary>
+    /// <summary>What all clips begin with: spare faces and tools put away, breath and a blink now and then.</summary>
     static void Live(Pose pose, float seconds)
     {
-        pose.Scale(Brows, 0, 0, 0);
-        pose.Scale(OpenMouth, 0, 0, 0);
-        pose.Scale(ClosedEyes, 0, 0, 0);
+        foreach (int bone in ShownWhenNeeded)
+            pose.Scale(bone, 0, 0, 0);
         pose.Turn(Head, ChinUp, 0, 0);
         float breath = 0.012f * Swing(seconds, 2);
         pose.Scale(Torso, 1 + (breath / 2), 1 + breath, 1 + breath);

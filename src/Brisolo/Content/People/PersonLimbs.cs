@@ -30,6 +30,13 @@ static class PersonLimbs
         AddHand(arm);
     });
 
+    /// <summary>What the right hand takes out of nowhere when it is needed.</summary>
+    internal static void Tools(Shape body)
+    {
+        body.Bone(Phone).Paint("#3B3F55").At(Hand + new Vector3(-0.05f, -0.03f, 0.03f), phone => phone.Box(default, new Vector3(0.03f, 0.19f, 0.1f), 0.008f));
+        body.Bone(Sponge).Paint(Palette.Yellow).At(Hand + new Vector3(0, -0.12f, 0), sponge => sponge.Box(default, new Vector3(0.16f, 0.07f, 0.12f), 0.02f));
+    }
+
     internal static void Trousers(Shape body) => Legs(body, PersonDye.Bottom, shin =>
         Sleeve(shin.Dye(PersonDye.Bottom), Knee, Ankle, LegRadius - ClothThickness, 1));
 

@@ -19,6 +19,8 @@ public static class PersonRig
     public const int Smile = 13;
     public const int OpenMouth = 14;
     public const int ClosedEyes = 15;
+    public const int Phone = 16;
+    public const int Sponge = 17;
 
     public static readonly Vector3 HipsJoint = new(0, 0.34f, 0);
     public static readonly Vector3 Neck = new(0, 0.86f, 0);
@@ -50,7 +52,9 @@ public static class PersonRig
         new Bone("Brows", "Head", EyeLine),
         new Bone("Smile", "Head", MouthPlace),
         new Bone("OpenMouth", "Head", MouthPlace),
-        new Bone("ClosedEyes", "Head", EyeLine));
+        new Bone("ClosedEyes", "Head", EyeLine),
+        new Bone("Phone", "RightForearm", Hand),
+        new Bone("Sponge", "RightForearm", Hand));
 
     public static Vector3 Mirror(Vector3 place) => place with { X = -place.X };
 }

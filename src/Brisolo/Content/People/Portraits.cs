@@ -5,19 +5,22 @@ static class Portraits
 {
     const int Guests = 12;
 
+    static readonly Matrix4x4 TowardsCamera = Matrix4x4.CreateFromQuaternion(Turns.FromAngles(0, 205, 0));
+
     internal static void Define()
     {
-        Add("Cook", () => Wardrobe.Cook, PersonClips.Idle);
-        Add("Worker", () => Wardrobe.Worker(Palette.Coral), PersonClips.Wave);
+        Add("Cook", 0, () => Wardrobe.Cook, PersonClips.Idle);
+        Add("Worker", 1, () => Wardrobe.Worker(Palette.Coral), PersonClips.Wave);
+        Add("Vip", 2, Wardrobe.Vip, PersonClips.Idle);
         for (int number = 1; number <= Guests; number++)
-            Add("Guest" + number, Wardrobe.Guest, number % 3 == 0 ? PersonClips.Cheer : PersonClips.Idle);
+            Add("Guest" + number, 2 + number, Wardrobe.Guest, number % 4 == 0 ? PersonClips.Cheer : PersonClips.Idle);
     }
 
-    static void Add(string name, Func<PersonLook> choose, Clip clip) => Assets.Define("Model/" + name, () =>
+    static void Add(string name, int seed, Func<PersonLook> choose, Clip clip) => Assets.Define("Model/" + name, () =>
     {
         // A picture of somebody must not change who comes through the door next.
         ulong luck = Dice.State;
-        Dice.Seed(name.Length + name[^1]);
+        Dice.Seed(seed);
         PersonLook look = choose();
         Dice.State = luck;
         return Stand(look, clip);
@@ -32,6 +35,8 @@ static class Portraits
         clip(0.5f, pose);
         var skin = new Matrix4x4[PersonRig.Rig.Bones.Count];
         pose.WriteSkin(skin);
+        for (int bone = 0; bone < skin.Length; bone++)
+            skin[bone] *= TowardsCamera;
 
         var vertices = new List<MeshVertex>();
         var indices = new List<int>();

@@ -39,6 +39,8 @@ public static class Wardrobe
         ("#BFE3F2", "#8A5E46", "#FFFFFF"),
     ];
 
+    static readonly Color[] Evening = ["#3B3F55", "#7A3E8E", "#B5304A", "#F4EBDD"];
+
     static readonly string[] Uppers = ["Tee", "Shirt", "Sweater", "Hoodie"];
     static readonly string[] Lowers = ["Trousers", "Trousers", "Shorts", "Skirt"];
     static readonly string[] ForAnyFace = ["Glasses", "Glasses", "Sunglasses"];
@@ -68,6 +70,20 @@ public static class Wardrobe
             Shoes = Dice.Pick(ShoeColors),
         };
     }
+
+    /// <summary>Somebody whom everybody turns round for.</summary>
+    public static PersonLook Vip() => Guest() with
+    {
+        Body = "SuitTrousers",
+        Hair = Dice.Pick(Hairs.UnderHats),
+        Hat = Dice.Pick(Hats.OfVips),
+        Face = Dice.Value < 0.5f ? "Sunglasses" : null,
+        Top = Dice.Pick(Evening),
+        Bottom = "#3B3F55",
+        Trim = Palette.Gold,
+        Shoes = "#33252B",
+        HatColor = "#3B3F55",
+    };
 
     static string? FaceFor(string hair) => Dice.Value switch
     {
