@@ -5,4 +5,11 @@ public static class AnalyticsForStageData
 {
     /// <summary>Seconds since the game was started.</summary>
     public static float PlayTime => (float)Clock.Now;
+
+    /// <summary>Counts what was sold in the restaurant that the player is in.</summary>
+    public static void AddSellFoodCount(ItemType type, int amount)
+    {
+        if (Singletons.gameManager.CurInstanceData?.sellFoodCount is { } sold)
+            sold[type] = sold.GetValueOrDefault(type) + amount;
+    }
 }

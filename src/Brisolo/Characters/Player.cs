@@ -1,13 +1,17 @@
+using System.Collections;
 using System.Text.Json.Nodes;
 using Brisolo.Scripting;
 
 namespace Brisolo;
 
-/// <summary>The cook whom the player steers.</summary>
-public sealed class Player : Character, ITellsState
+/// <summary>
+/// The cook whom the player steers. What he carries is in Player.Stack.cs, what he can do in Player.Skills.cs, what he
+/// earns in Player.Purse.cs and what he rides in Player.Rides.cs.
+/// </summary>
+public sealed partial class Player : Character, ITellsState
 {
-    const float SpeedWithoutTable = 3;      // metres a second
-    const int CapacityWithoutTable = 2;
+    const float SecondsBetweenLooks = 0.1f;
+    static readonly Vector3 OverHead = new(0, 2.4f, 0);
 
     /// <summary>The feet: they keep the cook on the floor and out of the walls.</summary>
     public NavAgent ThisAgent { get; set; } = null!;
@@ -15,24 +19,41 @@ public sealed class Player : Character, ITellsState
     /// <summary>Where in the restaurant the cook is; <see cref="Zone.Total"/> between two zones.</summary>
     public Zone Zone { get; set; }
 
-    /// <summary>What the cook carries, the lowest thing first.</summary>
-    public List<Item> GetItems { get; } = new(50);
-
     /// <summary>The carried things sway, since the cook walks.</summary>
     public bool isStackItemsMove;
 
-    /// <summary>The cook rides instead of walking.</summary>
-    public bool onSegway;
+    /// <summary>He stands on a pad: he pays now, and does not sell.</summary>
+    public bool isAreaEnter;
 
-    public float MoveSpeed => Numbers?.MoveSpeed[0] ?? SpeedWithoutTable;
+    /// <summary>Floats over his head while nothing more fits into his hands.</summary>
+    public SceneObject? playerMaxObject;
 
-    /// <summary>How many things the cook can carry.</summary>
-    public int MaxCount => Numbers?.MaxCount[0] ?? CapacityWithoutTable;
-
-    static PlayerData? Numbers => Singletons.gameManager.CurStage.PlayerData;
+    static GameManager Game => Singletons.gameManager;
 
     public override void ChangeSkin(int skinIndex, bool isPlayDoorOpenFx = false)
     {
+    }
+
+    protected override void OnEnable() => StartRoutine(WatchHands());
+
+    protected override void OnLateFrame() => playerMaxObject?.Position = Object.Position + OverHead;
+
+    IEnumerator WatchHands()
+    {
+        while (true)
+        {
+            yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
+            SetMaxObject();
+        }
+    }
+
+    void SetMaxObject()
+    {
+        bool isFull = GetItems.Count >= MaxCount;
+
+        // Cups are no burden: whoever clears a table may take more of them.
+        if (!isFull || GetItems[0].itemType != ItemType.EmptyCup)
+            playerMaxObject?.Active = isFull;
     }
 
     void ITellsState.TellState(JsonObject state) => state["player"] = new JsonObject

@@ -6,6 +6,9 @@ public sealed partial class GameManager
     /// <summary>Money is not counted: the purse knows it.</summary>
     public Dictionary<ItemType, int> ItemCount { get; } = [];
 
+    /// <summary>The machines of this restaurant make only one kind of food: whoever carries needs no tray.</summary>
+    public bool IsSingleFoodCarry { get; set; } = true;
+
     /// <summary>Counts anew. Whoever gives the player something or takes it calls this.</summary>
     public void ItemCountInit()
     {

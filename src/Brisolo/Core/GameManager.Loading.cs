@@ -13,6 +13,9 @@ public sealed partial class GameManager
     /// <summary>True from the start until the restaurant is open, and again while another one is being set up.</summary>
     public bool isLoading = true;
 
+    /// <summary>The player is on his way to another restaurant.</summary>
+    public bool StageChangeWait { get; set; }
+
     IEnumerator LoadingCheck()
     {
         while (!Loader.IsDone)

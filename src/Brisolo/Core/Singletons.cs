@@ -22,6 +22,12 @@ public static class Singletons
     public static ObjectPoolManager objectPoolManager { get => field.OrNull()!; set; }
 
     [AllowNull]
+    public static OrderBalloonManager orderBalloonManager { get => field.OrNull()!; set; }
+
+    [AllowNull]
+    public static SkinManager skinManager { get => field.OrNull()!; set; }
+
+    [AllowNull]
     public static SoundManager soundManager { get => field.OrNull()!; set; }
 
     [AllowNull]

@@ -22,6 +22,17 @@ public class Item : Component
     public void ParabolaLocal(Vector3 target, float seconds, float height, Action? landed = null) =>
         flight ??= new Flight(Object.LocalPosition, target, seconds, height, InWorld: false, landed);
 
+    /// <summary>Takes the item off whatever it lies on. It stays where it is, at its own size, for whoever sends it on.</summary>
+    public void LetGo()
+    {
+        Tweens.Kill(Object);
+        Object.SetParent(null);
+        Object.LocalScale = Vector3.One;
+    }
+
+    /// <summary>Gives the item back to its pool.</summary>
+    public void PutAway() => Singletons.objectPoolManager.OrNull()?.PushToPool(itemType, Object);
+
     protected override void OnFrame()
     {
         if (flight is not { } now)

@@ -6,7 +6,7 @@ namespace Brisolo.Content;
 /// </summary>
 public static class Models
 {
-    const string Folder = "Model/";
+    internal const string Folder = "Model/";
 
     public static void Define()
     {

@@ -13,6 +13,9 @@ static class GameScene
         Stage stage = BuildStage();
         new SceneObject("ObjectPoolManager").Add<ObjectPoolManager>();
         new SceneObject("SoundManager").Add<SoundManager>();
+        new SceneObject("SkinManager").Add<SkinManager>();
+        new SceneObject("OrderBalloonManager").Add<OrderBalloonManager>();
+        new SceneObject("GuideManager").Add<GuideManager>();
         var game = new SceneObject("GameManager");
         game.Add<StageManager>(manager => manager.Stages.Add(stage));
         game.Add<GameManager>(manager => manager.CurStage = stage);
@@ -58,6 +61,8 @@ static class GameScene
             player.ThisAgent = agent;
             player.ModelTransform = model;
             player.ThisAnimator = People.Add(model, Wardrobe.Cook);
+            player.ItemParent = new SceneObject("Hands", body) { LocalPosition = People.HandsAhead };
+            player.Tray = new Tray(body);
         });
         body.Add<PlayerMove>();
         return player;

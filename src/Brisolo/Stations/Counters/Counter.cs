@@ -1,52 +1,52 @@
 namespace Brisolo;
 
-/// <summary>Where guests line up and are handed what they order.</summary>
-public sealed class Counter : Component, IChangeableAppearance
+/// <summary>
+/// Where guests line up and are handed what they order. The stock is filled from the floor behind it; at the sell point
+/// stands whoever sells, see Counter.Selling.cs.
+/// </summary>
+public sealed partial class Counter : Component, IChangeableAppearance
 {
+    const float GuestSpacing = 1.2f;        // metres
+
     public CounterNode node = null!;
+    public AppearanceChanger _appearanceChanger = null!;
 
     /// <summary>One model for each grade.</summary>
     public SceneObject[] gradeObjects = [];
 
-    /// <summary>The line, front first.</summary>
-    public List<Customer> customerList { get; } = [];
-
-    /// <summary>Where the seller stands; "On" while somebody does.</summary>
-    public SceneObject sellBoard = null!;
-    public Animator sellBoardAnimator = null!;
-
-    /// <summary>The hired cashier.</summary>
-    public SceneObject workerObject = null!;
-    public Animator workerAnimator = null!;
-
-    /// <summary>The way of the line; its last point is the front.</summary>
-    public SceneObject[] customerPath = [];
-
     /// <summary>Where guests go home.</summary>
     public SceneObject customerOutPoint = null!;
 
-    public CounterStorage counterStorage = null!;
+    public StorageZone counterStorage = null!;
     public MoneyArea moneyArea = null!;
-    public SceneObject? storageGuideObject;
     public bool firstCreate;
 
     /// <summary>No more guests fit in the line.</summary>
     public bool isCustomerMax;
 
-    public ItemType[] ItemTypes { get; private set; } = [ItemType.Burger1, ItemType.Coke1, ItemType.Potato1];
+    /// <summary>Who stands here to order.</summary>
+    public WaitingLine<Customer> Line { get; } = new(GuestSpacing);
 
-    /// <summary>The stock: a stack for each food, the lowest item first.</summary>
-    public Dictionary<EFoodType, List<Item>> GetFoodList { get; } = new(3);
+    /// <summary>The stock.</summary>
+    public FoodStock GetFoodList { get; } = [];
+
+    public ItemType[] ItemTypes { get; private set; } = [];
 
     public SceneObject thisTransform => Object;
 
+    public int ZoneIndex { get; set; }
+
     /// <summary>Learns what its zone sells.</summary>
-    public void InitItemType(IReadOnlyDictionary<EFoodType, ItemType> foodTypes) => ItemTypes = [.. foodTypes.OrderBy(food => food.Key).Select(food => food.Value)];
+    public void InitItemType(IReadOnlyDictionary<EFoodType, ItemType> foodTypes)
+    {
+        ItemTypes = [.. foodTypes.Values];
+        GetFoodList.Init(foodTypes, FoodParent);
+    }
 
     /// <summary>Puts back what was saved.</summary>
-    public void SetItemCount(EFoodType foodType, int count)
-    {
-    }
+    public void SetItemCount(EFoodType foodType, int count) => GetFoodList.GetValueOrDefault(foodType)?.Fill(count);
+
+    public SceneObject FoodParent(EFoodType food) => _appearanceChanger.GetFoodTransform(food);
 
     public void ChangeAppearance(EFoodTypeFlag machineType, bool isMachineCreated)
     {

@@ -1,0 +1,31 @@
+using System.Text.Json.Nodes;
+using Brisolo.Scripting;
+
+namespace Brisolo;
+
+/// <summary>Leads a new player through the first day of the first restaurant, one step after the other.</summary>
+public sealed class GuideManager : Singleton<GuideManager>, ITellsState
+{
+    /// <summary>What the player is to do now.</summary>
+    public GuideIndex GuideIndex { get; set; }
+
+    static GameManager Game => Singletons.gameManager;
+
+    /// <summary>The player has done something. If it is what the guide asked for, the guide goes on.</summary>
+    public static void Finish(GuideIndex step)
+    {
+        if (Game.StageId != 0 || Instance?.GuideIndex != step)
+            return;
+        Game.GuideInActiveEvent?.Invoke();
+        Game.GuideNextEvent?.Invoke();
+        Game.GuideActiveEvent?.Invoke(true);
+    }
+
+    protected override void OnStart() => Game.GuideNextEvent += NextGuide;
+
+    protected override void OnDestroy() => Game?.GuideNextEvent -= NextGuide;
+
+    void NextGuide() => GuideIndex++;
+
+    void ITellsState.TellState(JsonObject state) => state["guide"] = (int)GuideIndex;
+}

@@ -1,0 +1,20 @@
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>The cook's outfits: which one he wears, and what it is good for.</summary>
+public sealed class SkinManager : Singleton<SkinManager>
+{
+    /// <summary>The outfit that he wears; 0 is what every cook starts in.</summary>
+    public int SelectedSkinIndex { get; set; }
+
+    /// <summary>What the outfit adds to an ability.</summary>
+    public float ApplySkinStats(ESkinAbilityType abilityType) =>
+        Skin.Data.ElementAtOrDefault(SelectedSkinIndex)?.AbilityData.GetValueOrDefault(abilityType) ?? 0;
+
+    protected override void OnWake()
+    {
+        Singletons.skinManager = this;
+        SelectedSkinIndex = Preferences.GetInt("PlayerSkinIndex");
+    }
+}

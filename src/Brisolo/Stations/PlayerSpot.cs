@@ -1,0 +1,49 @@
+using System.Collections;
+
+namespace Brisolo;
+
+/// <summary>
+/// A piece of floor on which the player does something: takes food, sells it, pays. It begins when he steps on it and
+/// ends when he leaves. While the restaurant is set up, or the camera looks elsewhere, it waits.
+/// </summary>
+public sealed class PlayerSpot : Component
+{
+    /// <summary>What happens as long as he stands here.</summary>
+    public Func<IEnumerator>? Stay { get; set; }
+
+    /// <summary>Called when he has left.</summary>
+    public Action? Left { get; set; }
+
+    /// <summary>Whether the player may act at all.</summary>
+    public static bool IsPlayerFree =>
+        Singletons.gameManager is { isLoading: false, StageChangeWait: false }
+        && Singletons.followCamera.OrNull() is not { IsFollowingMode: true, following: false };
+
+    /// <summary>The player is known by the name of his body.</summary>
+    public static bool IsPlayer(Volume other) => other.Object.Name.Contains("Player", StringComparison.Ordinal);
+
+    protected override void OnTriggerEnter(Volume other)
+    {
+        if (!IsPlayer(other))
+            return;
+        StopRoutine(nameof(PlayerStays));
+        StartRoutine(PlayerStays());
+    }
+
+    protected override void OnTriggerLeave(Volume other)
+    {
+        if (!IsPlayer(other))
+            return;
+        StopRoutine(nameof(PlayerStays));
+        Left?.Invoke();
+    }
+
+    IEnumerator PlayerStays()
+    {
+        do
+            yield return null;
+        while (!IsPlayerFree);
+        if (Stay != null)
+            yield return Stay();
+    }
+}
