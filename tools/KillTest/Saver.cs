@@ -21,6 +21,7 @@ static class Saver
             FileIOUtil.Save(Purse, $"{{\"Money_0\":\"{number}\"}}");
             Preferences.SetInt("Ticket", number);
             Preferences.Save();
+            Storage.Flush();
             Console.WriteLine(number);
         }
     }

@@ -6,7 +6,7 @@ static class Victim
 {
     const int LongestLife = 60;     // milliseconds between the first save and the end
 
-    static readonly string Folder = Directory.CreateTempSubdirectory("brisolo-kill-").FullName;
+    public static readonly string Folder = Directory.CreateTempSubdirectory("brisolo-kill-").FullName;
 
     public static bool SurvivesBeingKilled(int time)
     {

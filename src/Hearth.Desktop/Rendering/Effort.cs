@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Hearth.Desktop;
 
-/// <summary>What a frame may cost: the size of the shadow map in texels, and how many samples smooth an edge.</summary>
+/// <summary>
+/// What a frame may cost: the size of the shadow map in texels, and how many samples of each pixel smooth the edges;
+/// with none a filter does it.
+/// </summary>
 readonly record struct Effort(Vector2 ShadowTexels, int Samples, bool HasFineShadows)
 {
     // Without a graphics card the processor draws each pixel, and should have time left for the game.
@@ -11,10 +14,11 @@ readonly record struct Effort(Vector2 ShadowTexels, int Samples, bool HasFineSha
     static readonly bool HasGraphicsCard =
         !ProcessorsThatDraw.Any(static name => Gl.RendererName.Contains(name, StringComparison.OrdinalIgnoreCase));
 
-    internal static Effort For(PictureQuality quality) => (quality, HasGraphicsCard) switch
+    internal static Effort For(PictureQuality quality) => quality switch
     {
-        (PictureQuality.Plain, _) => new Effort(new Vector2(512, 1024), Samples: 0, HasFineShadows: false),
-        (PictureQuality.Good, _) or (_, false) => new Effort(new Vector2(1024, 2048), Samples: 4, HasFineShadows: false),
+        PictureQuality.Plain => new Effort(new Vector2(512, 1024), Samples: 0, HasFineShadows: false),
+        _ when !HasGraphicsCard => new Effort(new Vector2(1024, 2048), Samples: 0, HasFineShadows: false),
+        PictureQuality.Good => new Effort(new Vector2(1024, 2048), Samples: 4, HasFineShadows: false),
         _ => new Effort(new Vector2(2048, 4096), Samples: 8, HasFineShadows: true),
     };
 }

@@ -41,8 +41,8 @@ sealed class FloorShade : IDisposable
         things.Clear();
         foreach (StillGroup group in models.Groups)
         {
-            if (group.Mesh != null && group.CastsShadow)
-                things.Things.Add(group.Mesh, Instance.InPlace);
+            if (group.Shadow is { } shadow)
+                things.Things.Add(shadow, Instance.InPlace);
         }
 
         things.Upload();

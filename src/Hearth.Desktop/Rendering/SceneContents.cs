@@ -5,6 +5,7 @@ namespace Hearth.Desktop;
 /// <summary>Sorts what stands in the scene into the passes that draw it, and leaves out what can't be seen.</summary>
 sealed class SceneContents : IDisposable
 {
+    const float FlattestCaster = 0.08f;  // metres: a mat would only shade itself
     const float Gesture = 0.6f;          // metres that a person may reach beyond its resting shape
 
     readonly GpuMeshes meshes = new();
@@ -64,16 +65,15 @@ sealed class SceneContents : IDisposable
         Matrix4x4 place = model.Object.WorldMatrix;
         Bounds bounds = mesh.Bounds.Transformed(place);
         bool isSeen = lighting.Seen.Sees(bounds);
-        bool casts = model.CastsShadow && lighting.FromSun.Sees(bounds);
+        bool casts = model.CastsShadow && bounds.Size.Y > FlattestCaster && lighting.FromSun.Sees(bounds);
         if (!isSeen && !casts)
             return;
 
-        GpuMesh loaded = meshes.Of(mesh);
         var instance = new Instance(place, model.Tint, model.Glow);
         if (isSeen)
-            (model.Tint.A < 1 ? Fading : Solid).Things.Add(loaded, instance);
+            (model.Tint.A < 1 ? Fading : Solid).Things.Add(meshes.Of(mesh), instance);
         if (casts)
-            Casters.Things.Add(loaded, instance);
+            Casters.Things.Add(meshes.ShadowOf(mesh), instance);
     }
 
     void Add(PersonView person, Lighting lighting)
@@ -94,11 +94,10 @@ sealed class SceneContents : IDisposable
 
         void Add(Mesh mesh)
         {
-            GpuMesh loaded = meshes.Of(mesh);
             if (isSeen)
-                (person.Tint.A < 1 ? Fading : Solid).People.Add(loaded, instance);
+                (person.Tint.A < 1 ? Fading : Solid).People.Add(meshes.Of(mesh), instance);
             if (casts)
-                Casters.People.Add(loaded, instance);
+                Casters.People.Add(meshes.ShadowOf(mesh), instance);
         }
     }
 
@@ -119,7 +118,7 @@ sealed class SceneContents : IDisposable
             return;
         if (lighting.Seen.Sees(group.Bounds))
             Solid.Things.Add(mesh, Instance.InPlace);
-        if (group.CastsShadow && lighting.FromSun.Sees(group.Bounds))
-            Casters.Things.Add(mesh, Instance.InPlace);
+        if (group.Shadow is { } shadow && lighting.FromSun.Sees(group.Bounds))
+            Casters.Things.Add(shadow, Instance.InPlace);
     }
 }

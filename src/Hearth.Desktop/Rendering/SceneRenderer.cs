@@ -31,6 +31,7 @@ sealed class SceneRenderer : IDisposable
         Passes.BeginClear();
         DrawClearThings();
         Passes.End();
+        frame.Smoothen();
         canvases.DrawWorld(lighting.Seen.Matrix);
         frame.End();
     }

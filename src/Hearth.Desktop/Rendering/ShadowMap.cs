@@ -33,8 +33,7 @@ sealed class ShadowMap : IDisposable
 
     public void Dispose()
     {
-        Rlgl.UnloadFramebuffer(frame);
-        Rlgl.UnloadTexture(Texture);
+        Rlgl.UnloadFramebuffer(frame);           // the texture goes with it
         shaders.Dispose();
     }
 }

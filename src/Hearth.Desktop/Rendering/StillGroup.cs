@@ -6,15 +6,18 @@ namespace Hearth.Desktop;
 /// <summary>Still models of one neighbourhood, merged into one mesh.</summary>
 sealed class StillGroup(bool castsShadow) : IDisposable
 {
+    const float ShadowGrain = 0.08f;     // metres: any coarser, and walls would shade themselves
+
     static readonly List<MeshVertex> Vertices = [];
     static readonly List<int> Indices = [];
 
     readonly List<StillModel> models = [];
     bool hasChanged;
 
-    internal bool CastsShadow { get; } = castsShadow;
-
     internal GpuMesh? Mesh { get; private set; }
+
+    /// <summary>The same, coarsely, for the sun; none when nothing here casts a shadow.</summary>
+    internal GpuMesh? Shadow { get; private set; }
 
     internal Bounds Bounds { get; private set; }
 
@@ -50,15 +53,19 @@ sealed class StillGroup(bool castsShadow) : IDisposable
             Merge(model.View.Mesh!, model.View.Object.WorldMatrix, model.View.Tint);
         }
 
-        if (Indices.Count > 0)
-            Mesh = new GpuMesh(CollectionsMarshal.AsSpan(Vertices), CollectionsMarshal.AsSpan(Indices));
+        if (Indices.Count == 0)
+            return true;
+        Mesh = new GpuMesh(CollectionsMarshal.AsSpan(Vertices), CollectionsMarshal.AsSpan(Indices));
+        if (castsShadow)
+            Shadow = CoarseMesh.Of(CollectionsMarshal.AsSpan(Vertices), CollectionsMarshal.AsSpan(Indices), ShadowGrain);
         return true;
     }
 
     public void Dispose()
     {
         Mesh?.Dispose();
-        Mesh = null;
+        Shadow?.Dispose();
+        Mesh = Shadow = null;
     }
 
     static void Merge(Mesh mesh, in Matrix4x4 place, Color tint)

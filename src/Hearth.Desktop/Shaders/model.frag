@@ -36,9 +36,16 @@ float skyReaching()
     return 1.0 - near * dot(texture(floorShade, floorPlace.xz).rg, ShadeStrength);
 }
 
+// Close to the power of 1 / 2.2, at a third of its price.
+vec3 toScreen(vec3 light)
+{
+    vec3 root = sqrt(light);
+    return root * (1.27 - root * (0.52 - 0.25 * root));
+}
+
 void main()
 {
     vec3 light = inShade * skyReaching() + inSun * sunReaching();
     light = light / (1.0 + light * 0.25);
-    pixel = vec4(pow(light, vec3(1.0 / 2.2)) * opacity, opacity);
+    pixel = vec4(toScreen(light) * opacity, opacity);
 }

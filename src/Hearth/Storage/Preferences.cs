@@ -50,15 +50,17 @@ public static class Preferences
 
     public static void Delete(string key) => hasChanged |= Values.Remove(key);
 
-    /// <summary>Writes at once what has changed, for moments that must not be lost.</summary>
+    /// <summary>Saves at once what has changed, for moments that must not be lost.</summary>
     public static void Save()
     {
         if (!hasChanged)
             return;
         hasChanged = false;
         nextSave = Clock.RealNow + SecondsBetweenSaves;
-        if (!Storage.TryWrite(FileName, JsonSerializer.Serialize(Values, Layout), out Exception? failure))
-            Log.Error($"The preferences can't be written now: {failure?.Message}");
+        Storage.Write(
+            FileName,
+            JsonSerializer.Serialize(Values, Layout),
+            failure => Log.Error($"The preferences can't be written now: {failure.Message}"));
     }
 
     internal static void SaveWhenDue()

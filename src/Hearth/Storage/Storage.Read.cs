@@ -2,8 +2,6 @@ namespace Hearth;
 
 public static partial class Storage
 {
-    const string DamagedEnding = ".damaged";
-
     /// <summary>Files that could be neither read nor moved out of the way: not to be written over before that has worked.</summary>
     static readonly HashSet<string> Locked = [];
 
@@ -13,56 +11,53 @@ public static partial class Storage
     /// </summary>
     public static T? Read<T>(string name, Func<string, T> read, string logLabel = "")
     {
-        if (Unwritten.TryGetValue(name, out string? newest))
-            return read(newest);
+        if (FindDraft(name) is { } newest)
+            return read(newest.Text);
 
         string path = PathOf(name);
-        while (File.Exists(path))
+        while (true)
         {
             try
             {
-                string text = File.ReadAllText(path);
-                if (text.Length > 0)
-                    return read(text);
-                if (!File.Exists(path + CopyEnding))
-                    return default;
-                throw new InvalidDataException("It is empty.");
+                return WholeFile.Read(path) is { } text ? read(text) : default;
             }
             catch (Exception failure)
             {
-                if (!TrySetAside(name, $"{logLabel}{path} can't be read: {failure.Message}"))
+                if (!TrySetAside(path, $"{logLabel}{path} can't be read: {failure.Message}"))
                     return default;
             }
         }
-
-        return default;
     }
 
-    static bool TrySetAside(string name, string reason)
+    static bool TrySetAside(string path, string reason)
     {
         try
         {
-            Log.Error($"{reason} It is kept as {Path.GetFileName(SetAside(PathOf(name)))}.");
+            Log.Error($"{reason} It is kept as {WholeFile.SetAside(path)}.");
             return true;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            Locked.Add(name);
+            lock (Locked)
+                Locked.Add(path);
             Log.Error($"{reason} It can't be moved, either: {failure.Message}");
             return false;
         }
     }
 
-    static string SetAside(string path)
+    static void FreeLocked(string path)
     {
-        string aside = path + DamagedEnding;
-        for (int number = 2; File.Exists(aside); number++)
-            aside = path + DamagedEnding + number;
+        lock (Locked)
+        {
+            if (Locked.Contains(path))
+                WholeFile.SetAside(path);
+            Locked.Remove(path);
+        }
+    }
 
-        if (File.Exists(path + CopyEnding))
-            File.Replace(path + CopyEnding, path, aside);
-        else if (File.Exists(path))
-            File.Move(path, aside);
-        return aside;
+    static Draft? FindDraft(string name)
+    {
+        lock (Unwritten)
+            return Unwritten.TryGetValue(name, out Draft? draft) ? draft : null;
     }
 }

@@ -1,93 +1,107 @@
-using System.Text;
+using System.Collections.Concurrent;
 
 namespace Hearth;
 
 public static partial class Storage
 {
-    const string NewEnding = ".new";
-    const string CopyEnding = ".copy";
     const double SecondsBetweenTries = 5;
 
-    static readonly Dictionary<string, string> Unwritten = [];
+    /// <summary>What is not on the disk yet, in the order in which it came. A thread of its own takes it from here.</summary>
+    static readonly OrderedDictionary<string, Draft> Unwritten = [];
+
+    static readonly ConcurrentQueue<Action> Refusals = [];
+
+    static Task writing = Task.CompletedTask;
+    static volatile bool isFailing;
     static double nextTry;
 
     /// <summary>
-    /// Raised when saving begins to fail, with the reason: the disk is full, the folder read-only. The player should
-    /// know; the game plays on. It is raised again only after saving has worked in between.
+    /// True while something can't be written: the disk is full, the folder read-only. The player should know; the game
+    /// plays on, and all is written as soon as the disk lets it.
     /// </summary>
-    public static event Action<string>? Failing;
-
-    /// <summary>True from the first write that failed until everything lies on the disk again.</summary>
-    public static bool IsFailing => Unwritten.Count > 0;
-
-    /// <summary>Writes a text. When that fails the text is kept in mind and written as soon as the disk lets it.</summary>
-    public static bool TryWrite(string name, string text, out Exception? failure)
-    {
-        failure = TryWrite(name, text);
-        if (failure == null)
-        {
-            Unwritten.Remove(name);
-            return true;
-        }
-
-        bool wasFailing = IsFailing;
-        Unwritten[name] = text;
-        nextTry = Clock.RealNow + SecondsBetweenTries;
-        if (!wasFailing)
-            Failing?.Invoke(failure.Message);
-        return false;
-    }
+    public static bool IsFailing => isFailing;
 
     /// <summary>
-    /// Writes beside the old file, flushes, then swaps the two; the old one stays as a copy to fall back on.
-    /// At every moment there is a whole file at <paramref name="path"/>, or still none.
+    /// Hands a text over to be written. The game never waits for the disk: of a file that is saved twice in a row only
+    /// the newest text may get there. <paramref name="refused"/> is told when it can't be written for now.
     /// </summary>
-    public static void WriteWhole(string path, ReadOnlySpan<byte> bytes)
+    public static void Write(string name, string text, Action<Exception> refused)
     {
-        string fresh = path + NewEnding;
-        using (var file = new FileStream(fresh, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0))
-        {
-            file.Write(bytes);
-            file.Flush(flushToDisk: true);
-        }
-
-        if (File.Exists(path))
-        {
-            File.Replace(fresh, path, path + CopyEnding);
-            return;
-        }
-
-        File.Copy(fresh, path + CopyEnding, overwrite: true);
-        File.Move(fresh, path);
+        var draft = new Draft(PathOf(name), text, refused);
+        lock (Unwritten)
+            Unwritten[name] = draft;
+        StartWriting();
     }
 
-    static Exception? TryWrite(string name, string text)
+    /// <summary>Waits until everything lies on the disk; false when the disk refuses.</summary>
+    public static bool Flush()
     {
-        string path = PathOf(name);
+        writing.Wait();
+        WriteAll();
+        TellRefusals();
+        return !isFailing;
+    }
+
+    static void StartWriting()
+    {
+        if (!writing.IsCompleted || (isFailing && Clock.RealNow < nextTry))
+            return;
+        nextTry = Clock.RealNow + SecondsBetweenTries;
+        writing = Task.Run(WriteAll);
+    }
+
+    static void WriteAll()
+    {
+        bool hasFailed = false;
+        while (!hasFailed && TakeDrafts() is { Length: > 0 } drafts)
+        {
+            foreach ((string name, Draft draft) in drafts)
+                hasFailed |= !TryWrite(name, draft);
+        }
+
+        isFailing = hasFailed;
+    }
+
+    static KeyValuePair<string, Draft>[] TakeDrafts()
+    {
+        lock (Unwritten)
+            return [.. Unwritten];
+    }
+
+    static bool TryWrite(string name, Draft draft)
+    {
         try
         {
-            Directory.CreateDirectory(Folder);
-            if (Locked.Contains(name))
-                SetAside(path);
-            Locked.Remove(name);
-            WriteWhole(path, Encoding.UTF8.GetBytes(text));
-            if (text.Length == 0)
-                File.Delete(path + CopyEnding); // An empty file beside a copy counts as damaged; this one is meant.
-            return null;
+            Directory.CreateDirectory(Path.GetDirectoryName(draft.Path)!);
+            FreeLocked(draft.Path);
+            WholeFile.Write(draft.Path, draft.Text);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            return failure;
+            if (!draft.WasRefused)
+                Refusals.Enqueue(() => draft.Refused(failure));
+            draft.WasRefused = true;
+            return false;
         }
-    }
 
-    static void TryAgain()
-    {
-        nextTry = Clock.RealNow + SecondsBetweenTries;
-        foreach ((string name, string text) in Unwritten.ToArray())
+        lock (Unwritten)
         {
-            if (TryWrite(name, text) == null)
+            if (Unwritten.TryGetValue(name, out Draft? newest) && ReferenceEquals(newest, draft))
                 Unwritten.Remove(name);
         }
+
+        return true;
+    }
+
+    static void TellRefusals()
+    {
+        while (Refusals.TryDequeue(out Action? tell))
+            tell();
+    }
+
+    /// <summary>A text on its way to the disk. However often it is refused, that is told once.</summary>
+    sealed record Draft(string Path, string Text, Action<Exception> Refused)
+    {
+        internal bool WasRefused { get; set; }
     }
 }

@@ -1,16 +1,15 @@
 namespace Hearth;
 
 /// <summary>
-/// Where a player's saves lie, and the one way to write and read them. A file is replaced whole: whoever pulls the
-/// plug finds the state before or the state after, never half of it. Writing is in Storage.Write.cs, reading in
-/// Storage.Read.cs.
+/// The folder where a player's saves lie, and the one way to write and read there. Writing is in Storage.Write.cs,
+/// reading in Storage.Read.cs.
 /// </summary>
 public static partial class Storage
 {
     static string? folder;
     static bool isFolderPassing;
 
-    static Storage() => AppDomain.CurrentDomain.ProcessExit += static (_, _) => RemovePassingFolder();
+    static Storage() => AppDomain.CurrentDomain.ProcessExit += static (_, _) => Reset();
 
     /// <summary>The folder of all saves. A game that was not told one gets an empty folder that goes away with it.</summary>
     public static string Folder
@@ -30,37 +29,34 @@ public static partial class Storage
 
     public static string PathOf(string name) => Path.Join(Folder, name);
 
-    public static bool Exists(string name) => Unwritten.ContainsKey(name) || File.Exists(PathOf(name));
-
-    public static void Delete(string name)
-    {
-        Unwritten.Remove(name);
-        File.Delete(PathOf(name));
-        File.Delete(PathOf(name) + CopyEnding);
-    }
-
-    /// <summary>Called at the end of every frame: writes what waits to be written.</summary>
+    /// <summary>Called at the end of every frame: hands over what waits to be written.</summary>
     internal static void KeepUp()
     {
         Preferences.SaveWhenDue();
-        if (IsFailing && Clock.RealNow >= nextTry)
-            TryAgain();
+        TellRefusals();
+        if (Unwritten.Count > 0)
+            StartWriting();
     }
 
-    /// <summary>The last chance to write, when the player leaves.</summary>
+    /// <summary>The player leaves: the last chance to write.</summary>
     internal static void Finish()
     {
         Preferences.Save();
-        TryAgain();
+        Flush();
     }
 
+    /// <summary>Forgets the folder. What was saved gets there first, even when the game was killed right after.</summary>
     internal static void Reset()
     {
+        Flush();
         Preferences.Forget();
         Unwritten.Clear();
         Locked.Clear();
-        Failing = null;
-        RemovePassingFolder();
+        isFailing = false;
+        nextTry = 0;
+        if (isFolderPassing && Directory.Exists(folder))
+            Directory.Delete(folder, recursive: true);
+        isFolderPassing = false;
         folder = null;
     }
 
@@ -68,12 +64,5 @@ public static partial class Storage
     {
         isFolderPassing = true;
         return Directory.CreateTempSubdirectory("hearth-").FullName;
-    }
-
-    static void RemovePassingFolder()
-    {
-        if (isFolderPassing && Directory.Exists(folder))
-            Directory.Delete(folder, recursive: true);
-        isFolderPassing = false;
     }
 }

@@ -15,12 +15,19 @@ public sealed class SaveFolder : IDisposable
         Storage.Folder = folder;
     }
 
-    public bool Has(string name) => File.Exists(System.IO.Path.Join(folder, name));
+    public bool Has(string name) => File.Exists(Find(name));
 
     public string this[string name]
     {
-        get => File.ReadAllText(System.IO.Path.Join(folder, name));
-        set => File.WriteAllText(System.IO.Path.Join(folder, name), value);
+        get => File.ReadAllText(Find(name));
+        set => File.WriteAllText(Find(name), value);
+    }
+
+    /// <summary>By now all that was saved has reached the folder.</summary>
+    string Find(string name)
+    {
+        Storage.Flush();
+        return System.IO.Path.Join(folder, name);
     }
 
     public void Dispose()

@@ -49,23 +49,24 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void What_a_full_disk_refuses_is_said_once_and_written_as_soon_as_it_can_be()
+    public void What_a_full_disk_refuses_is_told_once_and_written_as_soon_as_it_can_be()
     {
-        var notices = new List<string>();
         string blocked = Path.Join(folder, "data");
         File.WriteAllText(blocked, "a file where the folder should be");
         Storage.Folder = blocked;
-        Storage.Failing += notices.Add;
+        int refusals = 0;
 
-        Assert.False(Storage.TryWrite("money", "{}", out _));
-        Assert.False(Storage.TryWrite("money", "{\"money\":\"3\"}", out _));
-        Assert.Single(notices);
-        Assert.Equal("{\"money\":\"3\"}", Load("money"));
+        Storage.Write("money", "{}", _ => refusals++);
+        Assert.False(Storage.Flush());
+        Assert.False(Storage.Flush());
+        Assert.Equal(1, refusals);
+        Assert.True(Storage.IsFailing);
+        Assert.Equal("{}", Load("money"));
 
         File.Delete(blocked);
         GameLoop.RunSeconds(6);
-        Assert.False(Storage.IsFailing);
-        Assert.Equal("{\"money\":\"3\"}", File.ReadAllText(Path.Join(blocked, "money")));
+        Assert.True(Storage.Flush());
+        Assert.Equal("{}", File.ReadAllText(Path.Join(blocked, "money")));
     }
 
     [Fact]
@@ -80,6 +81,7 @@ public sealed class StorageTests : IDisposable
         Assert.False(File.Exists(Path.Join(folder, "Preferences")));
         GameLoop.RunFrame(Clock.FrameSeconds);
 
+        // Nobody took leave: the game was killed.
         GameLoop.Reset();
         Storage.Folder = folder;
         Assert.Equal(1000, Preferences.GetInt("Stage_1"));
@@ -89,7 +91,11 @@ public sealed class StorageTests : IDisposable
         Assert.True(Preferences.GetBool("gone", fallback: true));
     }
 
-    static void Save(string name, string text) => Assert.True(Storage.TryWrite(name, text, out _));
+    static void Save(string name, string text)
+    {
+        Storage.Write(name, text, failure => throw failure);
+        Assert.True(Storage.Flush());
+    }
 
     static string? Load(string name) => Storage.Read(name, static text =>
     {

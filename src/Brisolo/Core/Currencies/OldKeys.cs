@@ -17,6 +17,8 @@ sealed class OldKeys
 
     internal void Forget()
     {
+        if (taken.Count == 0 || !Storage.Flush())
+            return;
         taken.ForEach(Preferences.Delete);
         taken.Clear();
     }

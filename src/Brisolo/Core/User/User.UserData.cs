@@ -62,10 +62,10 @@ public static partial class User
             return data;
         }
 
-        public bool SaveToLocal()
+        public void SaveToLocal()
         {
             updateTime = Timestamp();
-            return FileSaveUtil.Save(FILE_NAME, JsonSerializer.Serialize(this, Layout));
+            FileSaveUtil.Save(FILE_NAME, JsonSerializer.Serialize(this, Layout));
         }
 
         bool FillGaps()

@@ -53,11 +53,14 @@ public static partial class User
         _dirty = false;
     }
 
-    /// <summary>Writes what has changed. What can't be written counts as changed until it can.</summary>
+    /// <summary>Saves what has changed.</summary>
     public static void Save()
     {
-        if (_dirty)
-            _dirty = !(Data.SaveToLocal() & FileSaveUtil.Save(FILENAME_BIGCOIN, _bigCoin.ToString()));
+        if (!_dirty)
+            return;
+        Data.SaveToLocal();
+        FileSaveUtil.Save(FILENAME_BIGCOIN, _bigCoin.ToString());
+        _dirty = false;
     }
 
     static void Change<T>(ref T member, T value)

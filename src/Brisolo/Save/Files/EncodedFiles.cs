@@ -9,12 +9,8 @@ namespace Brisolo.Game.Util;
 /// </summary>
 public static class EncodedFiles
 {
-    /// <summary>Null when the text lies on the disk. Otherwise it is kept in mind and written later.</summary>
-    public static Exception? Write(string fileName, string text, bool encodeName, bool encodeText)
-    {
-        Storage.TryWrite(StoredName(fileName, encodeName), encodeText ? text.EncodeToBase64() : text, out Exception? failure);
-        return failure;
-    }
+    public static void Write(string fileName, string text, bool encodeName, bool encodeText, Action<Exception> refused) =>
+        Storage.Write(StoredName(fileName, encodeName), encodeText ? text.EncodeToBase64() : text, refused);
 
     /// <summary>
     /// What <paramref name="parse"/> makes of the file, or null without one. A file it can't make anything of is put

@@ -6,7 +6,7 @@ namespace Brisolo.Game.Util;
 /// <summary>Where the game keeps its texts: purses, stages and whatever a feature remembers, each under a name of its own.</summary>
 public static class FileIOUtil
 {
-    /// <summary>False when the text could not be written yet. It is not lost: it is written as soon as that works.</summary>
+    /// <summary>False while nothing can be written. The text is not lost: it gets to the disk as soon as that works.</summary>
     public static bool Save(string fileName, string data, bool useEncodeFileName = true, bool useEncodeData = true)
     {
         if (string.IsNullOrEmpty(fileName))
@@ -18,11 +18,10 @@ public static class FileIOUtil
         if (string.IsNullOrEmpty(data))
             Log.Warning("[FileIOUtil.Save] 저장할 정보가 비어있습니다.");
 
-        if (EncodedFiles.Write(fileName, data ?? "", useEncodeFileName, useEncodeData) is not { } failure)
-            return true;
         string path = Storage.PathOf(EncodedFiles.StoredName(fileName, useEncodeFileName));
-        Log.Error($"[FileIOUtil - Save] 파일 저장 실패 - 파일명: {fileName}, 경로: {path}, 오류: {failure.Message}\n\n{failure.StackTrace}");
-        return false;
+        EncodedFiles.Write(fileName, data ?? "", useEncodeFileName, useEncodeData, failure =>
+            Log.Error($"[FileIOUtil - Save] 파일 저장 실패 - 파일명: {fileName}, 경로: {path}, 오류: {failure.Message}\n\n{failure.StackTrace}"));
+        return !Storage.IsFailing;
     }
 
     /// <summary>The stored text; empty when nothing was ever stored under that name.</summary>
