@@ -7,6 +7,10 @@ public sealed partial class Animator
     const float SteepTurn = 300;          // degrees a second at which a figure leans as far as it can
     const float LeanSeconds = 0.12f;      // how slowly a figure follows its turns
 
+    static int made;
+
+    // People who begin something together would otherwise breathe, blink and bounce like one.
+    readonly float ownBeat = made++ * 0.618f % 1;
     float[] overlayShares = [];
     double sampledAt;
     float heading;
@@ -21,7 +25,7 @@ public sealed partial class Animator
 
         var passed = (float)(Clock.Now - sampledAt);
         sampledAt = Clock.Now;
-        float seconds = state.SecondsAt(NormalizedTime);
+        float seconds = SecondsOf(state, NormalizedTime);
         state.Clip?.Invoke(seconds, pose);
         if (oldState != null)
             BlendIn(oldState, pose);
@@ -29,11 +33,13 @@ public sealed partial class Animator
         LayOver(seconds, passed, pose);
     }
 
+    float SecondsOf(AnimationState played, float time) => played.SecondsAt(played.Loops ? time + ownBeat : time);
+
     void BlendIn(AnimationState old, Pose pose)
     {
         Pose scratch = pose.Rig.Scratch;
         scratch.Rest();
-        old.Clip?.Invoke(old.SecondsAt(oldTime), scratch);
+        old.Clip?.Invoke(SecondsOf(old, oldTime), scratch);
         pose.Blend(scratch, 1 - Easing.At(Ease.InOutSine, fadePassed / fadeSeconds));
     }
 

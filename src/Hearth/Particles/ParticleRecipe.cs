@@ -67,4 +67,8 @@ public sealed record ParticleRecipe
 
     /// <summary>Plays on while the game's time stands still.</summary>
     public bool IsRealTime { get; init; }
+
+    internal float ThrowSeconds => Rate > 0 ? Seconds : 0;
+
+    internal float TotalSeconds => Loops ? Seconds : ThrowSeconds + Life.To;
 }

@@ -28,7 +28,29 @@ public sealed class ParticleSystem : Component
     public bool PlaysOnEnable { get; set; }
 
     /// <summary>New particles are still coming, or old ones are still in the air, here or below.</summary>
-    public bool IsPlaying => (Recipe != null && Now < LastThrow + Recipe.Life.To) || PartsPlay;
+    public bool IsPlaying
+    {
+        get
+        {
+            // By number, since whoever clears up asks in every frame and this must not allocate.
+            bool plays = Recipe != null && Now < LastThrow + Recipe.Life.To;
+            for (int i = 0; i < Object.Children.Count; i++)
+                plays |= Object.Children[i].Get<ParticleSystem>() is { IsPlaying: true };
+            return plays;
+        }
+    }
+
+    /// <summary>How long the effect takes from its start until nothing is left; one without end, how long a round is.</summary>
+    public float Seconds
+    {
+        get
+        {
+            float longest = Recipe?.TotalSeconds ?? 0;
+            foreach (SceneObject below in Object.Children)
+                longest = Math.Max(longest, below.Get<ParticleSystem>()?.Seconds ?? 0);
+            return longest;
+        }
+    }
 
     /// <summary>False on a canvas that covers the window.</summary>
     public bool IsInWorld { get; private set; } = true;
@@ -49,26 +71,7 @@ public sealed class ParticleSystem : Component
 
     float Unit => Object.Scale.X * (IsInWorld ? 1 : PixelsPerMetre);
 
-    double LastThrow => Math.Min(stoppedAt, startedAt + Recipe switch
-    {
-        { Loops: true } => double.PositiveInfinity,
-        { Rate: > 0 } recipe => recipe.Seconds,
-        _ => 0,
-    });
-
-    bool PartsPlay
-    {
-        get
-        {
-            foreach (SceneObject below in Object.Children)
-            {
-                if (below.Get<ParticleSystem>() is { IsPlaying: true })
-                    return true;
-            }
-
-            return false;
-        }
-    }
+    double LastThrow => Math.Min(stoppedAt, startedAt + (Recipe is { Loops: true } ? double.PositiveInfinity : Recipe?.ThrowSeconds ?? 0));
 
     /// <summary>Begins anew; what is in the air flies on.</summary>
     public void Play()

@@ -20,10 +20,23 @@ public static partial class Effects
         DefineJoys();
         DefineMoods();
         DefineAirs();
+        for (ParticleType kind = 0; kind < ParticleType.Total; kind++)
+            DefinePool(kind);
     }
 
     /// <summary>Lets an object carry an effect; null, and one line in the log, when there is none of that name.</summary>
     public static ParticleSystem? AddTo(SceneObject thing, string name) => Assets.Get<Effect>(Folder + name)?.AddTo(thing);
+
+    /// <summary>Effects come out of the pools playing, and those that end by themselves return by themselves.</summary>
+    static void DefinePool(ParticleType kind) => PoolTemplate.Define(kind, parent =>
+    {
+        var thing = new SceneObject(kind.ToString(), parent);
+        ParticleSystem system = AddTo(thing, kind.ToString())!;
+        system.PlaysOnEnable = true;
+        if (system.Recipe is { Loops: false })
+            thing.Add<ParticleSystemAutoDestroy>(end => (end.ps, end.particleType) = (system, kind));
+        return thing;
+    });
 
     static void Add(string name, params ParticleRecipe[] parts) => Assets.Define(Folder + name, () => new Effect(parts));
 

@@ -15,7 +15,7 @@ public sealed partial class Counter : Component, IChangeableAppearance
     public SceneObject[] gradeObjects = [];
 
     /// <summary>Where guests go home.</summary>
-    public SceneObject customerOutPoint = null!;
+    public Vector3 customerOutPoint;
 
     public StorageZone counterStorage = null!;
     public MoneyArea moneyArea = null!;

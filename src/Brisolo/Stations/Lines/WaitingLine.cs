@@ -15,7 +15,7 @@ public sealed class WaitingLine<T>(float spacing)
     public List<T> Members { get; } = [];
 
     /// <summary>From the entry to the front.</summary>
-    public SceneObject[] Path { get; set; } = [];
+    public Vector3[] Path { get; set; } = [];
 
     public T? Front => Members.Count > 0 ? Members[0] : null;
 
@@ -37,7 +37,7 @@ public sealed class WaitingLine<T>(float spacing)
             return false;
         }
 
-        targetPos = wavepointIndex < spot.Leg ? Path[wavepointIndex].Position : spot.At;
+        targetPos = wavepointIndex < spot.Leg ? Path[wavepointIndex] : spot.At;
         return true;
     }
 
@@ -61,8 +61,8 @@ public sealed class WaitingLine<T>(float spacing)
         int left = BehindObstacle(index);
         for (int leg = Path.Length - 1; leg > 0; leg--)
         {
-            Vector3 from = Path[leg].Position;
-            Vector3 way = Path[leg - 1].Position - from;
+            Vector3 from = Path[leg];
+            Vector3 way = Path[leg - 1] - from;
             if (AxisOf(way) is not { } axis)
                 continue;
 

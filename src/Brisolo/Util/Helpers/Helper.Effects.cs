@@ -28,11 +28,11 @@ public static partial class Helper
         if (parent.Exists())
             effect.SetParent(parent);
         effect.LocalScale *= scaleOffset;
-        if (effect.GetInChildren<ParticleSystem>() is { Recipe: { } recipe } particles)
+        if (effect.GetInChildren<ParticleSystem>() is { } particles)
         {
             particles.Stop();
             particles.Play();
-            yield return Yielders.WaitForSeconds(recipe.Seconds);
+            yield return Yielders.WaitForSeconds(particles.Seconds);
         }
 
         if (effect.Exists())

@@ -1,0 +1,54 @@
+namespace Brisolo.Content;
+
+/// <summary>
+/// Puts up a counter with all that belongs to it. Guests come to its front. Behind it the cook puts his food down, and
+/// sells from the plate beside the register.
+/// </summary>
+public static class CounterBuilder
+{
+    const int Grades = 3;
+    const float Top = 0.95f;                // metres
+    static readonly Vector3 Body = new(3.2f, Top, 0.9f);
+
+    static readonly Vector3 Register = new(1, 0, -0.95f);
+    static readonly Vector3 RegisterReach = new(0.9f, 1, 0.9f);
+    static readonly Vector3 Behind = new(0, 0.5f, -1.1f);
+    static readonly Vector3 BehindReach = new(3.2f, 1, 1.3f);
+
+    /// <summary>Where the foods stand, the first in the middle.</summary>
+    static readonly float[] Foods = [0, -0.6f, -1.2f];
+
+    /// <summary>The counter's parts bear its name: "Counter1" has a "Counter1Storage".</summary>
+    /// <param name="queue">The way of the line, from the entry to the front.</param>
+    /// <param name="exit">Where guests go home.</param>
+    public static Counter Build(SceneObject parent, string name, Place place, Vector3[] queue, Vector3 exit)
+    {
+        var thing = new SceneObject(name, parent, active: false) { LocalPosition = place.Position, LocalRotation = place.Rotation };
+        thing.Add<NavObstacle>(block => (block.Center, block.Size) = (new Vector3(0, Top / 2, 0), Body));
+        thing.Add<BoxVolume>(spot => (spot.Center, spot.Size) = (Register with { Y = 0.5f }, RegisterReach));
+        AppearanceChanger looks = thing.Add<AppearanceChanger>();
+        looks._foodParents = [.. Foods.Select((x, food) => new SceneObject($"Food{food + 1}", thing) { LocalPosition = new Vector3(x, Top, 0) })];
+
+        var plate = new SceneObject(name + "Seller", thing) { LocalPosition = Register };
+        var cashier = new SceneObject(name + "Cashier", thing, active: false) { LocalPosition = Register };
+        return thing.Add<Counter>(counter =>
+        {
+            counter._appearanceChanger = looks;
+            counter.gradeObjects = [.. Enumerable.Range(0, Grades).Select(grade => StationLooks.Counter(thing, grade))];
+            counter.sellBoard = plate;
+            counter.sellBoardAnimator = SellBoardLook.AddTo(plate);
+            counter.workerObject = cashier;
+            counter.workerAnimator = People.Add(cashier, Wardrobe.Worker(Palette.Coral));
+            counter.counterStorage = BuildStorage(thing, name);
+            counter.customerOutPoint = exit;
+            counter.Line.Path = queue;
+        });
+    }
+
+    static StorageZone BuildStorage(SceneObject counter, string name)
+    {
+        var floor = new SceneObject(name + "Storage", counter);
+        floor.Add<BoxVolume>(spot => (spot.Center, spot.Size) = (Behind, BehindReach));
+        return floor.Add<StorageZone>();
+    }
+}
