@@ -9,11 +9,13 @@ static class Flowers
     {
         Models.Add("FlowerBed", shape => Bed(shape, width: 2, depth: 0.8f));
         Models.Add("Tuft", shape => shape.Paint("#6FBE58", "#A6E27C", 0, 0.2f)
-            .Bead(new(0, 0.06f, 0), new(0.08f, 0.3f, 0.08f)).Bead(new(0.09f, 0.04f, -0.03f), new(0.08f, 0.22f, 0.08f)).Bead(new(-0.08f, 0.04f, 0.03f), new(0.08f, 0.2f, 0.08f)));
-        Models.Add("Rock", shape => shape.Paint("#B9B4AC", "#D8D3CA", 0, 0.4f).Ball(new(0, 0.12f, 0), new Vector3(0.7f, 0.5f, 0.55f)).Ball(new(0.35f, 0.06f, -0.1f), new Vector3(0.4f, 0.3f, 0.36f)), 0.7f);
+            .Bead(new(0, 0.06f, 0), new(0.08f, 0.3f, 0.08f)).Bead(new(0.09f, 0.04f, -0.03f), new(0.08f, 0.22f, 0.08f))
+            .Bead(new(-0.08f, 0.04f, 0.03f), new(0.08f, 0.2f, 0.08f)));
+        Models.Add("Rock", shape => shape.Paint("#B9B4AC", "#D8D3CA", 0, 0.4f).Ball(new(0, 0.12f, 0), new Vector3(0.7f, 0.5f, 0.55f))
+            .Ball(new(0.35f, 0.06f, -0.1f), new Vector3(0.4f, 0.3f, 0.36f)), 0.7f);
         Models.Add("FlowerPatch", shape => Scatter(shape, count: 9, width: 1.4f, depth: 1.4f, rise: 0));
-        Models.Add("Pot1", shape => Pot(shape, Palette.Clay).Paint(Palette.DarkLeaf, "#7CCB5C", 0.4f, 1.1f)
-            .Ball(new(0, 0.75f, 0), new Vector3(0.6f, 0.6f, 0.6f))
+        Models.Add("Pot1", shape => Pot(shape, Palette.Clay)
+            .Paint(Palette.DarkLeaf, "#7CCB5C", 0.4f, 1.1f).Ball(new(0, 0.75f, 0), new Vector3(0.6f, 0.6f, 0.6f))
             .Ball(new(0.12f, 1, -0.08f), new Vector3(0.42f, 0.4f, 0.42f)), 0.8f);
         Models.Add("Pot2", TallLeaves);
         Models.Add("Pot3", shape => Scatter(Pot(shape, Palette.White), count: 7, width: 0.4f, depth: 0.4f, rise: 0.4f));

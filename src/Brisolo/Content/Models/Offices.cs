@@ -12,7 +12,8 @@ static class Offices
         Models.Add("Safe", Safe);
         Models.Add("Shelf", Shelf);
         Models.Add("Whiteboard", shape => shape
-            .Paint(Palette.DarkSteel).Mirrored(side => side.Box(new(0.6f, 0, 0), new(0.06f, 1.7f, 0.06f), 0.02f).Box(new(0.6f, 0, 0), new(0.08f, 0.05f, 0.5f), 0.02f))
+            .Paint(Palette.DarkSteel)
+            .Mirrored(side => side.Box(new(0.6f, 0, 0), new(0.06f, 1.7f, 0.06f), 0.02f).Box(new(0.6f, 0, 0), new(0.08f, 0.05f, 0.5f), 0.02f))
             .Paint(Palette.Steel).Box(new(0, 0.75f, 0.02f), new(1.4f, 0.95f, 0.06f), 0.02f)
             .Paint(Palette.White).Box(new(0, 0.8f, 0.035f), new(1.28f, 0.85f, 0.05f), 0)
             .Paint(Palette.Leaf).Box(new(0.38f, 0.95f, 0.045f), new(0.14f, 0.2f, 0.045f), 0)
@@ -53,7 +54,8 @@ static class Offices
         for (int i = 0; i < 15; i++)
         {
             float height = 0.34f + (0.04f * (i % 3));
-            shape.Paint(backs[i * 7 % backs.Length]).Box(new(-0.56f + (0.12f * (i % 5)) + (0.5f * (i / 5 % 2)), 0.11f + (0.6f * (i / 5)), 0.02f), new(0.1f, height, 0.28f), 0.01f);
+            shape.Paint(backs[i * 7 % backs.Length])
+                .Box(new(-0.56f + (0.12f * (i % 5)) + (0.5f * (i / 5 % 2)), 0.11f + (0.6f * (i / 5)), 0.02f), new(0.1f, height, 0.28f), 0.01f);
         }
     }
 

@@ -50,7 +50,8 @@ static class Stations
             .Box(default, new(0.6f, 1.5f, 0.24f), 0.08f)
             .Paint("#2E3A55").Box(new(0, 0.62f, 0.1f), new(0.5f, 0.76f, 0.05f), 0.02f)
             .Paint(Palette.Yellow).Box(new(0, 1.16f, 0.11f), new(0.42f, 0.14f, 0.05f), 0.01f)
-            .Paint(Palette.Mint).Row(2, new(0.22f, 0, 0), column => column.Row(2, new(0, 0.2f, 0), tile => tile.Box(new(0, 0.81f, 0.11f), new(0.18f, 0.15f, 0.05f), 0.01f)))))
+            .Paint(Palette.Mint)
+            .Row(2, new(0.22f, 0, 0), column => column.Row(2, new(0, 0.2f, 0), tile => tile.Box(new(0, 0.81f, 0.11f), new(0.18f, 0.15f, 0.05f), 0.01f)))))
         .Paint(Palette.Wood).Box(new(0, 0.1f, 0), new(0.8f, 0.78f, 0.8f), 0.04f)
         .Paint(Palette.White).Box(new(0, 0.86f, 0), new(0.86f, 0.07f, 0.86f), 0.03f);
 
@@ -59,7 +60,8 @@ static class Stations
         .Paint(Palette.Wood.Shade(0.9f), Palette.Wood, 0, 0.8f).Box(new(0, 0.08f, 0), new(2.16f, 0.76f, 1), 0.04f)
         .Paint(Palette.LightWood).Row(5, new(0.42f, 0, 0), plank => plank.Box(new(0, 0.14f, 0.48f), new(0.36f, 0.62f, 0.05f), 0.02f))
         .Paint(Palette.Cream).Box(new(0, 0.82f, 0), new(2.3f, 0.08f, 1.14f), 0.035f)
-        .Paint(Palette.Leaf).Row(7, new(0.3f, 0, 0), flag => flag.Upright(new(0, 0.74f, 0.55f), cloth => cloth.Prism(default, 0.03f, 0.01f, (-0.14f, 0.05f), (0.14f, 0.05f), (0, -0.18f))));
+        .Paint(Palette.Leaf)
+        .Row(7, new(0.3f, 0, 0), flag => flag.Upright(new(0, 0.74f, 0.55f), cloth => cloth.Prism(default, 0.03f, 0.01f, (-0.14f, 0.05f), (0.14f, 0.05f), (0, -0.18f))));
 
     static void GoodsTable(Shape shape)
     {
