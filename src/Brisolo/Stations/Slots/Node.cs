@@ -39,4 +39,11 @@ public abstract class Node : Component
     public virtual void SetGrade(int _grade)
     {
     }
+
+    /// <summary>Puts back the look of each grade.</summary>
+    public void SetType(List<int> looks)
+    {
+        for (int at = 0; at < looks.Count; at++)
+            type[at] = looks[at];
+    }
 }
