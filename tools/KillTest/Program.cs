@@ -2,8 +2,10 @@
 // state before or after the save that was cut off.
 // usage: tools/kill-test [TIMES]
 using Hearth;
+using Hearth;
 using KillTest;
 
+Log.Filter = LogLevel.Error;
 if (args is ["save", var folder])
     return Saver.SaveForever(folder);
 
