@@ -2,7 +2,6 @@
 // state before or after the save that was cut off.
 // usage: tools/kill-test [TIMES]
 using Hearth;
-using Hearth;
 using KillTest;
 
 Log.Filter = LogLevel.Error;
