@@ -5,10 +5,6 @@ public sealed partial class Stage
 {
     public List<StageObjects> StageObjects { get; } = [];
 
-    public List<StageWorker> ZoneWorkers { get; } = [];
-
-    public List<Cleaner> Cleaner { get; } = [];
-
     public PlayerUpgradeAreaOpenArea[] playerUpgradeAreaOpenAreas = [];
     public RestRoomArea[] restRoomArea = [];
     public SelfDrinkArea[] selfDrinkArea = [];

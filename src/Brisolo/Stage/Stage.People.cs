@@ -13,15 +13,57 @@ public sealed partial class Stage
     /// <summary>By zone.</summary>
     public List<WorkerDatas> WorkerDatas { get; } = [];
 
-    /// <summary>Gives everybody and everything here the numbers of this restaurant's row.</summary>
-    public void Init(StageData data)
+    /// <summary>Those who can be hired, by zone, and those who come with something that was bought.</summary>
+    public List<StageWorker> ZoneWorkers { get; } = new(2);
+
+    public List<Worker> DecorationWorkers { get; } = [];
+
+    public List<Worker> SkinWorkers { get; } = [];
+
+    public List<Worker> ProductWorkers { get; } = [];
+
+    public List<Cleaner> Cleaner { get; } = new(2);
+
+    static GameManager Game => Singletons.gameManager;
+
+    /// <summary>How many items a worker carries.</summary>
+    public int WorkerMaxCount(Zone zone)
     {
-        int stageId = data.stage_id;
+        int[] levels = WorkerDatas[(int)zone].WorkerData!.MaxCount;
+        int own = levels[LevelIn(levels, Game.ZoneWorkerMaxCountLevel, zone)];
+        return (int)MathF.Ceiling(own * Game.CurWorkerCapacityBoost) + (int)SkinBonus(ESkinAbilityType.StaffCapUp);
+    }
+
+    /// <summary>Metres a second.</summary>
+    public float WorkerMoveSpeed(Zone zone)
+    {
+        float[] levels = WorkerDatas[(int)zone].WorkerData!.MoveSpeed;
+        float own = levels[LevelIn(levels, Game.ZoneWorkerMoveSpeedLevel, zone)];
+        return (own * Game.CurWorkerMoveSpeedBoost) + SkinBonus(ESkinAbilityType.StaffSpeedUp);
+    }
+
+    /// <summary>The worker at work who is nearest to the player, for something that all of them get.</summary>
+    public Worker? SelectWorker()
+    {
+        bool areHired = Game.ABStaffRoom == 0 || Game.IsEventStage();
+        return (areHired ? ZoneWorkers.SelectMany(zone => zone.workers) : [])
+            .Concat(DecorationWorkers)
+            .Concat(SkinWorkers)
+            .Where(worker => worker.Exists() && worker.Object.ActiveInHierarchy)
+            .MinBy(worker => Vector3.DistanceSquared(worker.Object.Position, Player.Object.Position));
+    }
+
+    void InitPeople(int stageId)
+    {
         PlayerData = new PlayerData(stageId);
         PlayerUpgradeData = new PlayerUpgradeData(stageId);
         WorkerDatas.Clear();
         for (int zone = 0; zone < (int)Zone.Total; zone++)
             WorkerDatas.Add(new WorkerDatas(new WorkerUpgradeData(stageId), new WorkerData(stageId)));
-        new StaticDataManager(this, data).Init();
     }
+
+    // Where staff is drawn instead of hired, nobody trains the workers of a zone.
+    static int LevelIn<T>(T[] values, int[] levels, Zone zone) => Game.ABStaffRoom != 0 ? 0 : Math.Min(levels[(int)zone], values.Length - 1);
+
+    static float SkinBonus(ESkinAbilityType ability) => Singletons.skinManager.OrNull()?.ApplySkinStats(ability) ?? 0;
 }

@@ -2,11 +2,11 @@ namespace Brisolo;
 
 /// <summary>
 /// The beat of things that go over one by one: ten a second, and faster when there are many, so that nobody waits longer
-/// than half a second. After a long frame several go at once. Each knocks a little higher than the one before.
+/// than half a second. Each knocks a little higher than the one before.
 /// </summary>
 /// <param name="count">How many are to go.</param>
 /// <param name="scale">After how many the pitch has climbed by an octave; usually as many as go.</param>
-public sealed class ItemRun(int count, int scale)
+public sealed class ItemRun(int count, int scale) : Beat(Math.Min(LongestRun / count, LongestBeat))
 {
     const float LongestRun = 0.5f;      // seconds
     const float LongestBeat = 0.1f;
@@ -14,8 +14,6 @@ public sealed class ItemRun(int count, int scale)
     /// <summary>How high things fly, as a share of their way.</summary>
     public const float ArcHeight = 1.5f;
 
-    float passed;
-    long lastFrame = Clock.Frame;
     int gone;
 
     public ItemRun(int count)
@@ -23,26 +21,11 @@ public sealed class ItemRun(int count, int scale)
     {
     }
 
-    /// <summary>Seconds from one to the next.</summary>
-    public float Beat { get; } = Math.Min(LongestRun / count, LongestBeat);
-
     /// <summary>Sounds and feels like one thing that goes over.</summary>
     public void Knock()
     {
         Singletons.soundManager.PlayFX(SoundId.GaugeFill, Math.Clamp(1 + (gone / (float)scale), 1, 2));
         Taptic.Light();
         gone++;
-    }
-
-    /// <summary>Whether the next one may go. Ask until it may: <c>while (!run.IsDue()) yield return null;</c></summary>
-    public bool IsDue()
-    {
-        if (lastFrame != Clock.Frame)
-            passed += Clock.SmoothDelta;
-        lastFrame = Clock.Frame;
-        if (passed <= Beat)
-            return false;
-        passed -= Beat;
-        return true;
     }
 }

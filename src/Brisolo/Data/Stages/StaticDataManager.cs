@@ -17,5 +17,6 @@ public sealed class StaticDataManager(Stage stage, StageData stageData)
         .Concat(stage.WorkerDatas.SelectMany(zone => new IStageObject?[] { zone.WorkerUpgradeData, zone.WorkerData }))
         .OfType<IStageObject>()
         .Concat(stage.Object.GetAllInChildren<IStageObject>(includeHidden: true))
+        .Concat(stage.StageObjects.SelectMany(zone => zone.nodes).Select(slot => slot.GetUpgradableObject()))
         .Append(stageData);
 }

@@ -12,4 +12,6 @@ public sealed class DistrictArea : BuildPad
     public Label TMP_Condition_Level = null!;
 
     public EDistrictAreaState thisState { get; private set; }
+
+    public void Unlock() => thisState = EDistrictAreaState.UnLock;
 }

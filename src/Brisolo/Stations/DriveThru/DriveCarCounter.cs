@@ -8,6 +8,14 @@ public sealed class DriveCarCounter : Component
     /// <summary>One model for each grade.</summary>
     public SceneObject[] gradeObjects = [];
 
+    /// <summary>Where one stands to work; "On" while somebody does.</summary>
+    public SceneObject sellBoard = null!;
+    public Animator sellBoardAnimator = null!;
+
+    /// <summary>The hired clerk, hidden until then.</summary>
+    public SceneObject workerObject = null!;
+    public Animator workerAnimator = null!;
+
     /// <summary>The ways of the cars; the first ends at the window.</summary>
     public SceneObject[] driveInPath = [];
     public SceneObject[] driveOutPath = [];

@@ -1,12 +1,20 @@
 namespace Brisolo;
 
 /// <summary>The place of a drive-through window.</summary>
-public sealed class DriveCarCounterNode : Node
+public sealed class DriveCarCounterNode : StaffedNode
 {
     public DriveCarCounter driveCarCounter = null!;
     public DriveCarCounterData driveCarCounterData = null!;
 
     public override ENodeType NodeType => ENodeType.DriveCarCounter;
 
-    public override IStageObject GetUpgradableObject() => driveCarCounterData;
+    protected override StaffedStationData StaffedData => driveCarCounterData;
+
+    protected override SceneObject[] GradeObjects => driveCarCounter.gradeObjects;
+
+    protected override SceneObject HiredHand => driveCarCounter.workerObject;
+
+    protected override Animator Board => driveCarCounter.sellBoardAnimator;
+
+    protected override void OnWake() => driveCarCounter.node = this;
 }

@@ -1,21 +1,116 @@
+using System.Collections;
+
 namespace Brisolo;
 
-/// <summary>The notes that guests leave somewhere, until the player sweeps them up.</summary>
-public sealed class MoneyArea : Area
+/// <summary>
+/// The notes that guests leave somewhere, until the player sweeps them up, see MoneyArea.Pickup.cs. They rain down one by
+/// one. A large pile shows only a part of them.
+/// </summary>
+public sealed partial class MoneyArea : Area
 {
-    /// <summary>What lies here from the start.</summary>
-    public int moneyCount = 10;
+    const int MAX_MONEY_CREATE_COUNT = 300;
+    const int MAX_MONEY_CREATE_COUNT_MEMORY_ROW = 144;     // where there is little memory
+    const float SecondsPerNote = 0.05f;
+    const float FallSeconds = 0.25f;
+    const float FallHeight = 1.2f;          // metres
 
-    /// <summary>Everything that lies here, in notes of the restaurant, whether it is shown or not.</summary>
-    public int MoneyCountForData { get; private set; }
+    readonly ItemGrid places = new(raw: 4, col: 2);
+
+    /// <summary>What lies here on the first day.</summary>
+    public int moneyCount;
+
+    /// <summary>What one note is worth, in notes of the restaurant.</summary>
+    public int moneyValueOffset = 1;
+
+    int counted;
+    int falling;
+    bool wasPaidInto;
+
+    /// <summary>Everything that was paid here and not picked up, whether one sees it or not.</summary>
+    public int MoneyCountForData => counted + falling;
+
+    /// <summary>The notes that one sees, the lowest first.</summary>
+    public List<Item> Money { get; } = [];
 
     /// <summary>Under which name the money is counted in the statistics.</summary>
     public string TransactionSystemName { get; set; } = "Start_Money";
 
+    static int MaxMoney => ObjectPoolManager.HasMuchMemory ? MAX_MONEY_CREATE_COUNT : MAX_MONEY_CREATE_COUNT_MEMORY_ROW;
+
+    /// <summary>Lets a payment rain down.</summary>
     public void AddMoneyCount(int _count)
     {
+        falling += _count / moneyValueOffset;
+        wasPaidInto = true;
     }
 
     /// <summary>Puts back what was saved.</summary>
-    public void SetMoneyCount(int count) => MoneyCountForData = count;
+    public void SetMoneyCount(int count)
+    {
+        (counted, falling) = (count, 0);
+        LayNotes();
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        SetUpPickup();
+        if (MoneyCountForData == 0)
+            SetMoneyCount(moneyCount);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        StartRoutine(AddMoneyUpdate());
+    }
+
+    IEnumerator AddMoneyUpdate()
+    {
+        while (true)
+        {
+            while (falling == 0)
+                yield return null;
+
+            var rain = new Beat(SecondsPerNote);
+            while (falling > 0)
+            {
+                // Nobody sees the rest: it need not take its time.
+                int landed = counted < MaxMoney ? 1 : falling;
+                counted += landed;
+                falling -= landed;
+                if (Money.Count < Math.Min(counted, MaxMoney))
+                    LetFall(AddNote());
+                while (!rain.IsDue())
+                    yield return null;
+            }
+        }
+    }
+
+    void LayNotes()
+    {
+        // When a restaurant is left, the pool takes its notes back.
+        Money.RemoveAll(note => !note.Exists() || note.Object.Parent != thisTransform);
+        for (int shown = Math.Min(counted, MaxMoney); Money.Count > shown; Money.RemoveAt(Money.Count - 1))
+            Money[^1].PutAway();
+        while (Money.Count < Math.Min(counted, MaxMoney))
+            AddNote();
+    }
+
+    Item AddNote()
+    {
+        Item note = Singletons.objectPoolManager.PopFromPool(ItemType.Money).Get<Item>()!;
+        Tweens.Kill(note.Object);
+        note.Object.SetParent(thisTransform, keepWorldPose: false);
+        note.Object.LocalPosition = places.PlaceOf(Money.Count, note);
+        Money.Add(note);
+        return note;
+    }
+
+    static void LetFall(Item note)
+    {
+        float height = note.Object.LocalPosition.Y;
+        note.Object.LocalPosition += new Vector3(0, FallHeight, 0);
+        note.Object.TweenLocalPositionY(height, FallSeconds).Ease(Ease.InQuad);
+    }
 }

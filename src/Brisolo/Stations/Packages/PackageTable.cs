@@ -8,6 +8,14 @@ public sealed class PackageTable : Area, IChangeableAppearance
     /// <summary>One model for each grade.</summary>
     public SceneObject[] gradeObjects = [];
 
+    /// <summary>Where one stands to work; "On" while somebody does.</summary>
+    public SceneObject sellBoard = null!;
+    public Animator sellBoardAnimator = null!;
+
+    /// <summary>The hired packer, hidden until then.</summary>
+    public SceneObject workerObject = null!;
+    public Animator workerAnimator = null!;
+
     public ItemType[] IngredientTypes { get; private set; } = [ItemType.Burger1, ItemType.Coke1, ItemType.Potato1];
 
     /// <summary>The boxes that it makes.</summary>

@@ -1,12 +1,20 @@
 namespace Brisolo;
 
 /// <summary>The place of a packing table.</summary>
-public sealed class PackageTableNode : Node
+public sealed class PackageTableNode : StaffedNode
 {
     public PackageTable packageTable = null!;
     public PackageTableData packageTableData = null!;
 
     public override ENodeType NodeType => ENodeType.PackageTable;
 
-    public override IStageObject GetUpgradableObject() => packageTableData;
+    protected override StaffedStationData StaffedData => packageTableData;
+
+    protected override SceneObject[] GradeObjects => packageTable.gradeObjects;
+
+    protected override SceneObject HiredHand => packageTable.workerObject;
+
+    protected override Animator Board => packageTable.sellBoardAnimator;
+
+    protected override void OnWake() => packageTable.node = this;
 }

@@ -56,7 +56,7 @@ public sealed class StorageZone : Component
         {
             run.Knock();
             Player.RemoveItemReposition(item);
-            stack.Catch(item, run.Beat);
+            stack.Catch(item, run.Seconds);
             while (!run.IsDue())
                 yield return null;
         }

@@ -28,19 +28,5 @@ public static partial class Helper
         _ => item,
     };
 
-    /// <summary>The place of an item on the current restaurant's menu.</summary>
-    public static Brisolo.EFoodType GetEFoodType(ItemType item)
-    {
-        if (gm?.CurStageData is not { } row)
-            return Brisolo.EFoodType.None;
-        foreach ((int place, EFoodType dish) in row.FoodType)
-        {
-            if (dish != EFoodType.None && GetStageItemType(row.stage_id, dish) == item)
-                return (Brisolo.EFoodType)place;
-        }
-
-        return Brisolo.EFoodType.None;
-    }
-
     static ItemType ItemNamed(string name) => Enum.TryParse(name, out ItemType item) ? item : ItemType.Total;
 }

@@ -16,7 +16,7 @@ public sealed partial class ObjectPoolManager : Singleton<ObjectPoolManager>
     readonly Dictionary<PoolKind, ObjectPool> pools = [];
     readonly Dictionary<Type, SceneObject> idleParents = [];
 
-    static bool HasMuchMemory => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes > MuchMemory * 1024 * 1024 * 1024;
+    public static bool HasMuchMemory => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes > MuchMemory * 1024 * 1024 * 1024;
 
     public SceneObject PopFromPool(ItemType kind) => SwitchOn(PoolOf(kind).Pop());
 

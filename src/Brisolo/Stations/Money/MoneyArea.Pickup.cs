@@ -1,0 +1,89 @@
+using System.Collections;
+
+namespace Brisolo;
+
+/// <summary>Whoever steps on a pile gets all of it, even if he walks on at once. A few notes fly, the rest goes with them.</summary>
+public sealed partial class MoneyArea
+{
+    const float PICKUP_MONEY_DISTANCE = 1.25f;      // metres from the middle to each side
+    const float SweepSeconds = 0.25f;               // for the whole pile
+    const float LongestBeat = 0.1f;
+    const float SecondsBetweenFlights = 0.05f;
+    const float FlightSeconds = 0.2f;
+
+    bool isPlayerHere;
+    double lastFlight;
+    int flown;
+
+    static GameManager Game => Singletons.gameManager;
+
+    void SetUpPickup()
+    {
+        Object.GetOrAdd<BoxVolume>().Size = new Vector3(2 * PICKUP_MONEY_DISTANCE, 1, 2 * PICKUP_MONEY_DISTANCE);
+        PlayerSpot spot = Object.GetOrAdd<PlayerSpot>();
+        spot.Stay = BeginSweep;
+        spot.Left = () => isPlayerHere = false;
+    }
+
+    IEnumerator BeginSweep()
+    {
+        isPlayerHere = true;
+        GuideManager.Finish(GuideIndex.PickUp_Money);
+        StopRoutine(nameof(SweepUp));
+        StartRoutine(SweepUp());
+        yield break;
+    }
+
+    IEnumerator SweepUp()
+    {
+        var beat = new Beat(LongestBeat);
+        while (isPlayerHere || Money.Count > 0)
+        {
+            if (Money.Count > 0)
+            {
+                beat.Seconds = Math.Min(beat.Seconds, SweepSeconds / Money.Count);
+                PickUpMoney();
+            }
+            else
+            {
+                (beat.Seconds, flown) = (LongestBeat, 0);
+            }
+
+            while (!beat.IsDue())
+                yield return null;
+        }
+    }
+
+    void PickUpMoney()
+    {
+        Item note = Money[^1];
+        Money.RemoveAt(Money.Count - 1);
+        bool isLast = Money.Count == 0;
+        if (isLast || !wasPaidInto)
+            Pay(isLast ? counted : 1);
+
+        if (isLast || Clock.Now - lastFlight > SecondsBetweenFlights)
+            Fly(note);
+        else
+            note.PutAway();
+        if (isLast)
+            Game.SaveMoneyFile();
+    }
+
+    void Pay(int notes)
+    {
+        counted -= notes;
+        Game.CurStage.Player.GetMoneyForOffset(notes, moneyValueOffset, save: false);
+    }
+
+    void Fly(Item note)
+    {
+        if (flown == 0)
+            Singletons.soundManager.PlayFX(SoundId.GetMoney);
+        Singletons.soundManager.PlayFX(SoundId.GaugeMoneyFill, Math.Min(1 + (flown * 0.1f), 2));
+        Taptic.Light();
+        (lastFlight, flown) = (Clock.Now, flown + 1);
+        note.LetGo();
+        note.Parabola(Game.CurStage.Player.ItemParent.Position + Vector3.UnitY, FlightSeconds, ItemRun.ArcHeight, note.PutAway);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Brisolo;
+
+/// <summary>
+/// An even beat whatever the frame rate: after a long frame several beats are due at once. Ask until the next one is:
+/// <c>while (!beat.IsDue()) yield return null;</c>
+/// </summary>
+public class Beat(float seconds)
+{
+    float passed;
+    long lastFrame = Clock.Frame;
+
+    /// <summary>From one beat to the next.</summary>
+    public float Seconds { get; set; } = seconds;
+
+    public bool IsDue()
+    {
+        if (lastFrame != Clock.Frame)
+            passed += Clock.SmoothDelta;
+        lastFrame = Clock.Frame;
+        if (passed <= Seconds)
+            return false;
+        passed -= Seconds;
+        return true;
+    }
+}
