@@ -36,6 +36,9 @@ public sealed class Tray
             columns[food] = new SceneObject($"{(EFoodType)food}", foods);
     }
 
+    /// <summary>It is out, since there is more than one kind.</summary>
+    public bool IsShown => look.Enabled;
+
     public SceneObject ColumnOf(EFoodType food) => columns[(int)food];
 
     /// <summary>Makes room for each kind of food that is carried.</summary>

@@ -62,7 +62,7 @@ public sealed partial class PlayerMove : Component
         if (player.ThisAnimator?.GetBool(motion) != true)
             return;
         player.ThisAnimator.SetBool(motion, false);
-        StartRoutine(GetItemsMoveStop());
+        GetItemsMoveStop();
     }
 
     void ReturnToFloor()

@@ -63,6 +63,7 @@ static class GameScene
             player.ThisAnimator = People.Add(model, Wardrobe.Cook);
             player.ItemParent = new SceneObject("Hands", body) { LocalPosition = People.HandsAhead };
             player.Tray = new Tray(body);
+            player.playerMaxObject = stage.Object.AddFullMark("CookFull", default);
         });
         body.Add<PlayerMove>();
         return player;
