@@ -12,7 +12,10 @@ public static class Gallery
     const int CellWidth = PieceSize + Gap;
     const int CellHeight = PieceSize + LabelHeight + Gap;
 
+    const float FrontToUs = 180;         // degrees: models look forward, away from the camera
+
     static readonly Color Ground = "#EAF3F7";
+    static readonly Color Card = "#CCDEE8";   // dark enough for white things, light enough for dark ones
     static readonly Color Ink = "#33475B";
 
     /// <summary>Writes a PNG with every model and picture whose path contains the text, and tells how many there are.</summary>
@@ -21,7 +24,7 @@ public static class Gallery
         using var window = new GameWindow("Gallery", isHidden: true);
         List<Piece> pieces =
         [
-            .. PiecesOf<Mesh>(text, (canvas, mesh, frame) => window.Photos.Paint(canvas, mesh, frame)),
+            .. PiecesOf<Mesh>(text, (canvas, mesh, frame) => window.Photos.Paint(canvas, mesh, frame, FrontToUs)),
             .. PiecesOf<Picture>(text, (canvas, picture, frame) => PaintPicture(canvas, picture, frame, window.Photos)),
         ];
         int columns = Math.Clamp(pieces.Count, 1, MostColumns);
@@ -58,7 +61,7 @@ public static class Gallery
     static void Hang(SKCanvas canvas, Piece piece, float x, float y)
     {
         var pen = new SkiaPen(canvas);
-        pen.Rect(x, y, PieceSize, PieceSize + LabelHeight, 14).Fill(Color.White);
+        pen.Rect(x, y, PieceSize, PieceSize + LabelHeight, 14).Fill(Card);
         piece.Paint(canvas, SKRect.Create(x + 8, y + 8, PieceSize - 16, PieceSize - 16));
         float size = Math.Min(17, 1.7f * PieceSize / piece.Name.Length);
         pen.Text(piece.Name, x + (PieceSize / 2f), y + PieceSize + (LabelHeight / 2f) - 4, size).Fill(Ink);

@@ -52,7 +52,7 @@ public class FirstRestaurantTests
         var inTheWay = new List<string>();
         OpenAllLand();
         List<(string Name, Bounds Bounds)> scenery = [.. Scenes.FindAll<ModelView>()
-            .Where(view => view.Mesh != null && view.CastsShadow)
+            .Where(view => view is { IsStill: true, CastsShadow: true, Mesh: not null })
             .Select(view => (view.Object.Name, view.Mesh!.Bounds.Transformed(PoseOf(view.Object))))
             .Where(thing => thing.Item2.Max.Y > Step && thing.Item2.Min.Y < HangingHeight && thing.Name is not ("NearWalls" or "DoorFrame"))];
 

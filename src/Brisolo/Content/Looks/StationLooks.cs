@@ -19,7 +19,7 @@ public static class StationLooks
     {
         SceneObject look = Below(station, grade);
         Show(look, $"Counter{grade + 1}");
-        Show(new SceneObject("CashRegister", look) { LocalPosition = new Vector3(1.15f, 0.95f, 0), LocalRotation = Turns.FromAngles(0, 180, 0) }, "CashRegister");
+        Show(new SceneObject("CashRegister", look) { LocalPosition = new Vector3(1.15f, 0.95f, 0) }, "CashRegister");
         return look;
     }
 

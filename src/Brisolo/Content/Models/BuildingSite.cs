@@ -13,8 +13,8 @@ static class BuildingSite
         });
         Models.Add("Sand", shape => shape
             .Paint("#DDB877", "#F3D79E", 0, 0.6f).Lathe(default, 0, (1, 0), (0.62f, 0.3f), (0.25f, 0.58f), (0, 0.64f))
-            .Paint(Palette.DarkWood).Capsule(new(0.2f, 0.45f, 0.1f), new(0.55f, 1.35f, 0.3f), 0.03f)
-            .Paint(Palette.Steel).Box(new(0.16f, 0.32f, 0.08f), new(0.24f, 0.3f, 0.05f), 0.02f));
+            .Paint(Palette.DarkWood).Capsule(new(0.06f, 0.8f, -0.12f), new(0.25f, 1.5f, -0.35f), 0.035f).Capsule(new(0.14f, 1.52f, -0.39f), new(0.36f, 1.52f, -0.31f), 0.035f)
+            .Paint(Palette.Steel).Box(new(0.04f, 0.5f, -0.1f), new(0.3f, 0.36f, 0.06f), 0.02f));
         Models.Add("Mixer", shape => shape
             .Paint(Palette.Iron).Mirrored(side => side.Capsule(new(0.35f, 0, -0.3f), new(0.25f, 0.6f, 0), 0.04f).Capsule(new(0.35f, 0, 0.3f), new(0.25f, 0.6f, 0), 0.04f))
             .Paint(Palette.Orange).At(new(0, 0.75f, 0), drum => drum.Turn(new(35, 0, 0), tilted => tilted

@@ -56,13 +56,14 @@ static class Counters
     static void Top(Shape shape, Color color) =>
         shape.Paint(color).Box(new(0, Height - 0.09f, 0), new(Width + 0.06f, 0.09f, Depth + 0.04f), 0.035f);
 
+    /// <summary>Guests look at its front: there the price shows. Keys and drawer are at the back, with whoever sells.</summary>
     static void CashRegister(Shape shape) => shape
-        .Paint(Palette.Iron).Box(default, new(0.46f, 0.13f, 0.42f), 0.03f)
-        .Paint(Palette.Red).Box(new(0, 0.12f, 0.02f), new(0.42f, 0.12f, 0.34f), 0.04f)
-        .At(new(0, 0.23f, -0.03f), keys => keys.Turn(new(-28, 0, 0), tilted => tilted.Paint(Palette.White)
-            .Row(3, new(0.1f, 0, 0), column => column.Row(2, new(0, 0, 0.09f), key => key.Box(default, new(0.07f, 0.03f, 0.06f), 0.01f)))))
-        .Paint(Palette.Iron).Box(new(0, 0.22f, 0.13f), new(0.36f, 0.16f, 0.06f), 0.02f)
-        .Paint("#9FF0C0").Box(new(0, 0.255f, 0.12f), new(0.3f, 0.1f, 0.06f), 0.01f);
+        .Paint(Palette.Iron).Box(default, new(0.48f, 0.12f, 0.42f), 0.03f)
+        .Paint(Palette.Red).Box(new(0, 0.11f, 0.03f), new(0.44f, 0.14f, 0.34f), 0.05f)
+        .At(new(0, 0.25f, -0.02f), keys => keys.Turn(new(-20, 0, 0), tilted => tilted.Paint(Palette.White)
+            .Row(3, new(0.11f, 0, 0), column => column.Row(2, new(0, 0, 0.1f), key => key.Box(default, new(0.08f, 0.03f, 0.07f), 0.01f)))))
+        .Paint(Palette.Red).Box(new(0, 0.22f, 0.14f), new(0.42f, 0.2f, 0.08f), 0.03f)
+        .Paint("#9FF0C0").Row(2, new(0, 0, 0.05f), screen => screen.Box(new(0, 0.27f, 0.14f), new(0.32f, 0.11f, 0.05f), 0.01f));
 
     static void Tray(Shape shape) => shape
         .Paint(Palette.Coral).Prism(default, 0.05f, 0.02f, Outline.Rounded(0.72f, 0.5f, 0.08f, 3))

@@ -16,7 +16,6 @@ public static class Models
         Drinks.Define();
         Packages.Define();
         Valuables.Define();
-        Particles.Define();
 
         Grills.Define();
         Counters.Define();

@@ -56,7 +56,7 @@ static class SmallStories
             .Paint(Palette.DarkWood).Box(new(0, 0.6f, -0.32f), new(0.3f, 0.1f, 0.56f), 0.045f)
             .Paint(Palette.Steel).Capsule(new(-0.3f, 0.95f, 0.32f), new(0.3f, 0.95f, 0.32f), 0.03f)
             .Paint("#FFF3B0").Bead(new(0, 0.78f, 0.45f), new(0.17f, 0.17f, 0.1f))
-            .Paint(Palette.Coral).Box(new(0, 0.7f, -0.72f), new(0.44f, 0.4f, 0.36f), 0.04f);
+            .Paint(Palette.Coral).Box(new(0, 0.62f, -0.68f), new(0.46f, 0.4f, 0.4f), 0.04f).Paint(Palette.Steel).Box(new(0, 0.56f, -0.6f), new(0.3f, 0.06f, 0.4f), 0.02f);
     }
 
     static void Picnic(Shape shape)

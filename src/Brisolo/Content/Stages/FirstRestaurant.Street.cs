@@ -40,6 +40,14 @@ public static partial class FirstRestaurant
         put.Row("Cone", (19.4f, -3), (21, -3), 2);
     }
 
+    /// <summary>Cars that only pass. They keep to the far lane: the near one belongs to the guests.</summary>
+    static void BuildTraffic(Scenery put)
+    {
+        string[] cars = ["Car1", "Van", "Car5", "Taxi", "Car4", "Pickup"];
+        for (int i = 0; i < cars.Length; i++)
+            put.Wander(cars[i], Paths["StreetDown"], speed: 5, start: 17 * i);
+    }
+
     static void DrawRoadMarks(Shape shape)
     {
         const float Dash = 1.3f;

@@ -16,11 +16,13 @@ public static partial class FirstRestaurant
     {
         put.Row("Hedge", (-20.6f, -24), (-20.6f, -2), 10, facing: 90);
         put.Row("Hedge", (-20.6f, 6), (-20.6f, 42), 16, facing: 90);
-        put.Draw("ParkPath", shape => shape.Slabs("#E0CFAE", 1.2f, -32, 0.8f, -20.2f, 3.2f), isFlat: true);
-        for (int i = 0; i < 9; i++)
-            put.Model(i % 3 == 0 ? "Tree3" : "Tree1", -24.5f - (i * 2.3f % 4), -18 + (6.3f * i), i * 77, 0.95f + (0.1f * (i % 3)));
-        put.Model("Bench", -22.6f, 4.2f, ToLane);
-        put.Model("Picnic", -23, 9.4f, 20);
+        put.Draw("ParkPath", shape => shape.Slabs("#E0CFAE", 1.2f, -40, 0.8f, -20.2f, 3.2f), isFlat: true);
+        put.Row("FlowerBed", (-22.4f, 0.2f), (-31, 0.2f), 4);
+        put.Row("Bench", (-24, 4.2f), (-30, 4.2f), 2, facing: ToLane);
+        put.Model("Picnic", -23.4f, 10.4f, 20);
+        put.Model("Ball", -22.6f, 12.4f);
+        put.Wood(-38, -26, -24, -1.5f, count: 12);
+        put.Wood(-38, 6.5f, -24.5f, 44, count: 20);
     }
 
     /// <summary>The green between the street and the drive-through lane.</summary>
@@ -30,9 +32,9 @@ public static partial class FirstRestaurant
             .Paint("#E8DDC6").Prism(new(4, -0.02f, -15), 0.05f, 0.02f, Outline.Rounded(9, 6, 2.8f, 6))
             .Paint("#7FCDEB").Prism(new(4, 0.02f, -15), 0.025f, 0.01f, Outline.Rounded(8.2f, 5.2f, 2.5f, 6))
             .Paint("#A9E3F5").Prism(new(3, 0.042f, -14.6f), 0.008f, 0.002f, Outline.Rounded(3.4f, 1.4f, 0.6f, 4)));
-        put.Model("Duck", 5, -14.4f, 70);
-        put.Model("Duck", 4.1f, -15.2f, 110, 0.7f);
-        put.Model("Duck", 3.5f, -14.9f, 95, 0.7f);
+        Vector3[] roundThePond = Along((1.4f, -15), (2.6f, -13.6f), (5.4f, -13.4f), (6.9f, -14.8f), (5.6f, -16.4f), (2.4f, -16.5f), (1.4f, -15));
+        for (int duck = 0; duck < 4; duck++)
+            put.Wander("Duck", roundThePond, speed: 0.35f, start: 3 - (0.55f * duck), size: duck == 0 ? 1.1f : 0.65f);
         put.Row("Hedge", (-8, -7.2f), (-2, -7.2f), 3);
         put.Row("Hedge", (9, -7.2f), (20, -7.2f), 6);
         put.Model("FlowerBed", 2.4f, -7.4f);

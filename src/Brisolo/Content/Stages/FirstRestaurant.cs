@@ -59,6 +59,7 @@ public static partial class FirstRestaurant
             new("Plot2Open", BuildOpenPlot2, IsShown: false),
             new("Plot3Open", BuildOpenPlot3, IsShown: false),
             new("Street", BuildStreet),
+            new("Traffic", BuildTraffic),
             new("Town", BuildTown),
         ],
     };

@@ -34,6 +34,17 @@ public sealed class Scenery(SceneObject section, Theme theme)
         }
     }
 
+    /// <summary>Trees and bushes strewn over a rectangle, with flowers and tufts of grass between them.</summary>
+    public void Wood(float fromX, float fromZ, float toX, float toZ, int count)
+    {
+        string[] kinds = ["Tree1", "FlowerPatch", "Tree3", "Tuft", "Bush1", "Tree1", "FlowerPatch", "Tree4", "Tuft", "Rock"];
+        for (int i = 0; i < count; i++)
+        {
+            (float x, float z) = Flowers.Spot(i);
+            Model(kinds[i % kinds.Length], float.Lerp(fromX, toX, x), float.Lerp(fromZ, toZ, z), i * 73 % 360, 0.9f + (0.1f * (i % 4)));
+        }
+    }
+
     /// <summary>A low fence along x or z.</summary>
     public void Fence((float X, float Z) from, (float X, float Z) to)
     {
@@ -51,6 +62,14 @@ public sealed class Scenery(SceneObject section, Theme theme)
     /// <summary>Draws something that only this restaurant has, such as its walls. What lies flat needs no shadow.</summary>
     public void Draw(string name, Action<Shape> draw, bool isFlat = false) =>
         Show(new SceneObject(name, section), Models.Draw(draw), castsShadow: !isFlat);
+
+    /// <summary>Sends a model along a way for ever.</summary>
+    public void Wander(string name, Vector3[] way, float speed, float start, float size = 1)
+    {
+        var thing = new SceneObject(name, section) { LocalScale = new Vector3(size) };
+        thing.Add<ModelView>(view => view.Mesh = Models.Get(name));
+        thing.Add<Wanderer>(wanderer => (wanderer.Way, wanderer.Speed, wanderer.Start) = (way, speed, start));
+    }
 
     /// <summary>An object at a place, for something with moving parts to stand on. People walk round it.</summary>
     public SceneObject Stand(string name, Place place, float width, float depth)
