@@ -12,14 +12,15 @@ public sealed partial class GameManager
 
     IEnumerable<StageData> AllStageData => _stageManager.stageData.Concat(_stageManager.eventStageData);
 
-    /// <summary>False when the purses could not be written, or must not be.</summary>
-    public bool SaveMoneyFile() => maySave && purses.Save();
+    /// <summary>Keeps what was earned or spent. The restaurant is saved along with it, so that nothing is paid and not had.</summary>
+    public void SaveMoneyFile() => SaveInstanceData();
 
     public bool SaveJewelTokenFile() => maySave && jewels.Save();
 
     void LoadCurrencies()
     {
         purses.Load();
+        areCurrenciesNew = purses.IsEmpty;
         if (purses.IsEmpty)
         {
             foreach (int purse in AllStageData.Select(row => row.money_index).Distinct())
@@ -32,7 +33,7 @@ public sealed partial class GameManager
             purses[stageId] = Math.Max(purses[stageId], oldKeys.Take($"EventMoney{stageId}"));
 
         _ticket = Preferences.GetInt(TicketKey);
-        jewels.Load();
+        areCurrenciesNew |= !jewels.Load();
         int oldJewels = oldKeys.Take("Jewel");
         int oldTokens = oldKeys.Take("Token");
         jewels.Jewel = jewels.Jewel == 0 ? oldJewels : jewels.Jewel;

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Runtime.CompilerServices;
+using Brisolo.Game.Util;
 using Vantrel.Statics;
 using Vantrel.Util.STM;
 
@@ -13,6 +14,7 @@ public sealed partial class GameManager
 {
     readonly OldKeys oldKeys = new();
 
+    bool areCurrenciesNew;
     bool hasLoadFailed;
     bool maySave;
 
@@ -38,7 +40,9 @@ public sealed partial class GameManager
     void AllowSaving()
     {
         maySave = !hasLoadFailed;
-        if (SaveMoneyFile() & SaveJewelTokenFile())
+        if (!maySave || (!areCurrenciesNew && !oldKeys.IsAnyTaken))
+            return;
+        if (FileIOUtil.Save(Purses.FileName, purses.Text) & jewels.Save())
             oldKeys.Forget();
     }
 

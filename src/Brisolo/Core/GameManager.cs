@@ -29,19 +29,31 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
         if (isOpen)
             return;
         isOpen = true;
-        if (CurStage.Exists())
-            CurStage.Object.Active = true;
+        if (_stageManager.Stages.Count > 0)
+        {
+            Load(SetStageObjects);
+            Load(LevelObjectSetting);
+        }
+
         AllowSaving();
     }
 
     protected override void OnStart()
     {
+        StartRoutine(SaveCoroutine());
         StartRoutine(LoadingCheck());
         StartRoutine(WarnWhenNothingIsSaved());
     }
 
     /// <summary>Nothing happens in the restaurant while the player looks elsewhere.</summary>
-    protected override void OnFocus(bool focused) => Clock.Scale = focused ? 1 : 0;
+    protected override void OnFocus(bool focused)
+    {
+        if (!focused)
+            SaveInstanceData();
+        Clock.Scale = focused ? 1 : 0;
+    }
+
+    protected override void OnQuit() => SaveInstanceData();
 
     void ITellsState.TellState(JsonObject state)
     {

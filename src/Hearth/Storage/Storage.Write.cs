@@ -25,11 +25,17 @@ public static partial class Storage
     /// Hands a text over to be written. The game never waits for the disk: of a file that is saved twice in a row only
     /// the newest text may get there. <paramref name="refused"/> is told when it can't be written for now.
     /// </summary>
-    public static void Write(string name, string text, Action<Exception> refused)
+    public static void Write(string name, string text, Action<Exception> refused) => Write([KeyValuePair.Create(name, text)], refused);
+
+    /// <summary>The same for files that belong together: the next start finds all of them new, or all old.</summary>
+    public static void Write(IReadOnlyCollection<KeyValuePair<string, string>> textsByName, Action<Exception> refused)
     {
-        var draft = new Draft(PathOf(name), text, refused);
         lock (Unwritten)
-            Unwritten[name] = draft;
+        {
+            foreach ((string name, string text) in textsByName)
+                Unwritten[name] = new Draft(PathOf(name), text, refused);
+        }
+
         StartWriting();
     }
 
@@ -55,8 +61,11 @@ public static partial class Storage
         bool hasFailed = false;
         while (!hasFailed && TakeDrafts() is { Length: > 0 } drafts)
         {
-            foreach ((string name, Draft draft) in drafts)
+            hasFailed = !TryBegin(drafts);
+            foreach ((string name, Draft draft) in hasFailed ? [] : drafts)
                 hasFailed |= !TryWrite(name, draft);
+            if (!hasFailed)
+                Journal.End(Folder);
         }
 
         isFailing = hasFailed;
@@ -66,6 +75,22 @@ public static partial class Storage
     {
         lock (Unwritten)
             return [.. Unwritten];
+    }
+
+    static bool TryBegin(KeyValuePair<string, Draft>[] drafts)
+    {
+        try
+        {
+            if (drafts.Length > 1)
+                Journal.Begin(Folder, drafts.ToDictionary(draft => draft.Value.Path, draft => draft.Value.Text));
+            return true;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            foreach ((string _, Draft draft) in drafts)
+                Refuse(draft, failure);
+            return false;
+        }
     }
 
     static bool TryWrite(string name, Draft draft)
@@ -78,9 +103,7 @@ public static partial class Storage
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            if (!draft.WasRefused)
-                Refusals.Enqueue(() => draft.Refused(failure));
-            draft.WasRefused = true;
+            Refuse(draft, failure);
             return false;
         }
 
@@ -91,6 +114,13 @@ public static partial class Storage
         }
 
         return true;
+    }
+
+    static void Refuse(Draft draft, Exception failure)
+    {
+        if (!draft.WasRefused)
+            Refusals.Enqueue(() => draft.Refused(failure));
+        draft.WasRefused = true;
     }
 
     static void TellRefusals()

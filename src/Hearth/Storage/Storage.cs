@@ -19,6 +19,7 @@ public static partial class Storage
         {
             Reset();
             folder = Path.GetFullPath(value);
+            Journal.Finish(folder);
         }
     }
 

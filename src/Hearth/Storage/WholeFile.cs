@@ -32,6 +32,13 @@ static class WholeFile
             File.Delete(copy); // An empty file beside a copy counts as damaged; this one is meant.
     }
 
+    /// <summary>The same without a copy, for files that are soon gone again.</summary>
+    internal static void WriteAlone(string path, string text)
+    {
+        WriteFlushed(path + NewEnding, Encoding.UTF8.GetBytes(text));
+        File.Move(path + NewEnding, path, overwrite: true);
+    }
+
     /// <summary>The file's text; null when there is none.</summary>
     internal static string? Read(string path)
     {

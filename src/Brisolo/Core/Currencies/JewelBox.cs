@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
+using Brisolo.Game.Util;
 
 namespace Brisolo;
 
@@ -9,8 +10,6 @@ public sealed class JewelBox
     const string FileName = "JewelTokenSave";
     const string JewelMember = "jewel";
     const string TokenMember = "token";
-
-    readonly AmountFile file = new(FileName);
 
     public long Jewel
     {
@@ -24,12 +23,14 @@ public sealed class JewelBox
         set => field = Amount.Fit(value);
     }
 
-    public bool Save() => file.Save(new JsonObject { [JewelMember] = Write(Jewel), [TokenMember] = Write(Token) });
+    public bool Save() => FileIOUtil.Save(FileName, JsonText.Of(new JsonObject { [JewelMember] = Write(Jewel), [TokenMember] = Write(Token) }));
 
-    public void Load()
+    /// <summary>False when there was nothing to load.</summary>
+    public bool Load()
     {
         Jewel = Token = 0;
-        foreach ((string name, string value) in file.Load())
+        IReadOnlyList<KeyValuePair<string, string>> stored = FileIOUtil.LoadMembers(FileName);
+        foreach ((string name, string value) in stored)
         {
             if (!long.TryParse(value, CultureInfo.InvariantCulture, out long amount))
                 Log.Error($"[LoadJewelTokenFile] \"{name}\" is no number: \"{value}\".");
@@ -38,6 +39,8 @@ public sealed class JewelBox
             else if (name == TokenMember)
                 Token = amount;
         }
+
+        return stored.Count > 0;
     }
 
     static string Write(long amount) => amount.ToString(CultureInfo.InvariantCulture);

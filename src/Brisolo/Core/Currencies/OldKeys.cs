@@ -7,6 +7,8 @@ sealed class OldKeys
 {
     readonly List<string> taken = [];
 
+    internal bool IsAnyTaken => taken.Count > 0;
+
     internal int Take(string key)
     {
         if (!Preferences.Has(key))

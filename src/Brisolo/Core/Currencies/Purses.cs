@@ -1,20 +1,20 @@
 using System.Globalization;
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Brisolo.Game.Util;
 
 namespace Brisolo;
 
-/// <summary>All purses by money index, and the file in which they lie: {"Money_0":"1500"}.</summary>
+/// <summary>All purses by money index, and how they lie in their file: {"Money_0":"1500"}.</summary>
 public sealed class Purses
 {
-    const string FileName = "StageMoneySave";
+    public const string FileName = "StageMoneySave";
     const string Member = "Money_";
 
     readonly SortedDictionary<int, int> amounts = [];
-    readonly AmountFile file = new(FileName);
 
     public bool IsEmpty => amounts.Count == 0;
+
+    public string Text => JsonText.Of(new JsonObject(amounts.Select(Write)));
 
     public long this[int moneyIndex]
     {
@@ -24,13 +24,11 @@ public sealed class Purses
 
     public bool Has(int moneyIndex) => amounts.ContainsKey(moneyIndex);
 
-    public bool Save() => file.Save(new JsonObject(amounts.Select(Write)));
-
     /// <summary>A member that makes no sense is skipped: it must not cost the player the other purses.</summary>
     public void Load()
     {
         amounts.Clear();
-        foreach ((string name, string value) in file.Load())
+        foreach ((string name, string value) in FileIOUtil.LoadMembers(FileName))
         {
             if (!TryRead(name, value, out int moneyIndex, out long amount) || !amounts.TryAdd(moneyIndex, Amount.Fit(amount)))
                 Log.Error($"[LoadMoneyFile] There is no purse in \"{name}\": \"{value}\".");

@@ -12,6 +12,10 @@ public static class EncodedFiles
     public static void Write(string fileName, string text, bool encodeName, bool encodeText, Action<Exception> refused) =>
         Storage.Write(StoredName(fileName, encodeName), encodeText ? text.EncodeToBase64() : text, refused);
 
+    /// <summary>Several at once: the next start finds all of them new, or all old.</summary>
+    public static void WriteTogether(Action<Exception> refused, params (string FileName, string Text)[] files) =>
+        Storage.Write([.. files.Select(file => KeyValuePair.Create(file.FileName.EncodeToBase64(), file.Text.EncodeToBase64()))], refused);
+
     /// <summary>
     /// What <paramref name="parse"/> makes of the file, or null without one. A file it can't make anything of is put
     /// aside, and the last good copy takes its place.

@@ -13,6 +13,18 @@ public sealed partial class GameManager
 
     public void StageDataLoad() => StageData = FileIOUtil.LoadObject(StageDataFile) ?? StageData;
 
-    /// <summary>False when the records could not be written, or must not be.</summary>
-    public bool StageDataSave() => maySave && FileIOUtil.Save(StageDataFile, JsonText.Of(StageData));
+    /// <summary>
+    /// Writes the records and the purses together: what was paid into a pad is missing from the purse, whenever the
+    /// game ends. False when they could not be written, or must not be.
+    /// </summary>
+    public bool StageDataSave()
+    {
+        if (!maySave)
+            return false;
+        EncodedFiles.WriteTogether(
+            failure => Log.Error("[StageDataSave] ", failure),
+            (Purses.FileName, purses.Text),
+            (StageDataFile, JsonText.Of(StageData)));
+        return !Storage.IsFailing;
+    }
 }

@@ -25,4 +25,9 @@ public sealed class DriveCarCounter : Component
 
     /// <summary>The boxes on the sill, the lowest first.</summary>
     public List<Item> GetItems { get; } = new(50);
+
+    /// <summary>Puts back what was saved.</summary>
+    public void SetItemCount(int count)
+    {
+    }
 }

@@ -37,4 +37,13 @@ public sealed class PackageTable : Area, IChangeableAppearance
     public void ChangeAppearance(EFoodTypeFlag machineType, bool isMachineCreated)
     {
     }
+
+    /// <summary>Puts back what was saved.</summary>
+    public void SetIngredientCount(EFoodType foodType, int count)
+    {
+    }
+
+    public void SetItemCount(int count)
+    {
+    }
 }

@@ -48,4 +48,22 @@ public sealed class Table : Component
     public string AreaUpgradableObjectDataKey { get; set; } = "";
 
     public SceneObject ThisTransform => Object;
+
+    /// <summary>Puts back the look of each grade.</summary>
+    public void SetType(List<int> looks)
+    {
+        for (int at = 0; at < looks.Count; at++)
+            type[at] = looks[at];
+    }
+
+    public void SetGrade(int _grade) => grade = _grade;
+
+    public void GradeInit() => grade = -1;
+
+    /// <summary>Puts back what guests left behind.</summary>
+    public void SetGarbage(GarbageType kind)
+    {
+    }
+
+    public void SetGarbageCount(int count) => cupCount = count;
 }

@@ -1,3 +1,5 @@
+using Dish = Vantrel.Statics.EFoodType;
+
 namespace Brisolo;
 
 /// <summary>
@@ -50,6 +52,14 @@ public sealed partial class ObjectPoolManager : Singleton<ObjectPoolManager>
 
     /// <summary>Has an item at hand before the first one is cooked.</summary>
     public void ItemInit(ItemType kind) => Prepare(PoolKind.Of(kind));
+
+    /// <summary>Has everything at hand that a restaurant cooks and packs.</summary>
+    public void StageItemInit(int stageId)
+    {
+        foreach (Dish dish in Singletons.gameManager.GetStageData(stageId)?.FoodType.Values.Distinct() ?? [])
+            ItemInit(Common.Helper.GetStageItemType(stageId, dish));
+        ItemInit(Common.Helper.GetStagePackageType(stageId));
+    }
 
     protected override void OnWake()
     {

@@ -1,0 +1,42 @@
+using Cost = System.Collections.Generic.Dictionary<Brisolo.ItemType, int>;
+
+namespace Brisolo.Save;
+
+/// <summary>What is still to pay. A pad without a saved price, or one that is hidden now, asks for the whole price again.</summary>
+static class PadMemory
+{
+    internal static MemoryRow Pads(Func<GameManager, IReadOnlyList<PaidArea>[]> pads, Func<InstanceSaveData, List<Cost>[]> costs) =>
+        MemoryRow.Each(pads, costs, CostOf, RestorePrice);
+
+    internal static MemoryRow OnePad(Func<GameManager, PaidArea?> find, SaveField.Place<Cost> cost) => new(
+        (game, record) =>
+        {
+            if (find(game) is { } pad)
+                cost(record) = CostOf(pad);
+        },
+        (game, record) =>
+        {
+            if (find(game) is { } pad)
+                RestorePrice(pad, cost(record));
+        });
+
+    static Cost CostOf(PaidArea pad) => new(pad.curCost);
+
+    static void RestorePrice(PaidArea pad, Cost cost)
+    {
+        if (pad.Object.Active && cost.Count > 0)
+            pad.SetPrice(cost);
+        else
+            AskWholePrice(pad);
+    }
+
+    static void AskWholePrice(PaidArea pad)
+    {
+        if (pad is UpgradeArea slotUpgrade)
+            slotUpgrade.PriceSetting();
+        else if (pad is TableUpgradeArea tableUpgrade)
+            tableUpgrade.PriceSetting();
+        else
+            pad.InitPrice();
+    }
+}
