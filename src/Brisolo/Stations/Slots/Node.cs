@@ -93,11 +93,4 @@ public abstract partial class Node : Component
         grade = -1;
         type.Clear();
     }
-
-    /// <summary>Puts back the look of each grade.</summary>
-    public void SetType(List<int> looks)
-    {
-        for (int at = 0; at < looks.Count; at++)
-            type[at] = looks[at];
-    }
 }
