@@ -7,6 +7,8 @@ public sealed class SoundVoice
     static readonly Stack<SoundVoice> Silent = [];
     static long lastNumber;
 
+    SoundSource source = null!;
+    bool isOneShot;
     float share;
     float ownPitch;
 
@@ -30,9 +32,6 @@ public sealed class SoundVoice
     public float Pitch => isOneShot ? ownPitch : source.Pitch;
 
     public bool Loop => !isOneShot && source.Loop;
-
-    SoundSource source = null!;
-    bool isOneShot;
 
     internal static SoundVoice Start(SoundSource source, SoundClip clip, float share, bool isOneShot, float delay)
     {

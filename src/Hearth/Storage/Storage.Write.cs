@@ -101,7 +101,7 @@ public static partial class Storage
             FreeLocked(draft.Path);
             WholeFile.Write(draft.Path, draft.Text);
         }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        catch (Exception failure)
         {
             Refuse(draft, failure);
             return false;

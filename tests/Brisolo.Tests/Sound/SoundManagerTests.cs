@@ -37,6 +37,17 @@ public class SoundManagerTests
     }
 
     [Fact]
+    public void Guests_are_heard_where_there_are_tables()
+    {
+        Singletons.gameManager.CurInstanceData!.zoneActiveTableCount[1] = 2;
+        Assert.False(Hears(BGMId.Ambient));
+        WalkTo(new Vector3(25, 0, 7));
+        Assert.True(Hears(BGMId.Ambient));
+        WalkTo(new Vector3(5, 0, 7));
+        Assert.False(Hears(BGMId.Ambient));
+    }
+
+    [Fact]
     public void The_restaurant_waits_unheard_while_the_player_looks_at_the_map()
     {
         Sound.PlayWorldMapBGM();

@@ -2,7 +2,10 @@ using static Brisolo.Content.Instruments;
 
 namespace Brisolo.Content;
 
-/// <summary>The short sounds: soft, and rising wherever something good happens.</summary>
+/// <summary>
+/// The short sounds: soft, and rising wherever something good happens. Their notes belong to the restaurant's tunes, so
+/// that whoever earns money plays along.
+/// </summary>
 static class ShortSounds
 {
     const float Loud = 0.16f;
@@ -14,16 +17,16 @@ static class ShortSounds
         // A warm chord, strummed upwards, with a sparkle on top: something new stands there.
         Define("BuildComplete", 1.6f, Loud, room: 0.5f, tape =>
         {
-            Run(tape, Marimba, "C4 E4 G4 C5 E5 G5", at: 0, every: 0.05f, held: 0.5f);
-            Run(tape, Vibraphone, "E5 G5 C6", at: 0.3f, every: 0.012f, held: 0.9f, volume: 0.7f);
-            Run(tape, Glockenspiel, "G6 C7", at: 0.36f, every: 0.09f, held: 0.4f, volume: 0.25f);
+            Run(tape, Marimba, "F4 A4 C5 F5 A5 C6", at: 0, every: 0.05f, held: 0.5f);
+            Run(tape, Vibraphone, "A5 C6 F6", at: 0.3f, every: 0.012f, held: 0.9f, volume: 0.7f);
+            Run(tape, Glockenspiel, "C7 F7", at: 0.36f, every: 0.09f, held: 0.4f, volume: 0.25f);
         });
 
         // A handful of coins, each a little higher.
         Define("GetMoney", 0.7f, Normal, room: 0.15f, tape =>
         {
-            Run(tape, Coin, "E6 G6 A6 C7", at: 0, every: 0.055f, held: 0.05f, volume: 0.7f);
-            Run(tape, Coin, "E7", at: 0.22f, every: 0, held: 0.3f);
+            Run(tape, Coin, "A5 C6 D6 F6", at: 0, every: 0.055f, held: 0.05f, volume: 0.7f);
+            Run(tape, Coin, "A6", at: 0.22f, every: 0, held: 0.3f);
         });
 
         // One thing lands on a stack. Whoever plays it raises the pitch with each of them.
@@ -49,16 +52,16 @@ static class ShortSounds
 
         Define("Upgrade", 1.2f, Loud, room: 0.4f, tape =>
         {
-            Run(tape, Marimba, "G4 B4 D5 G5 B5 D6", at: 0, every: 0.06f, held: 0.2f);
-            Run(tape, Glockenspiel, "G6 B6 D7", at: 0.36f, every: 0.02f, held: 0.5f, volume: 0.4f);
+            Run(tape, Marimba, "Bb4 D5 F5 Bb5 D6 F6", at: 0, every: 0.06f, held: 0.2f);
+            Run(tape, Glockenspiel, "F6 Bb6 D7", at: 0.36f, every: 0.02f, held: 0.5f, volume: 0.4f);
         });
 
         // The wheel's pin, and its stop.
         Define("Roulette1", 0.12f, Soft, room: 0, tape => tape.Play(Wood, "E6", at: 0, held: 0.02f));
         Define("Roulette2", 1.5f, Loud, room: 0.4f, tape =>
         {
-            Run(tape, Marimba, "C5 C5 C5 E5 G5", at: 0, every: 0.09f, held: 0.1f);
-            Run(tape, Vibraphone, "C5 E5 G5 C6", at: 0.45f, every: 0.015f, held: 0.8f);
+            Run(tape, Marimba, "F5 F5 F5 A5 C6", at: 0, every: 0.09f, held: 0.1f);
+            Run(tape, Vibraphone, "F5 A5 C6 F6", at: 0.45f, every: 0.015f, held: 0.8f);
         });
     }
 

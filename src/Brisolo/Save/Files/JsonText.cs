@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 using System.Text.Json.Nodes;
 
@@ -56,10 +57,12 @@ public static class JsonText
         foreach (char letter in words)
         {
             int special = "\\\"\b\f\n\r\t".IndexOf(letter, StringComparison.Ordinal);
-            if (special < 0)
-                text.Append(letter);
-            else
+            if (special >= 0)
                 text.Append('\\').Append("\\\"bfnrt"[special]);
+            else if (letter < ' ')
+                text.Append(CultureInfo.InvariantCulture, $"\\u{(int)letter:x4}");
+            else
+                text.Append(letter);
         }
 
         text.Append('"');
