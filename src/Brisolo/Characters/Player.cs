@@ -6,7 +6,7 @@ namespace Brisolo;
 
 /// <summary>
 /// The cook whom the player steers. What he carries is in Player.Stack.cs, what he can do in Player.Skills.cs, what he
-/// earns in Player.Purse.cs and what he rides in Player.Rides.cs.
+/// earns in Player.Purse.cs, what he rides in Player.Rides.cs and how he looks in Player.Looks.cs.
 /// </summary>
 public sealed partial class Player : Character, ITellsState
 {
@@ -27,9 +27,7 @@ public sealed partial class Player : Character, ITellsState
 
     static GameManager Game => Singletons.gameManager;
 
-    public override void ChangeSkin(int skinIndex, bool isPlayDoorOpenFx = false)
-    {
-    }
+    protected override void OnWake() => ChangeSkin(0);
 
     protected override void OnEnable() => StartRoutine(WatchHands());
 

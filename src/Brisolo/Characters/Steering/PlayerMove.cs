@@ -36,7 +36,7 @@ public sealed partial class PlayerMove : Component
 
     void Walk(Vector2 push, Vector3 direction)
     {
-        player.ThisAnimator?.SetBool(player.onSegway ? Ride : Run, true);
+        Begin(player.onSegway ? Ride : Run);
         if (!player.ThisAgent.IsLive)
             return;
         if (!player.ThisAgent.IsOnSurface)
@@ -57,11 +57,20 @@ public sealed partial class PlayerMove : Component
         Stop(Ride);
     }
 
+    void Begin(string motion)
+    {
+        if (player.ThisAnimator?.GetBool(motion) != false)
+            return;
+        player.ThisAnimator.SetBool(motion, true);
+        player.FootFx?.Play();
+    }
+
     void Stop(string motion)
     {
         if (player.ThisAnimator?.GetBool(motion) != true)
             return;
         player.ThisAnimator.SetBool(motion, false);
+        player.FootFx?.Stop();
         GetItemsMoveStop();
     }
 

@@ -55,12 +55,12 @@ static class GameScene
         NavAgent agent = body.Add<NavAgent>(feet => feet.AreaMask = Navigation.AreaBit("Walkable"));
         // Stations and pads know the player by the name of this object.
         body.Add<BallVolume>(room => (room.Center, room.Radius, room.IsBody) = (new Vector3(0, PlayerRadius, 0), PlayerRadius, true));
-        var model = new SceneObject("Cook", body);
         Player player = body.Add<Player>(player =>
         {
             player.ThisAgent = agent;
-            player.ModelTransform = model;
-            player.ThisAnimator = People.Add(model, Wardrobe.Cook);
+            player.ModelTransform = new SceneObject("Cook", body);
+            player.FootFx = Effects.AddTo(new SceneObject("FootFX", body), "FootEffect1");
+            player.ClothChangeFx = Effects.AddTo(new SceneObject("ClothChangeFX", body), "ShineEffect");
             player.ItemParent = new SceneObject("Hands", body) { LocalPosition = People.HandsAhead };
             player.Tray = new Tray(body);
             player.playerMaxObject = stage.Object.AddFullMark("CookFull", default);
