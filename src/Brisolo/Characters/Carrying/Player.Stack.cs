@@ -111,6 +111,6 @@ public sealed partial class Player
         Game.ItemCountInit();
         Tray.Arrange(GetItems, onSegway);
         ThisAnimator?.SetFloat("Carry", GetItems.Count > 0 ? 1 : 0);
-        ThisAnimator?.SetFloat("Tray", Tray.IsShown ? 1 : 0);
+        ThisAnimator?.Holds = Tray.InHands ?? ItemParent;
     }
 }

@@ -16,6 +16,9 @@ public sealed partial class PlayerMove
 
     void GetItemsMove(float speed)
     {
+        if (Clock.SmoothDelta <= 0)
+            return;
+
         float rounds = Vector3.Cross(wasAhead, Object.Forward).Y / MathF.Tau / Clock.SmoothDelta;
         wasAhead = Object.Forward;
         float outwards = Math.Clamp(LeanInTurns * rounds, -MostLeanInTurns, MostLeanInTurns);

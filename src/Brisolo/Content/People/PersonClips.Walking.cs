@@ -29,12 +29,9 @@ public static partial class PersonClips
     /// <summary>Laid over everything else while the hands are full.</summary>
     public static void Carry(float seconds, Pose pose)
     {
-        Hold(pose, Grip);
+        Hold(pose, (pose.Held ?? People.HandsAhead) + GripBelow);
         pose.TurnBy(Torso, -5, 0, 0);
     }
-
-    /// <summary>A tray is held higher than a stack, so that everybody sees what is on it.</summary>
-    public static void Serve(float seconds, Pose pose) => Hold(pose, new Vector3(0.2f, 0.9f, 0.3f));
 
     /// <summary>Standing on a scooter with two wheels, hands on its bar, leaning into the ride.</summary>
     public static void Ride(float seconds, Pose pose)

@@ -24,7 +24,6 @@ public static class PersonGraph
         AnimationGraph graph = new AnimationGraph()
             .Number("MoveSpeed", 1)
             .Overlay("Carry", PersonClips.Carry)
-            .Overlay("Tray", PersonClips.Serve)
             .Add(new AnimationState("Idle", 8, PersonClips.Idle));
 
         Switch(graph, "Segway", PersonClips.Ride, 12.6f, leanInTurns: 22);
