@@ -21,6 +21,7 @@ static class Passes
 
     internal static void BeginClear()
     {
+        Rlgl.DisableDepthMask();
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
     }

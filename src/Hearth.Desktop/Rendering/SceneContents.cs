@@ -5,7 +5,6 @@ namespace Hearth.Desktop;
 /// <summary>Sorts what stands in the scene into the passes that draw it, and leaves out what can't be seen.</summary>
 sealed class SceneContents : IDisposable
 {
-    const float FlattestCaster = 0.08f;  // metres: a mat would only shade itself
     const float Gesture = 0.6f;          // metres that a person may reach beyond its resting shape
 
     readonly GpuMeshes meshes = new();
@@ -65,7 +64,7 @@ sealed class SceneContents : IDisposable
         Matrix4x4 place = model.Object.WorldMatrix;
         Bounds bounds = mesh.Bounds.Transformed(place);
         bool isSeen = lighting.Seen.Sees(bounds);
-        bool casts = model.CastsShadow && bounds.Size.Y > FlattestCaster && lighting.FromSun.Sees(bounds);
+        bool casts = ShadowMap.Takes(model, bounds) && lighting.FromSun.Sees(bounds);
         if (!isSeen && !casts)
             return;
 
@@ -88,6 +87,8 @@ sealed class SceneContents : IDisposable
             return;
 
         var instance = new Instance(place, person.Tint, person: people.Add(person));
+        if (isSeen && person.CastsShadow)
+            Solid.Things.Add(meshes.Of(FootShade.Mesh), new Instance(place, Color.White.WithAlpha(person.Tint.A)));
         Add(body);
         foreach (Mesh worn in person.Worn)
             Add(worn);

@@ -75,6 +75,7 @@ sealed class SceneRenderer : IDisposable
             return;
 
         // What fades is first drawn as a mere outline in depth, so that its own far side doesn't shine through.
+        Rlgl.EnableDepthMask();
         Rlgl.ColorMask(false, false, false, false);
         shaders.Draw(contents.Fading, MeshParts.All, lighting);
         Rlgl.ColorMask(true, true, true, true);

@@ -6,6 +6,8 @@ namespace Hearth.Desktop;
 /// <summary>How far the sun's light gets: a picture of the scene from the sun that holds nothing but distances.</summary>
 sealed class ShadowMap : IDisposable
 {
+    const float FlattestCaster = 0.08f;  // metres: a mat would only shade itself
+
     readonly ShaderPair shaders = new("shadow");
     readonly uint frame = Rlgl.LoadFramebuffer();
 
@@ -21,6 +23,8 @@ sealed class ShadowMap : IDisposable
     internal Vector2 Size { get; }
 
     internal uint Texture { get; }
+
+    internal static bool Takes(ModelView model, in Bounds bounds) => model.CastsShadow && bounds.Size.Y > FlattestCaster;
 
     internal void Draw(DrawList casters, Lighting lighting)
     {

@@ -71,9 +71,10 @@ sealed class StillModels : IDisposable
     StillGroup GroupOf(StillModel model)
     {
         Vector3 center = model.Bounds.Center / GroupWidth;
-        var key = ((int)MathF.Floor(center.X), (int)MathF.Floor(center.Z), model.View.CastsShadow);
+        bool castsShadow = ShadowMap.Takes(model.View, model.Bounds);
+        var key = ((int)MathF.Floor(center.X), (int)MathF.Floor(center.Z), castsShadow);
         if (!groups.TryGetValue(key, out StillGroup? group))
-            groups[key] = group = new StillGroup(model.View.CastsShadow);
+            groups[key] = group = new StillGroup(castsShadow);
         return group;
     }
 }

@@ -12,7 +12,8 @@ uniform vec2 shadowTexel;
 out vec4 pixel;
 
 const float ShadeHeight = 0.7;          // metres above the floor at which its shade has gone
-const vec2 ShadeStrength = vec2(0.35, 0.5);
+const vec2 ShadeStrength = vec2(0.4, 0.55);
+const float SunDimming = 0.45;          // soft shade would vanish in the sun if that did not dim with it
 
 // Each reading is already mixed from four texels.
 float sunReaching()
@@ -45,7 +46,8 @@ vec3 toScreen(vec3 light)
 
 void main()
 {
-    vec3 light = inShade * skyReaching() + inSun * sunReaching();
+    float open = skyReaching();
+    vec3 light = inShade * open + inSun * sunReaching() * mix(1.0, open, SunDimming);
     light = light / (1.0 + light * 0.25);
     pixel = vec4(toScreen(light) * opacity, opacity);
 }

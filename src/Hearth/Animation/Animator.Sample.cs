@@ -16,10 +16,14 @@ public sealed partial class Animator
     float heading;
     float lean;                           // degrees to the right
 
+    /// <summary>What the figure has in its hands. They follow it wherever it is.</summary>
+    public SceneObject? Holds { get; set; }
+
     /// <summary>Puts a pose where the figure stands now.</summary>
     public void Sample(Pose pose)
     {
         pose.Rest();
+        pose.Held = Holds.Exists() ? Object.ToLocal(Holds.Position) : null;
         if (graph == null || state == null)
             return;
 

@@ -20,6 +20,9 @@ public sealed partial class Pose
 
     public Rig Rig { get; }
 
+    /// <summary>Where the thing is that the figure holds, in its own space; clips lead the hands there.</summary>
+    public Vector3? Held { get; internal set; }
+
     public Vector3 OffsetOf(int bone) => offsets[bone];
 
     public Quaternion TurnOf(int bone) => turns[bone];
@@ -50,6 +53,7 @@ public sealed partial class Pose
 
     public void CopyFrom(Pose other)
     {
+        Held = other.Held;
         other.offsets.CopyTo(offsets, 0);
         other.turns.CopyTo(turns, 0);
         other.scales.CopyTo(scales, 0);

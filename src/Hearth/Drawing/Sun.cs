@@ -7,7 +7,7 @@ public sealed class Sun : Component
 
     public Color Color { get; set; } = new(1, 0.93f, 0.80f);
 
-    public float Strength { get; set; } = 1.15f;
+    public float Strength { get; set; } = 1.08f;
 
     /// <summary>What lights the tops of things.</summary>
     public Color Sky { get; set; } = new(0.62f, 0.74f, 0.95f);

@@ -30,11 +30,14 @@ public sealed class Tray
     public Tray(SceneObject body)
     {
         place = new SceneObject("Tray", body) { LocalPosition = Hidden };
-        look = new SceneObject("Look", place) { LocalPosition = new Vector3(0, -Thickness, 0) }.Add<ModelView>(view => view.Mesh = Models.Get("Tray"));
+        look = new SceneObject("Look", place) { LocalPosition = new Vector3(0, -Thickness, 0) }.Add<ModelView>(view => (view.Mesh, view.Enabled) = (Models.Get("Tray"), false));
         var foods = new SceneObject("Foods", place) { LocalPosition = -Spots[0][0] };
         for (int food = 0; food < columns.Length; food++)
             columns[food] = new SceneObject($"{(EFoodType)food}", foods);
     }
+
+    /// <summary>The tray itself; null while there is no need for it.</summary>
+    public SceneObject? InHands => look.Enabled ? look.Object : null;
 
     public SceneObject ColumnOf(EFoodType food) => columns[(int)food];
 

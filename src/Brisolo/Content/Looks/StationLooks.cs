@@ -23,6 +23,10 @@ public static class StationLooks
         return look;
     }
 
+    public static SceneObject PackageTable(SceneObject station, int grade) => Plain(station, grade, "PackageTable");
+
+    public static SceneObject DriveWindow(SceneObject station, int grade) => Plain(station, grade, "DriveWindow");
+
     /// <summary>A table with its chairs, "Chair1" to "Chair4", each facing the table.</summary>
     public static SceneObject Table(SceneObject station, int grade)
     {
@@ -39,6 +43,13 @@ public static class StationLooks
             Show(chair, $"Chair{grade + 1}");
         }
 
+        return look;
+    }
+
+    static SceneObject Plain(SceneObject station, int grade, string model)
+    {
+        SceneObject look = Below(station, grade);
+        Show(look, $"{model}{grade + 1}");
         return look;
     }
 

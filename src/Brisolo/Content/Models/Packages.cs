@@ -42,7 +42,8 @@ static class Packages
     {
         Walls(shape, color);
         shape.Paint(color.Shade(0.55f)).Sheet(new(0, 0.07f, 0), 0.5f, 0.38f)
-            .Paint(color).Mirrored(side => side.At(new(0.27f, 0.31f, 0), flap => flap.Turn(new(0, 0, -35), lid => lid.Box(new(0.11f, 0, 0), new(0.22f, 0.015f, 0.42f), 0))));
+            .Paint(color)
+            .Mirrored(side => side.At(new(0.27f, 0.31f, 0), flap => flap.Turn(new(0, 0, -35), lid => lid.Box(new(0.11f, 0, 0), new(0.22f, 0.015f, 0.42f), 0))));
     }
 
     static void Walls(Shape shape, Color color) => shape

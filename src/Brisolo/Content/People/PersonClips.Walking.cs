@@ -29,7 +29,7 @@ public static partial class PersonClips
     /// <summary>Laid over everything else while the hands are full.</summary>
     public static void Carry(float seconds, Pose pose)
     {
-        Hold(pose, Grip);
+        Hold(pose, (pose.Held ?? People.HandsAhead) + GripBelow);
         pose.TurnBy(Torso, -5, 0, 0);
     }
 

@@ -14,8 +14,8 @@ public static partial class PersonClips
 
     static readonly int[] ShownWhenNeeded = [Brows, OpenMouth, ClosedEyes, PersonRig.Phone, Sponge];
 
-    /// <summary>Where both hands hold a tray or the lowest burger of a stack, to the right of its middle.</summary>
-    static readonly Vector3 Grip = new(0.17f, 0.735f, 0.27f);
+    /// <summary>How the right hand holds a tray or the lowest burger of a stack, seen from the middle of its foot.</summary>
+    static readonly Vector3 GripBelow = new(0.17f, -0.08f, -0.13f);
 
     /// <summary>What all clips begin with: spare faces and tools put away, breath and a blink now and then.</summary>
     static void Live(Pose pose, float seconds)
