@@ -10,6 +10,9 @@ public class CounterTests
     {
         Restaurant.Open();
         counter = Singletons.gameManager.ZoneCounters[0][0];
+
+        // The only burgers are those of the test.
+        Singletons.gameManager.ZoneCoffeeMachines[0][0].Object.Active = false;
     }
 
     static Player Cook => Restaurant.Cook;
@@ -152,6 +155,25 @@ public class CounterTests
 
         Assert.Equal(used, Singletons.objectPoolManager.UsedCount(ItemType.Burger1));
         Assert.True(Burgers.HasRoom);
+    }
+
+    [Fact]
+    public void Whoever_closed_while_a_burger_flew_serves_everybody_after_opening_again()
+    {
+        Burgers.Fill(1);
+        Guest.At(counter, burgers: 1);
+        StandAt(counter);
+        RunUntil(() => Burgers.Count == 0);
+        counter.Object.Active = false;
+        Singletons.objectPoolManager.PushAll();
+        counter.Line.Members.Clear();
+
+        counter.Object.Active = true;
+        Burgers.Fill(1);
+        Guest ben = Guest.At(counter, burgers: 1);
+        GameLoop.RunSeconds(2);
+
+        Assert.True(ben.HasPaid);
     }
 
     [Theory]

@@ -18,6 +18,17 @@ public static class StationLooks
         return look;
     }
 
+    public static SceneObject PackageTable(SceneObject station, int grade) => Plain(station, grade, "PackageTable");
+
+    public static SceneObject DriveWindow(SceneObject station, int grade) => Plain(station, grade, "DriveWindow");
+
+    static SceneObject Plain(SceneObject station, int grade, string model)
+    {
+        SceneObject look = Below(station, grade);
+        Show(look, $"{model}{grade + 1}");
+        return look;
+    }
+
     static SceneObject Below(SceneObject station, int grade) => new($"Grade{grade}", station);
 
     static void Show(SceneObject thing, string model) => thing.Add<ModelView>(view => view.Mesh = Models.Get(model));

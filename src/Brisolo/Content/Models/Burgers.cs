@@ -68,7 +68,8 @@ static class Burgers
         .Paint(Crumb, Crust, 0.02f, 0.2f)
         .Mirrored(half => half.Scale(new(1, 0.9f, 1), bun => bun.Capsule(new(0.085f, 0.12f, -0.18f), new(0.085f, 0.12f, 0.18f), 0.11f)))
         .Paint("#D9512F").Capsule(new(0, 0.2f, -0.24f), new(0, 0.2f, 0.24f), 0.07f)
-        .Paint(Cheese).Tube(0.016f, 0.05f, new(-0.03f, 0.27f, -0.2f), new(0.03f, 0.27f, -0.12f), new(-0.03f, 0.27f, -0.04f), new(0.03f, 0.27f, 0.04f), new(-0.03f, 0.27f, 0.12f), new(0.03f, 0.27f, 0.2f));
+        .Paint(Cheese).At(new(0, 0.27f, 0), sauce => sauce.Tube(
+            0.016f, 0.05f, new(-0.03f, 0, -0.2f), new(0.03f, 0, -0.12f), new(-0.03f, 0, -0.04f), new(0.03f, 0, 0.04f), new(-0.03f, 0, 0.12f), new(0.03f, 0, 0.2f)));
 
     static void LowerBun(Shape shape) => shape.Paint(Crust, Crumb, 0, 0.06f)
         .Lathe(default, 0, (0.24f, 0), (0.27f, 0.04f), (0.265f, 0.09f));

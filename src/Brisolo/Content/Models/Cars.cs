@@ -34,7 +34,8 @@ static class Cars
     static void Taxi(Shape shape)
     {
         Saloon(shape, Palette.Yellow);
-        shape.Paint(Palette.Iron).Mirrored(side => side.Row(7, new(0, 0, 0.3f), square => square.Box(new((Width / 2) - 0.02f, 0.52f, 0), new(0.05f, 0.1f, 0.15f), 0)))
+        shape.Paint(Palette.Iron)
+            .Mirrored(side => side.Row(7, new(0, 0, 0.3f), square => square.Box(new((Width / 2) - 0.02f, 0.52f, 0), new(0.05f, 0.1f, 0.15f), 0)))
             .Paint(Palette.White).Box(new(0, 1.29f, -0.15f), new(0.5f, 0.16f, 0.22f), 0.04f)
             .Paint(Palette.Iron).Box(new(0, 1.27f, -0.15f), new(0.56f, 0.05f, 0.26f), 0.01f);
     }
@@ -53,9 +54,11 @@ static class Cars
         Chassis(shape, Palette.Leaf, length: 3, axle: 0.95f);
         Cabin(shape, Palette.Leaf, from: -0.25f, to: 0.75f);
         shape.Paint(Palette.DarkLeaf).Box(new(0, 0.74f, -0.9f), new(Width - 0.3f, 0.06f, 1), 0.01f)
-            .Paint(Palette.Leaf).Mirrored(side => side.Box(new((Width / 2) - 0.1f, 0.7f, -0.9f), new(0.14f, 0.22f, 1.1f), 0.05f)).Box(new(0, 0.7f, -1.4f), new(Width - 0.1f, 0.22f, 0.12f), 0.05f)
+            .Paint(Palette.Leaf).Mirrored(side => side.Box(new((Width / 2) - 0.1f, 0.7f, -0.9f), new(0.14f, 0.22f, 1.1f), 0.05f))
+            .Box(new(0, 0.7f, -1.4f), new(Width - 0.1f, 0.22f, 0.12f), 0.05f)
             .Paint(Palette.Clay).Row(2, new(0.5f, 0, 0), crate => crate.Box(new(0, 0.78f, -0.85f), new(0.42f, 0.26f, 0.5f), 0.03f))
-            .Paint(Palette.Red).Row(2, new(0.5f, 0, 0), crate => crate.Row(3, new(0.1f, 0, 0.13f), fruit => fruit.Bead(new(0, 1.05f, -0.85f), new(0.17f, 0.14f, 0.17f))));
+            .Paint(Palette.Red)
+            .Row(2, new(0.5f, 0, 0), crate => crate.Row(3, new(0.1f, 0, 0.13f), fruit => fruit.Bead(new(0, 1.05f, -0.85f), new(0.17f, 0.14f, 0.17f))));
     }
 
     static void LongCar(Shape shape)

@@ -13,7 +13,7 @@ static class Doors
             .Bone(DoorLook.RightLeaf).At(new(Width / 2, 0, 0), right => right.Scale(new(-1, 1, 1), Leaf)));
         Models.Add("Ribbon", shape => shape
             .Paint(Palette.Red).Box(new(0, 0.6f, 0), new(Width, 0.16f, 0.03f), 0)
-            .At(new(0, 0.68f, 0.03f), bow => bow.Mirrored(side => side.Ball(new(0.17f, 0.03f, 0), new Vector3(0.32f, 0.22f, 0.12f)).At(new(0.08f, -0.02f, 0), tail => tail.Turn(new(0, 0, 24), hanging => hanging.Box(new(0, -0.36f, 0), new(0.12f, 0.36f, 0.03f), 0)))).Ball(default, 0.1f)));
+            .At(new(0, 0.68f, 0.03f), bow => bow.Ball(default, 0.1f).Mirrored(Loop)));
         Models.Add("Boards", shape => shape.Paint(Palette.Wood)
             .At(new(0, 0.35f, 0), plank => plank.Turn(new(0, 0, 6), tilted => tilted.Box(default, new(Width, 0.2f, 0.07f), 0.02f)))
             .At(new(0, 0.75f, 0), plank => plank.Turn(new(0, 0, -4), tilted => tilted.Box(default, new(Width, 0.2f, 0.07f), 0.02f))));
@@ -23,6 +23,11 @@ static class Doors
         .Paint(Palette.Coral).Box(new((Width / 2) + 0.16f, 0, 0), new(0.32f, 1.3f, 0.44f), 0.05f)
         .Paint(Palette.White).Box(new((Width / 2) + 0.16f, 1.28f, 0), new(0.42f, 0.1f, 0.54f), 0.03f)
         .Paint("#FFF2B8").Ball(new((Width / 2) + 0.16f, 1.54f, 0), 0.17f));
+
+    /// <summary>Half of a bow, with the end that hangs from it.</summary>
+    static void Loop(Shape shape) => shape
+        .Ball(new(0.17f, 0.03f, 0), new Vector3(0.32f, 0.22f, 0.12f))
+        .At(new(0.08f, -0.02f, 0), end => end.Turn(new(0, 0, 24), hanging => hanging.Box(new(0, -0.36f, 0), new(0.12f, 0.36f, 0.03f), 0)));
 
     /// <summary>Hangs at its left edge, which stands here, and closes half of the doorway along x.</summary>
     static void Leaf(Shape shape) => shape

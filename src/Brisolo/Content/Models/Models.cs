@@ -21,8 +21,10 @@ public static class Models
         Counters.Define();
         Tables.Define();
         KitchenThings.Define();
+        Packing.Define();
         Stations.Define();
         Offices.Define();
+        Rooms.Define();
         WallThings.Define();
         FloorThings.Define();
 

@@ -6,28 +6,16 @@ static class Offices
     internal static void Define()
     {
         Models.Add("Desk", Desk);
-        Models.Add("OfficeChair", shape => shape
-            .Paint(Palette.Iron).Around(5, foot => foot.Box(new(0, 0.03f, 0.14f), new(0.06f, 0.06f, 0.26f), 0.02f)).Cylinder(default, 0.04f, 0.4f, 0)
-            .Paint(Palette.Navy).Box(new(0, 0.4f, 0), new(0.5f, 0.1f, 0.48f), 0.045f).Box(new(0, 0.5f, -0.22f), new(0.46f, 0.52f, 0.09f), 0.045f));
+        Models.Add("OfficeChair", Chair);
         Models.Add("Safe", Safe);
         Models.Add("Shelf", Shelf);
-        Models.Add("Whiteboard", shape => shape
-            .Paint(Palette.DarkSteel).Mirrored(side => side.Box(new(0.6f, 0, 0), new(0.06f, 1.7f, 0.06f), 0.02f).Box(new(0.6f, 0, 0), new(0.08f, 0.05f, 0.5f), 0.02f))
-            .Paint(Palette.Steel).Box(new(0, 0.75f, 0.02f), new(1.4f, 0.95f, 0.06f), 0.02f)
-            .Paint(Palette.White).Box(new(0, 0.8f, 0.035f), new(1.28f, 0.85f, 0.05f), 0)
-            .Paint(Palette.Leaf).Box(new(0.38f, 0.95f, 0.045f), new(0.14f, 0.2f, 0.045f), 0)
-            .Paint(Palette.Yellow).Box(new(0.12f, 0.95f, 0.045f), new(0.14f, 0.34f, 0.045f), 0)
-            .Paint(Palette.Coral).Box(new(-0.14f, 0.95f, 0.045f), new(0.14f, 0.5f, 0.045f), 0)
-            .Paint(Palette.Blue).Box(new(-0.4f, 0.95f, 0.045f), new(0.14f, 0.6f, 0.045f), 0));
+        Models.Add("Whiteboard", Whiteboard);
         Models.Add("Wardrobe", Wardrobe);
-        Models.Add("Mirror", shape => shape
-            .Paint(Palette.Gold).Box(default, new(0.9f, 0.08f, 0.4f), 0.03f)
-            .Upright(new(0, 0.9f, -0.04f), frame => frame.Prism(default, 0.08f, 0.03f, Outline.Rounded(0.84f, 1.7f, 0.4f, 5))
-                .Paint("#BEE9FA").Prism(new(0, 0.07f, 0), 0.02f, 0.006f, Outline.Rounded(0.66f, 1.52f, 0.32f, 5))));
+        Models.Add("Mirror", Mirror);
     }
 
     /// <summary>Whoever works here sits behind it and looks forward.</summary>
-    static void Desk(Shape shape) => shape
+    internal static void Desk(Shape shape) => shape
         .Paint(Palette.DarkWood).Mirrored(side => side.Box(new(0.72f, 0, 0), new(0.42f, 0.7f, 0.7f), 0.03f))
         .Box(new(0, 0.15f, 0.3f), new(1.2f, 0.52f, 0.06f), 0.02f)
         .Paint(Palette.Wood).Box(new(0, 0.68f, 0), new(2, 0.08f, 0.9f), 0.03f)
@@ -38,7 +26,7 @@ static class Offices
         .Paint(Palette.Coral).Cylinder(new(0.85f, 0.76f, 0.25f), 0.07f, 0.14f, 0.02f)
         .Paint(Palette.Yellow).Capsule(new(0.84f, 0.85f, 0.25f), new(0.8f, 1.04f, 0.27f), 0.015f);
 
-    static void Safe(Shape shape) => shape
+    internal static void Safe(Shape shape) => shape
         .Paint("#5D6B85", "#7C8BA8", 0, 0.9f).Box(new(0, 0.06f, 0), new(0.9f, 0.95f, 0.8f), 0.07f)
         .Paint(Palette.Iron).Mirrored(side => side.Box(new(0.32f, 0, 0), new(0.12f, 0.08f, 0.6f), 0.01f))
         .Paint("#94A3BF").Box(new(0, 0.16f, 0.37f), new(0.7f, 0.74f, 0.07f), 0.04f)
@@ -53,11 +41,12 @@ static class Offices
         for (int i = 0; i < 15; i++)
         {
             float height = 0.34f + (0.04f * (i % 3));
-            shape.Paint(backs[i * 7 % backs.Length]).Box(new(-0.56f + (0.12f * (i % 5)) + (0.5f * (i / 5 % 2)), 0.11f + (0.6f * (i / 5)), 0.02f), new(0.1f, height, 0.28f), 0.01f);
+            shape.Paint(backs[i * 7 % backs.Length])
+                .Box(new(-0.56f + (0.12f * (i % 5)) + (0.5f * (i / 5 % 2)), 0.11f + (0.6f * (i / 5)), 0.02f), new(0.1f, height, 0.28f), 0.01f);
         }
     }
 
-    static void Wardrobe(Shape shape)
+    internal static void Wardrobe(Shape shape)
     {
         shape.Paint(Palette.Gold).Mirrored(side => side.Cylinder(new(0.75f, 0, 0), 0.03f, 1.6f, 0)).Capsule(new(-0.75f, 1.6f, 0), new(0.75f, 1.6f, 0), 0.03f)
             .Mirrored(side => side.Box(new(0.75f, 0, 0), new(0.08f, 0.05f, 0.6f), 0.02f));
@@ -68,4 +57,25 @@ static class Offices
                 .Box(new(0, 0.65f, 0), new(0.13f, 0.85f, 0.52f), 0.06f));
         }
     }
+
+    internal static void Chair(Shape shape) => shape
+        .Paint(Palette.Iron).Around(5, foot => foot.Box(new(0, 0.03f, 0.14f), new(0.06f, 0.06f, 0.26f), 0.02f)).Cylinder(default, 0.04f, 0.4f, 0)
+        .Paint(Palette.Navy).Box(new(0, 0.4f, 0), new(0.5f, 0.1f, 0.48f), 0.045f).Box(new(0, 0.5f, -0.22f), new(0.46f, 0.52f, 0.09f), 0.045f);
+
+    /// <summary>The bars rise from left to right for whoever looks at them.</summary>
+    internal static void Whiteboard(Shape shape)
+    {
+        shape.Paint(Palette.DarkSteel)
+            .Mirrored(side => side.Box(new(0.6f, 0, 0), new(0.06f, 1.7f, 0.06f), 0.02f).Box(new(0.6f, 0, 0), new(0.08f, 0.05f, 0.5f), 0.02f))
+            .Paint(Palette.Steel).Box(new(0, 0.75f, 0.02f), new(1.4f, 0.95f, 0.06f), 0.02f)
+            .Paint(Palette.White).Box(new(0, 0.8f, 0.035f), new(1.28f, 0.85f, 0.05f), 0);
+        Color[] bars = [Palette.Leaf, Palette.Yellow, Palette.Coral, Palette.Blue];
+        for (int i = 0; i < bars.Length; i++)
+            shape.Paint(bars[i]).Box(new(0.39f - (0.26f * i), 0.95f, 0.045f), new(0.14f, 0.2f + (0.13f * i), 0.045f), 0);
+    }
+
+    internal static void Mirror(Shape shape) => shape
+        .Paint(Palette.Gold).Box(default, new(0.9f, 0.08f, 0.4f), 0.03f)
+        .Upright(new(0, 0.9f, -0.04f), frame => frame.Prism(default, 0.08f, 0.03f, Outline.Rounded(0.84f, 1.7f, 0.4f, 5))
+            .Paint("#BEE9FA").Prism(new(0, 0.07f, 0), 0.02f, 0.006f, Outline.Rounded(0.66f, 1.52f, 0.32f, 5)));
 }

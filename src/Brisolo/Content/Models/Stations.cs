@@ -1,13 +1,11 @@
 namespace Brisolo.Content;
 
-/// <summary>Where food is packed, handed out and thrown away.</summary>
+/// <summary>Where guests help themselves, and where things are thrown away.</summary>
 static class Stations
 {
     internal static void Define()
     {
         Models.Add("TrashBox", TrashBox);
-        Models.Add("PackageTable", PackageTable);
-        Models.Add("DriveWindow", DriveWindow);
         Models.Add("Kiosk", Kiosk);
         Models.Add("TakeOutTable", TakeOutTable);
         Models.Add("GoodsTable", GoodsTable);
@@ -26,23 +24,6 @@ static class Stations
         .Paint(Palette.White).At(new(0, 0.42f, 0.35f), front => front.Turn(new(90, 0, 0), face => face.Around(3, arrow => arrow
             .At(new(0, 0, 0.13f), 80, turned => turned.Prism(default, 0.015f, 0.004f, Outline.Arrow(0.16f, 0.2f, 0.07f))))));
 
-    static void PackageTable(Shape shape) => shape
-        .Paint(Palette.DarkSteel).Mirrored(side => side.Row(2, new(0, 0, 0.8f), leg => leg.Box(new(1.2f, 0, 0), new(0.1f, 0.84f, 0.1f), 0.02f)))
-        .Paint(Palette.Steel).Box(new(0, 0.22f, 0), new(2.4f, 0.05f, 0.84f), 0.02f)
-        .Paint(Palette.White).Box(new(0, 0.82f, 0), new(2.6f, 0.09f, 1), 0.035f)
-        .Paint(Palette.Coral).Box(new(0, 0.72f, 0.44f), new(2.5f, 0.12f, 0.06f), 0.02f)
-        .Paint(Palette.Clay).Row(3, new(0.7f, 0, 0), pile => pile.Box(new(0, 0.27f, 0), new(0.56f, 0.26f, 0.6f), 0.02f))
-        .Paint("#E9C79B").Row(4, new(0, 0.035f, 0), sheet => sheet.Box(new(-1, 0.96f, -0.2f), new(0.46f, 0.028f, 0.4f), 0));
-
-    /// <summary>The window to the lane: the seller stands behind it, cars stop in front.</summary>
-    static void DriveWindow(Shape shape) => shape
-        .Paint(Palette.Coral.Shade(0.9f), Palette.Coral, 0, 0.9f).Box(default, new(2.4f, 0.86f, 0.6f), 0.05f)
-        .Paint(Palette.White).Row(3, new(0.72f, 0, 0), panel => panel.Box(new(0, 0.18f, 0.28f), new(0.5f, 0.46f, 0.05f), 0.03f))
-        .Box(new(0, 0.84f, 0.04f), new(2.5f, 0.09f, 0.8f), 0.035f)
-        .Mirrored(side => side.Box(new(1.14f, 0.9f, 0.3f), new(0.08f, 0.8f, 0.08f), 0.02f))
-        .Box(new(0, 1.66f, 0.3f), new(2.4f, 0.16f, 0.1f), 0.04f)
-        .Paint(Palette.Yellow).Row(5, new(0.44f, 0, 0), bulb => bulb.Bead(new(0, 1.74f, 0.37f), new(0.11f, 0.11f, 0.06f)));
-
     /// <summary>Two ordering screens beside a shelf that keeps the food.</summary>
     static void Kiosk(Shape shape) => shape
         .Paint(Palette.Coral).Box(default, new(2.4f, 0.12f, 1), 0.04f)
@@ -50,7 +31,8 @@ static class Stations
             .Box(default, new(0.6f, 1.5f, 0.24f), 0.08f)
             .Paint("#2E3A55").Box(new(0, 0.62f, 0.1f), new(0.5f, 0.76f, 0.05f), 0.02f)
             .Paint(Palette.Yellow).Box(new(0, 1.16f, 0.11f), new(0.42f, 0.14f, 0.05f), 0.01f)
-            .Paint(Palette.Mint).Row(2, new(0.22f, 0, 0), column => column.Row(2, new(0, 0.2f, 0), tile => tile.Box(new(0, 0.81f, 0.11f), new(0.18f, 0.15f, 0.05f), 0.01f)))))
+            .Paint(Palette.Mint)
+            .Row(2, new(0.22f, 0, 0), column => column.Row(2, new(0, 0.2f, 0), tile => tile.Box(new(0, 0.81f, 0.11f), new(0.18f, 0.15f, 0.05f), 0.01f)))))
         .Paint(Palette.Wood).Box(new(0, 0.1f, 0), new(0.8f, 0.78f, 0.8f), 0.04f)
         .Paint(Palette.White).Box(new(0, 0.86f, 0), new(0.86f, 0.07f, 0.86f), 0.03f);
 
@@ -59,7 +41,8 @@ static class Stations
         .Paint(Palette.Wood.Shade(0.9f), Palette.Wood, 0, 0.8f).Box(new(0, 0.08f, 0), new(2.16f, 0.76f, 1), 0.04f)
         .Paint(Palette.LightWood).Row(5, new(0.42f, 0, 0), plank => plank.Box(new(0, 0.14f, 0.48f), new(0.36f, 0.62f, 0.05f), 0.02f))
         .Paint(Palette.Cream).Box(new(0, 0.82f, 0), new(2.3f, 0.08f, 1.14f), 0.035f)
-        .Paint(Palette.Leaf).Row(7, new(0.3f, 0, 0), flag => flag.Upright(new(0, 0.74f, 0.55f), cloth => cloth.Prism(default, 0.03f, 0.01f, (-0.14f, 0.05f), (0.14f, 0.05f), (0, -0.18f))));
+        .Paint(Palette.Leaf)
+        .Row(7, new(0.3f, 0, 0), flag => flag.Upright(new(0, 0.74f, 0.55f), cloth => cloth.Prism(default, 0.03f, 0.01f, (-0.14f, 0.05f), (0.14f, 0.05f), (0, -0.18f))));
 
     static void GoodsTable(Shape shape)
     {

@@ -20,7 +20,8 @@ static class Tables
         Models.Add("BarStool", shape => shape
             .Paint(Palette.Iron).Cylinder(default, 0.18f, 0.04f, 0.01f).Cylinder(default, 0.035f, 0.66f, 0).Ring(new(0, 0.26f, 0), 0.13f, 0.018f)
             .Paint(Palette.Coral).Cylinder(new(0, 0.64f, 0), 0.2f, 0.1f, 0.04f));
-        Models.Add("Napkins", shape => shape.Paint(Palette.Iron).Box(default, new(0.16f, 0.1f, 0.12f), 0.02f).Paint(Palette.White).Box(new(0, 0.06f, 0), new(0.12f, 0.09f, 0.06f), 0.01f));
+        Models.Add("Napkins", shape => shape.Paint(Palette.Iron).Box(default, new(0.16f, 0.1f, 0.12f), 0.02f)
+            .Paint(Palette.White).Box(new(0, 0.06f, 0), new(0.12f, 0.09f, 0.06f), 0.01f));
     }
 
     static void Round(Shape shape, Color top, Color rim, Color foot) => shape
@@ -30,7 +31,8 @@ static class Tables
 
     static void Cloth(Shape shape) => shape
         .Paint(Palette.DarkWood).Cone(default, 0.34f, 0.28f, 0.06f).Cylinder(new(0, 0.05f, 0), 0.09f, 0.6f, 0)
-        .Paint(Palette.Coral.Shade(0.88f), Palette.Coral, 0.42f, 0.7f).Lathe(default, 0.02f, (0.7f, 0.44f), (0.66f, Height - 0.05f), (0.62f, Height - 0.005f), (0, Height - 0.005f))
+        .Paint(Palette.Coral.Shade(0.88f), Palette.Coral, 0.42f, 0.7f)
+        .Lathe(default, 0.02f, (0.7f, 0.44f), (0.66f, Height - 0.05f), (0.62f, Height - 0.005f), (0, Height - 0.005f))
         .Paint(Palette.White).At(new(0, Height - 0.012f, 0), 45, cloth => cloth.Box(default, new(0.84f, 0.012f, 0.84f), 0.005f));
 
     static void Marble(Shape shape) => shape
@@ -46,7 +48,8 @@ static class Tables
 
     static void Cushioned(Shape shape, Color wood, Color cushion)
     {
-        shape.Paint(wood.Shade(0.85f)).Row(2, new(0.36f, 0, 0), side => side.Row(2, new(0, 0, 0.34f), leg => leg.Box(default, new(0.06f, SeatHeight, 0.06f), 0.015f)));
+        shape.Paint(wood.Shade(0.85f))
+            .Row(2, new(0.36f, 0, 0), side => side.Row(2, new(0, 0, 0.34f), leg => leg.Box(default, new(0.06f, SeatHeight, 0.06f), 0.015f)));
         shape.Paint(wood).Box(new(0, SeatHeight - 0.1f, 0), new(0.5f, 0.06f, 0.48f), 0.02f)
             .Mirrored(side => side.Box(new(0.21f, SeatHeight - 0.08f, -0.21f), new(0.06f, 0.6f, 0.06f), 0.02f))
             .Box(new(0, SeatHeight + 0.36f, -0.21f), new(0.5f, 0.16f, 0.07f), 0.03f)

@@ -27,8 +27,10 @@ static class WallThings
             .Paint("#8CCBEE", "#D3F0FC", Sill, Sill + High).Box(new(0, Sill + 0.09f, 0.035f), new(width - 0.18f, High - 0.18f, 0.1f), 0)
             .Paint(Palette.White).Row(width > 2 ? 2 : 1, new(width / 3, 0, 0), bar => bar.Box(new(0, Sill, 0.05f), new(0.07f, High, 0.1f), 0.01f))
             .Box(new(0, Sill - 0.06f, 0.09f), new(width + 0.14f, 0.08f, 0.26f), 0.025f);
-        // A streak of light across the panes says that this is glass.
-        shape.Paint("#F4FCFF").At(new((-width / 4) + 0.05f, Sill + (High / 2), 0.09f), pane => pane.Turn(new(0, 0, -28), streak => streak.Box(new(0, -0.28f, 0), new(0.08f, 0.56f, 0.005f), 0).Box(new(0.13f, -0.28f, 0), new(0.035f, 0.56f, 0.005f), 0)));
+        // Streaks of light across the panes say that this is glass.
+        shape.Paint("#F4FCFF").At(new((-width / 4) + 0.05f, Sill + (High / 2), 0.09f), pane => pane.Turn(new(0, 0, -28), light => light
+            .Box(new(0, -0.28f, 0), new(0.08f, 0.56f, 0.005f), 0)
+            .Box(new(0.13f, -0.28f, 0), new(0.035f, 0.56f, 0.005f), 0)));
     }
 
     static void Poster(Shape shape, Color paper, Action<Shape> sign) => shape
@@ -43,7 +45,8 @@ static class WallThings
 
     static void CupSign(Shape shape) => shape
         .Paint(Palette.White).Cut(default, [(-0.15f, -0.24f), (0.15f, -0.24f), (0.19f, 0.14f), (-0.19f, 0.14f)])
-        .Paint(Palette.Red).Cut(new(0, -0.05f, 0.006f), [(-0.165f, -0.09f), (0.165f, -0.09f), (0.18f, 0.09f), (-0.18f, 0.09f)]).Cut(new(0, 0.17f, 0), Outline.Rounded(0.44f, 0.07f, 0.03f, 1))
+        .Paint(Palette.Red).Cut(new(0, -0.05f, 0.006f), [(-0.165f, -0.09f), (0.165f, -0.09f), (0.18f, 0.09f), (-0.18f, 0.09f)])
+        .Cut(new(0, 0.17f, 0), Outline.Rounded(0.44f, 0.07f, 0.03f, 1))
         .Cut(new(0.06f, 0.28f, 0), Outline.Rounded(0.05f, 0.18f, 0.02f, 1));
 
     static void HeartSign(Shape shape) => shape.Paint(Palette.Red).Cut(default, Outline.Heart(0.44f));
@@ -67,7 +70,8 @@ static class WallThings
     static void Clock(Shape shape) => shape.At(new(0, 1.9f, 0), hung => hung.Turn(new(90, 0, 0), front => front
         .Paint(Palette.Coral).Cylinder(default, 0.3f, 0.08f, 0.03f)
         .Paint(Palette.White).Cylinder(new(0, 0.03f, 0), 0.24f, 0.06f, 0.01f)
-        .Paint(Palette.Iron).Box(new(0, 0.09f, -0.07f), new(0.035f, 0.012f, 0.16f), 0).At(new(0, 0.09f, 0), 110, hand => hand.Box(new(0, 0, 0.05f), new(0.035f, 0.012f, 0.12f), 0))));
+        .Paint(Palette.Iron).Box(new(0, 0.09f, -0.07f), new(0.035f, 0.012f, 0.16f), 0)
+        .At(new(0, 0.09f, 0), 110, hand => hand.Box(new(0, 0, 0.05f), new(0.035f, 0.012f, 0.12f), 0))));
 
     static void WallShelf(Shape shape)
     {

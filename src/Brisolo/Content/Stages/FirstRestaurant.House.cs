@@ -51,8 +51,12 @@ public static partial class FirstRestaurant
     {
         put.Close(-0.4f, 0, ZoneEnd, Depth);
         put.Model("Boards", -0.1f, 2.6f, ToStreet);
-        foreach ((float x, float z, float facing, float size) in new[] { (3.2f, 4.2f, 12, 1), (4.1f, 4.4f, 40, 0.8f), (2.8f, 6.6f, 70, 1.1f), (6.6f, 3.4f, 25, 0.9f), (5.4f, 7.2f, 5, 1.2f), (8.2f, 6, 55, 1f) })
-            put.Model("MovingBox", x, z, facing, size);
+        put.Model("MovingBox", 3.2f, 4.2f, 12);
+        put.Model("MovingBox", 4.1f, 4.4f, 40, 0.8f);
+        put.Model("MovingBox", 2.8f, 6.6f, 70, 1.1f);
+        put.Model("MovingBox", 6.6f, 3.4f, 25, 0.9f);
+        put.Model("MovingBox", 8.2f, 6, 55);
+        put.Model("MovingBox", 5.4f, 7.2f, 5, 1.2f);
         put.Model("MovingBox", 5.3f, 7.2f, 30, 0.8f, rise: 0.84f);
         put.Model("Ladder", 7, 12.6f, ToLane);
         put.Model("PaintPots", 8.4f, 12.4f, 30);

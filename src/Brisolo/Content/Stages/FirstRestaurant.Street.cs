@@ -35,7 +35,7 @@ public static partial class FirstRestaurant
         put.Row("Barrier", (Kerb + 0.9f, 33.3f), (GardenEdge - 0.8f, 33.3f), 2);
         put.Row("Cone", (Kerb + 0.6f, 34), (GardenEdge - 0.5f, 34.4f), 3);
 
-        put.Model("DriveMenu", 5.6f, -6.7f, 0);
+        put.Model("DriveMenu", 6.4f, -1.9f, ToLane);
         put.Model("RoadSign", -8.9f, -6.7f, ToStreet);
         put.Row("Cone", (19.4f, -3), (21, -3), 2);
     }

@@ -57,13 +57,17 @@ public static partial class FirstRestaurant
         put.Model("House3", 26, 27.6f, ToLane);
         put.Model("House4", 33, 28, ToLane);
         put.Model("Shop2", 40, 27.6f, ToLane);
+        put.Model("Car3", 9.4f, 26.4f, ToLane);
+        put.Model("Scooter", 22.4f, 25.4f, 150);
+        put.Model("Car6", 29.5f, 26.6f, ToLane);
         put.Model("House2", 44, 16, ToStreet);
         put.Model("House1", 44, 8, ToStreet);
         put.Model("House3", 44, 0, ToStreet);
         foreach ((float x, float z, string tree) in new[]
         {
-            (2.2f, 18.6f, "Tree1"), (5.4f, 19.8f, "Tree3"), (9.4f, 18.4f, "Tree1"), (13.6f, 19.6f, "Tree4"), (17.6f, 18.6f, "Tree1"), (22, 19.4f, "Tree2"),
-            (24, 18.2f, "Tree2"), (28.6f, 19.2f, "Tree1"), (33, 18.4f, "Tree3"), (37.6f, 19, "Tree1"), (39.6f, 12, "Tree4"), (39.4f, 4, "Tree1"), (1.6f, 30, "Tree4"), (9.4f, 33, "Tree1"),
+            (2.2f, 18.6f, "Tree1"), (5.4f, 19.8f, "Tree3"), (9.4f, 18.4f, "Tree1"), (13.6f, 19.6f, "Tree4"), (17.6f, 18.6f, "Tree1"),
+            (22, 19.4f, "Tree2"), (24, 18.2f, "Tree2"), (28.6f, 19.2f, "Tree1"), (33, 18.4f, "Tree3"), (37.6f, 19, "Tree1"),
+            (39.6f, 12, "Tree4"), (39.4f, 4, "Tree1"), (1.6f, 30, "Tree4"), (9.4f, 33, "Tree1"),
         })
         {
             put.Model(tree, x, z, (x * 37) % 360, 0.95f + (x * 7 % 3 / 12));

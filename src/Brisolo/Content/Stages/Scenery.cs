@@ -40,8 +40,10 @@ public sealed class Scenery(SceneObject section, Theme theme)
         string[] kinds = ["Tree1", "FlowerPatch", "Tree3", "Tuft", "Bush1", "Tree1", "FlowerPatch", "Tree4", "Tuft", "Rock"];
         for (int i = 0; i < count; i++)
         {
-            (float x, float z) = Flowers.Spot(i);
-            Model(kinds[i % kinds.Length], float.Lerp(fromX, toX, x), float.Lerp(fromZ, toZ, z), i * 73 % 360, 0.9f + (0.1f * (i % 4)));
+            // These steps fill a square evenly without ever making a pattern.
+            float x = float.Lerp(fromX, toX, i * 0.7549f % 1);
+            float z = float.Lerp(fromZ, toZ, i * 0.5698f % 1);
+            Model(kinds[i % kinds.Length], x, z, i * 73 % 360, 0.9f + (0.1f * (i % 4)));
         }
     }
 

@@ -35,8 +35,8 @@ public abstract partial class Node
     /// <summary>Puts back the look of each grade.</summary>
     public void SetType(List<int> looks)
     {
-        for (int at = 0; at < Math.Max(looks.Count, GradeObjects.Length); at++)
-            type[at] = looks.ElementAtOrDefault(at);
+        for (int at = 0; at < looks.Count; at++)
+            type[at] = looks[at];
     }
 
     public void AddPurchasedType(int look)

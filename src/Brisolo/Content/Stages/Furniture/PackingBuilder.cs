@@ -16,7 +16,7 @@ static class PackingBuilder
         return thing.Add<PackageTable>(table =>
         {
             table.thisTransform = thing;
-            table.gradeObjects = AddModels(look, "PackageTable");
+            table.gradeObjects = [.. Enumerable.Range(0, Grades).Select(grade => StationLooks.PackageTable(look, grade))];
             (table.sellBoard, table.sellBoardAnimator) = AddPost(thing, name, BeforeTable);
             (table.workerObject, table.workerAnimator) = AddWorker(thing, name + "Packer", BeforeTable, 180);
         });
@@ -27,7 +27,7 @@ static class PackingBuilder
         SceneObject thing = AddStation(parent, name, WindowBody, BehindWindow, out SceneObject look);
         return thing.Add<DriveCarCounter>(window =>
         {
-            window.gradeObjects = AddModels(look, "DriveWindow");
+            window.gradeObjects = [.. Enumerable.Range(0, Grades).Select(grade => StationLooks.DriveWindow(look, grade))];
             (window.sellBoard, window.sellBoardAnimator) = AddPost(thing, name, BehindWindow);
             (window.workerObject, window.workerAnimator) = AddWorker(thing, name + "Clerk", BehindWindow, 0);
         });
@@ -41,14 +41,6 @@ static class PackingBuilder
         look = AppearLook.AddTo(thing);
         return thing;
     }
-
-    // One model serves all grades, until somebody draws the others.
-    static SceneObject[] AddModels(SceneObject look, string model) => [.. Enumerable.Range(0, Grades).Select(grade =>
-    {
-        var thing = new SceneObject($"Grade{grade}", look, active: grade == 0);
-        thing.Add<ModelView>(view => view.Mesh = Models.Get(model));
-        return thing;
-    })];
 
     static (SceneObject Board, Animator Animator) AddPost(SceneObject thing, string name, Vector3 place)
     {
