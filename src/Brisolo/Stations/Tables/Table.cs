@@ -37,6 +37,9 @@ public sealed class Table : Component
 
     public Garbage? garbage;
 
+    /// <summary>One of the guests has fallen asleep here.</summary>
+    public bool customerSleep;
+
     /// <summary>The look of each grade.</summary>
     public Dictionary<int, int> type { get; } = [];
 
