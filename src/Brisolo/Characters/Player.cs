@@ -19,9 +19,6 @@ public sealed partial class Player : Character, ITellsState
     /// <summary>Where in the restaurant the cook is; <see cref="Zone.Total"/> between two zones.</summary>
     public Zone Zone { get; set; }
 
-    /// <summary>The carried things sway, since the cook walks.</summary>
-    public bool isStackItemsMove;
-
     /// <summary>He stands on a pad: he pays now, and does not sell.</summary>
     public bool isAreaEnter;
 

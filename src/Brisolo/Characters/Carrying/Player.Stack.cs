@@ -6,9 +6,6 @@ namespace Brisolo;
 /// </summary>
 public sealed partial class Player
 {
-    /// <summary>A box lies in both arms, not on the hands.</summary>
-    static readonly Vector3 BoxInArms = new(0, 0.2f, 0.3f);
-
     /// <summary>From the lowest thing up. Money is never among them.</summary>
     public List<Item> GetItems { get; } = new(50);
 
@@ -29,6 +26,7 @@ public sealed partial class Player
 
         GetItems.Add(item);
         Lay(GetItems.Count - 1);
+        item.Bounce();
         Settle();
     }
 
@@ -89,7 +87,7 @@ public sealed partial class Player
         else
         {
             thing.SetParent(column == EFoodType.None ? ItemParent : Tray.ColumnOf(column), keepWorldPose: false);
-            thing.LocalPosition = item.itemType.IsPackage() ? BoxInArms : default;
+            thing.LocalPosition = default;
         }
     }
 

@@ -3,6 +3,9 @@ namespace Brisolo;
 /// <summary>A thing that is carried, stacked and handed over: food, a cup, a box, a note. It gets from one place to the next in an arc.</summary>
 public class Item : Component
 {
+    const float BounceSeconds = 0.25f;
+    static readonly Vector3 Squash = new(0.16f, -0.22f, 0.16f);
+
     Flight? flight;
 
     public ItemType itemType;
@@ -29,6 +32,9 @@ public class Item : Component
         Object.SetParent(null);
         Object.LocalScale = Vector3.One;
     }
+
+    /// <summary>Something soft has landed.</summary>
+    public void Bounce() => Object.PunchScale(Squash, BounceSeconds, swings: 2);
 
     /// <summary>Gives the item back to its pool.</summary>
     public void PutAway() => Singletons.objectPoolManager.OrNull()?.PushToPool(itemType, Object);

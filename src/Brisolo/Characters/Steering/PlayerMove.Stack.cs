@@ -1,28 +1,37 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>
-/// The carried things lean back while the cook walks and swing into place when he stops. Each hangs on the one below,
-/// so small turns add up toward the top.
+/// The carried things lean back while the cook walks and outwards when he turns, and swing into place when he stops. Each
+/// hangs on the one below, so small turns add up toward the top.
 /// </summary>
 public sealed partial class PlayerMove
 {
-    const float Lean = -2;      // degrees for each thing, at full speed
+    const float Lean = -2;                  // degrees for each thing, at full speed
+    const float LeanInTurns = 0.8f;         // degrees for each round that he would turn in a second
+    const float MostLeanInTurns = 4;
+    const float Softness = 12;              // share of the lean that is still missing, per second
     static readonly (float Degrees, float Seconds)[] Swings = [(1, 0.1f), (-0.3f, 0.05f), (0, 0.1f)];
+
+    Vector3 wasAhead;
 
     void GetItemsMove(float speed)
     {
-        player.isStackItemsMove = true;
+        if (Clock.SmoothDelta <= 0)
+            return;
+
+        float rounds = Vector3.Cross(wasAhead, Object.Forward).Y / MathF.Tau / Clock.SmoothDelta;
+        wasAhead = Object.Forward;
+        float outwards = Math.Clamp(LeanInTurns * rounds, -MostLeanInTurns, MostLeanInTurns);
+        Quaternion lean = Turns.FromAngles(Lean * speed, 0, outwards);
         foreach (Item item in player.GetItems)
         {
             Tweens.Kill(item.Object);
-            item.Object.TweenLocalAngles(new Vector3(Lean * speed, 0, 0), 0.1f);
             item.Object.LocalScale = Vector3.One;
+            item.Object.LocalRotation = Quaternion.Slerp(item.Object.LocalRotation, lean, Math.Min(Clock.SmoothDelta * Softness, 1));
         }
     }
 
-    IEnumerator GetItemsMoveStop()
+    void GetItemsMoveStop()
     {
         foreach (Item item in player.GetItems)
         {
@@ -34,8 +43,5 @@ public sealed partial class PlayerMove
                 delay += seconds;
             }
         }
-
-        yield return null;
-        player.isStackItemsMove = false;
     }
 }

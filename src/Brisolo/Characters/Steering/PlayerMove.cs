@@ -71,7 +71,7 @@ public sealed partial class PlayerMove : Component
             return;
         player.ThisAnimator.SetBool(motion, false);
         player.FootFx?.Stop();
-        StartRoutine(GetItemsMoveStop());
+        GetItemsMoveStop();
     }
 
     void ReturnToFloor()

@@ -11,7 +11,8 @@ public static class CounterBuilder
     static readonly Vector3 Body = new(3.2f, Top, 0.9f);
 
     static readonly Vector3 Register = new(1, 0, -0.95f);
-    static readonly Vector3 RegisterReach = new(0.9f, 1, 0.9f);
+    static readonly Vector3 SellPoint = new(1, 0, -1.35f);     // far enough back to be seen over the counter
+    static readonly Vector3 SellPointReach = new(0.9f, 1, 0.9f);
     static readonly Vector3 Behind = new(0, 0.5f, -1.1f);
     static readonly Vector3 BehindReach = new(3.2f, 1, 1.3f);
 
@@ -25,11 +26,11 @@ public static class CounterBuilder
     {
         var thing = new SceneObject(name, parent, active: false) { LocalPosition = place.Position, LocalRotation = place.Rotation };
         thing.Add<NavObstacle>(block => (block.Center, block.Size) = (new Vector3(0, Top / 2, 0), Body));
-        thing.Add<BoxVolume>(spot => (spot.Center, spot.Size) = (Register with { Y = 0.5f }, RegisterReach));
+        thing.Add<BoxVolume>(spot => (spot.Center, spot.Size) = (SellPoint with { Y = 0.5f }, SellPointReach));
         AppearanceChanger looks = thing.Add<AppearanceChanger>();
         looks._foodParents = [.. Foods.Select((x, food) => new SceneObject($"Food{food + 1}", thing) { LocalPosition = new Vector3(x, Top, 0) })];
 
-        var plate = new SceneObject(name + "Seller", thing) { LocalPosition = Register };
+        var plate = new SceneObject(name + "SellPoint", thing) { LocalPosition = SellPoint };
         var cashier = new SceneObject(name + "Cashier", thing, active: false) { LocalPosition = Register };
         return thing.Add<Counter>(counter =>
         {

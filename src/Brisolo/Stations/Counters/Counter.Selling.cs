@@ -134,7 +134,6 @@ public sealed partial class Counter
     IEnumerator GetFoodPrice(Customer guest)
     {
         // The money lies there before anything else happens: nobody may lose it by leaving now.
-        moneyArea.areaObject.Active = true;
         moneyArea.AddMoneyCount(int.CreateSaturating(Prices.Boosted(guest.FoodPrice, Singletons.gameManager.CurPlayerPriceUpBoost)));
         yield return Yielders.WaitForSeconds(SecondsToPay);
         guest.navAgent.Enabled = true;

@@ -85,6 +85,7 @@ public sealed class FoodStack(ItemType itemType, int maxItemValue)
         item.Object.LocalPosition += landing with { Y = 0 };
         item.Object.TweenLocalPositionX(0, SlideSeconds);
         item.Object.TweenLocalPositionZ(0, SlideSeconds);
+        item.Bounce();
     }
 
     void Put(Item item)
