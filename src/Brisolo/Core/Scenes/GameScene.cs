@@ -62,6 +62,7 @@ static class GameScene
             player.ThisAgent = agent;
             player.ModelTransform = new SceneObject("Cook", body);
             player.FootFx = Effects.AddTo(new SceneObject("FootFX", body), "FootEffect1");
+            player._speedUpParticle = Effects.AddTo(new SceneObject("SpeedUpFX", body), "FootEffect2");
             player.ClothChangeFx = Effects.AddTo(new SceneObject("ClothChangeFX", body), "ShineEffect");
             player.ItemParent = new SceneObject("Hands", body) { LocalPosition = People.HandsAhead };
             player.Tray = new Tray(body);
