@@ -47,7 +47,8 @@ need_window_packages() {
 on_virtual_screen() {
   local number screen command status=0
   number=$(mktemp)
-  Xvfb -displayfd 3 -screen 0 4096x4096x24 -nolisten tcp 3>"$number" 2>/dev/null &
+  # In a session of its own: whoever presses Ctrl+C means the game, which still needs the screen to leave in good order.
+  setsid Xvfb -displayfd 3 -screen 0 4096x4096x24 -nolisten tcp 3>"$number" 2>/dev/null &
   screen=$!
   trap "kill $screen 2>/dev/null; rm -f '$number'" EXIT
   while [ ! -s "$number" ]; do

@@ -4,6 +4,7 @@
 using Hearth;
 using KillTest;
 
+Log.Filter = LogLevel.Error;
 if (args is ["save", var folder])
     return Saver.SaveForever(folder);
 

@@ -1,5 +1,4 @@
 using Brisolo;
-using Brisolo.Game.Util;
 using Hearth;
 
 namespace KillTest;
@@ -8,17 +7,16 @@ namespace KillTest;
 static class Saver
 {
     const int Values = 500;
-    const string Purse = "StageMoneySave";
 
     public static int SaveForever(string folder)
     {
         Open(folder);
         for (int number = Load().Max() + 1; ; number++)
         {
+            Singletons.gameManager.SetMoney(number);
             var record = new InstanceSaveData { stageStarExp = number };
             record.zoneMoneyAreaMoneyCount[0].AddRange(Enumerable.Repeat(number, Values));
             record.Save();
-            FileIOUtil.Save(Purse, $"{{\"Money_0\":\"{number}\"}}");
             Preferences.SetInt("Ticket", number);
             Preferences.Save();
             Storage.Flush();
@@ -26,7 +24,7 @@ static class Saver
         }
     }
 
-    /// <summary>The numbers that the next start finds; -1 for a file that holds nothing or two saves at once.</summary>
+    /// <summary>The numbers that the next start finds in a restaurant's record, the purse and the preferences; -1 for a record of two saves at once.</summary>
     public static int[] Load(string folder)
     {
         Open(folder);
@@ -46,7 +44,6 @@ static class Saver
         record.Load();
         List<int> piles = record.zoneMoneyAreaMoneyCount[0];
         bool isWhole = piles.Count == Values && piles.TrueForAll(pile => pile == record.stageStarExp);
-        int purse = int.Parse((string?)FileIOUtil.LoadObject(Purse)?["Money_0"] ?? "-1");
-        return [isWhole ? record.stageStarExp : -1, purse, Preferences.GetInt("Ticket", -1)];
+        return [isWhole ? record.stageStarExp : -1, (int)Singletons.gameManager.Money, Preferences.GetInt("Ticket", -1)];
     }
 }

@@ -20,7 +20,8 @@ static class Victim
 
         int before = int.Parse(lastSave);
         int[] found = Saver.Load(Folder);
-        bool isGood = found.All(number => number == before || number == before + 1);
+        // What was paid into a pad must be missing from the purse: these two are of one save, always.
+        bool isGood = found.All(number => number == before || number == before + 1) && found[0] == found[1];
         if (!isGood)
             Console.WriteLine($"kill {time}: save {before} was done, found {string.Join(", ", found)}");
         return isGood;

@@ -7,6 +7,7 @@ public static class AllContent
     {
         Models.Define();
         People.Define();
+        Guests.Define();
         CarriedThings.Define();
         Effects.Define();
         Pictures.Define();

@@ -46,5 +46,5 @@ public sealed partial class GameManager
     }
 
     /// <summary>Makes the restaurant and everybody in it as the record says. Runs once each time a restaurant is put up.</summary>
-    void LevelObjectSetting() => StageMemory.Restore(this, CurInstanceData!);
+    public void LevelObjectSetting() => StageMemory.Restore(this, CurInstanceData!);
 }

@@ -22,6 +22,7 @@ public sealed partial class GameManager
         {
             _playerMoveSpeedLevel = value;
             SetPlayerMoveSpeedAnimation();
+            CurStage.Player.PlaySpeedUp(value > 0);
         }
     }
 
@@ -41,6 +42,7 @@ public sealed partial class GameManager
         {
             totalMoveSpeed.Current = value;
             SetPlayerMoveSpeedAnimation();
+            CurStage.Player.PlaySpeedUp(value > 0);
         }
     }
 

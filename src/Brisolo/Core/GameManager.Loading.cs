@@ -25,6 +25,7 @@ public sealed partial class GameManager
         yield return Yielders.WaitForSeconds(SettlingSeconds);
         PutPlayerOnFloor();
         isLoading = false;
+        Singletons.customerSpawner.SpawnStart();
         StartMusic();
     }
 

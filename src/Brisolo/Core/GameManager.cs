@@ -61,5 +61,7 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
         state["money"] = Money;
         state["jewel"] = Jewel;
         state["token"] = Token;
+        state["flow"] = new JsonArray([.. StageFlowIndex]);
+        state["progress"] = StageProgress;
     }
 }

@@ -40,6 +40,7 @@ public sealed class FrameMeter
             ["realSeconds"] = GameState.Figure(Stopwatch.GetElapsedTime(realBegun).TotalSeconds),
             ["logicMsMedian"] = Share(logicMs, 0.5),
             ["logicMsP99"] = Share(logicMs, 0.99),
+            ["pictures"] = drawMs.Count,
             ["drawMsMedian"] = Share(drawMs, 0.5),
             ["drawCalls"] = drawCalls,
             ["allocatedBytesPerFrame"] = allocatedBytes / Math.Max(frames, 1),

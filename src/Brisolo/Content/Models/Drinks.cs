@@ -4,12 +4,16 @@ namespace Brisolo.Content;
 static class Drinks
 {
     const float Fine = 1.2f;
+    const int Restaurants = 8;         // the last two pour nothing cold
 
     internal static void Define()
     {
-        Models.Add("Coke1", shape => PaperCup(shape, Palette.Red), Fine);
-        Models.Add("Coke2", shape => PaperCup(shape, Palette.Blue), Fine);
-        Models.Add("Coke3", shape => PaperCup(shape, Palette.Leaf), Fine);
+        for (int i = 0; i < Restaurants; i++)
+        {
+            Color color = Palette.Restaurants[i];
+            Models.Add($"Coke{i + 1}", shape => PaperCup(shape, color), Fine);
+        }
+
         Models.Add("PineappleJuice", shape => Straw(Glass(shape, Palette.Yellow), Palette.Leaf), Fine);
         Models.Add("Shake", shape => Straw(Glass(shape, Palette.Pink).Paint(Palette.White).Dome(new(0, 0.36f, 0), 0.13f, 0.1f), Palette.Red), Fine);
         Models.Add("Coffee1", shape => Mug(shape, Palette.White, "#7A4A2C"), Fine);

@@ -5,19 +5,20 @@ static class Packages
 {
     internal static void Define()
     {
-        foreach ((string name, Color color) in new (string, Color)[]
-        {
-            ("Package1", Palette.Coral), ("Package2", Palette.Blue), ("Package3", Palette.Leaf), ("ExpandStagePackage1", Palette.Purple),
-        })
-        {
-            Models.Add(name, shape => Closed(shape, color));
-            Models.Add(name + "Open", shape => Open(shape, color));
-            Models.Add(name + "Moving", shape => Moving(shape, color), tipsOver: true);
-        }
-
+        for (int i = 0; i < Palette.Restaurants.Length; i++)
+            Add($"Package{i + 1}", Palette.Restaurants[i]);
+        Add("ExpandStagePackage1", Palette.Mint);
+        Add("Package1001", Palette.Yellow);
         Models.Add("TakeOutPackage", Bag);
-        Models.Add("PackageSheets", shape => shape.Paint(Palette.Cream).Row(5, new(0.01f, 0, 0.005f), sheet => sheet
-            .At(new(0, 0, 0), pile => pile.Box(default, new(0.5f, 0.12f, 0.4f), 0.01f))));
+        Models.Add("PackageSheets", shape => shape.Paint("#E9C79B")
+            .Row(5, new(0.006f, 0.036f, 0.004f), sheet => sheet.Box(new(0, 0.072f, 0), new(0.5f, 0.028f, 0.4f), 0)));
+    }
+
+    static void Add(string name, Color color)
+    {
+        Models.Add(name, shape => Closed(shape, color));
+        Models.Add(name + "Open", shape => Open(shape, color));
+        Models.Add(name + "Moving", shape => Moving(shape, color), tipsOver: true);
     }
 
     static void Closed(Shape shape, Color color)

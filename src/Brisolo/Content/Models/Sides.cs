@@ -4,12 +4,16 @@ namespace Brisolo.Content;
 static class Sides
 {
     const float Fine = 1.2f;
+    const int Restaurants = 8;         // the last two fry nothing
 
     internal static void Define()
     {
-        Models.Add("Potato1", shape => Fries(shape, Palette.Red, Palette.Yellow), Fine);
-        Models.Add("Potato2", shape => Fries(shape, Palette.Blue, Palette.White), Fine);
-        Models.Add("Potato3", shape => Fries(shape, Palette.Leaf, Palette.White), Fine);
+        for (int i = 0; i < Restaurants; i++)
+        {
+            Color bag = Palette.Restaurants[i];
+            Models.Add($"Potato{i + 1}", shape => Fries(shape, bag, mark: Palette.Cream), Fine);
+        }
+
         Models.Add("AnimalFry", LoadedFries, Fine);
         Models.Add("Chicken", Drumsticks, Fine);
     }
@@ -31,7 +35,7 @@ static class Sides
         shape.Paint(mark).Mirrored(side => side.Cylinder(new(0, 0.1f, 0), 0.01f, 0.01f, 0));
         shape.Paint(mark).Turn(new(0, 180, 0), Badge).At(default, Badge);
 
-        void Badge(Shape badge) => badge.At(new(0, 0.13f, 0.108f), front => front.Turn(new(80, 0, 0), flat => flat.Cylinder(new(0, -0.005f, 0), 0.055f, 0.02f, 0.005f)));
+        void Badge(Shape badge) => badge.At(new(0, 0.13f, 0.116f), front => front.Turn(new(80, 0, 0), flat => flat.Cylinder(new(0, -0.005f, 0), 0.055f, 0.02f, 0.005f)));
     }
 
     static void LoadedFries(Shape shape)

@@ -10,7 +10,9 @@ static class Sweets
     internal static void Define()
     {
         Models.Add("Burger6", shape => Donut(shape, Palette.Pink), Fine);
+        Models.Add("Burger7", shape => Donut(shape, Palette.Purple), Fine);
         Models.Add("Burger8", shape => Donut(shape, "#7A4630"), Fine);
+        Models.Add("Burger9", shape => Donut(shape, Palette.Yellow), Fine);
         Models.Add("Burger10", shape => Donut(shape, Palette.Mint), Fine);
         Models.Add("Icecream", shape => Cone(shape, Palette.Pink, Palette.White), Fine);
         Models.Add("Icecream2", shape => Cone(shape, "#8A5638", Palette.Mint), Fine);

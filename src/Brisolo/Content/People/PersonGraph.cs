@@ -44,6 +44,7 @@ public static class PersonGraph
             .Change(null, "Restroom", Fade, Condition.On("Sit"), Condition.On("Restroom"));
         Switch(graph, "Eat", PersonClips.Eat, 8);
         Switch(graph, "Sit", PersonClips.Sit, 8);
+        Switch(graph, "Wait", PersonClips.Wait, PersonClips.WaitSeconds);
 
         graph.Change(null, "Idle", Fade);
         foreach ((string name, float seconds, Clip clip) in PlayedByName)

@@ -14,7 +14,9 @@ static class GameScene
         new SceneObject("ObjectPoolManager").Add<ObjectPoolManager>();
         new SceneObject("SoundManager").Add<SoundManager>();
         new SceneObject("SkinManager").Add<SkinManager>();
-        new SceneObject("OrderBalloonManager").Add<OrderBalloonManager>();
+        new SceneObject("DecorationManager").Add<DecorationManager>();
+        new SceneObject("OrderBalloonManager").Add<OrderBalloonManager>().Object.Add<VipBalloon>();
+        new SceneObject("CustomerSpawner").Add<CustomerSpawner>();
         new SceneObject("GuideManager").Add<GuideManager>();
         var game = new SceneObject("GameManager");
         game.Add<StageManager>(manager => manager.Stages.Add(stage));
@@ -60,6 +62,7 @@ static class GameScene
             player.ThisAgent = agent;
             player.ModelTransform = new SceneObject("Cook", body);
             player.FootFx = Effects.AddTo(new SceneObject("FootFX", body), "FootEffect1");
+            player._speedUpParticle = Effects.AddTo(new SceneObject("SpeedUpFX", body), "FootEffect2");
             player.ClothChangeFx = Effects.AddTo(new SceneObject("ClothChangeFX", body), "ShineEffect");
             player.ItemParent = new SceneObject("Hands", body) { LocalPosition = People.HandsAhead };
             player.Tray = new Tray(body);

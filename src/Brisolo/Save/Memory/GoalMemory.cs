@@ -11,6 +11,22 @@ static class GoalMemory
     /// <summary>Comes after the grades: what is left of the granted upgrades follows from them.</summary>
     internal static readonly MemoryRow Upgrades = new(static (_, _) => { }, static (game, _) => GrantUpgrades(game));
 
+    /// <summary>Which zones the player has opened.</summary>
+    internal static readonly MemoryRow Zones = new(
+        (game, record) =>
+        {
+            record.stageZone.Clear();
+            foreach (ExpandStageArea pad in ExpansionsOf(game))
+                record.stageZone.TryAdd(pad.StartZone, pad.IsExpand);
+        },
+        (game, record) =>
+        {
+            foreach (ExpandStageArea pad in ExpansionsOf(game))
+                pad.IsExpand = record.stageZone.GetValueOrDefault(pad.StartZone);
+        });
+
+    static IEnumerable<ExpandStageArea> ExpansionsOf(GameManager game) => game.ZoneExpandStageArea.SelectMany(pads => pads);
+
     static void Keep(GameManager game, InstanceSaveData record)
     {
         record.stageFlowIndex.Clear();

@@ -15,6 +15,7 @@ static class StageMemory
         new((game, record) => record.stageProgress = game.StageProgress, (game, record) => game.StageProgress = record.stageProgress),
         new((_, record) => record.guideProgressIndex = (int)Guide.GuideIndex, (_, record) => Guide.GuideIndex = (GuideIndex)record.guideProgressIndex),
         GoalMemory.Goals,
+        GoalMemory.Zones,
 
         Each(game => game.ZoneTables, record => record.zoneTableType, table => LooksOf(table.type), (table, looks) => table.SetType(looks)),
         Each(game => game.ZoneTables, record => record.zoneTablePurchasedType, table => [.. table.purchasedType], (table, looks) => Refill(table.purchasedType, looks)),
@@ -62,6 +63,21 @@ static class StageMemory
             record => record.zoneCounterFoodCount2,
             record => record.zoneCounterFoodCount3),
         Contents(game => game.ZoneDriveCarCounters, record => record.zoneDriveCounterItemCount, window => window.GetItems.Count, (window, count) => window.SetItemCount(count)),
+        Stock(
+            game => game.Kiosk,
+            kiosk => kiosk.ItemTypes,
+            (kiosk, food) => kiosk.GetFoodList.GetValueOrDefault(food)?.Count ?? 0,
+            (kiosk, food, count) => kiosk.SetItemCount(food, count),
+            record => record.kioskItemCount),
+        Stock(
+            game => game.TakeOutTable,
+            table => table.IngredientTypes,
+            (table, food) => table.StorageIngredients.GetValueOrDefault(food)?.Count ?? 0,
+            (table, food, count) => table.SetIngredientCount(food, count),
+            record => record.takeOutTableIngredientCount),
+        new(
+            (game, record) => record.takeOutTableItemCount = game.TakeOutTable?.GetFoodList.Count ?? 0,
+            (game, record) => game.TakeOutTable?.SetItemCount(record.takeOutTableItemCount)),
         Each(game => game.ZoneTables, record => record.zoneTableGarbage, GarbageOn, WhenBuilt<Table, GarbageType>(RestoreGarbage)),
         Each(game => game.ZoneTables, record => record.zoneTableGarbageCount, table => table.cupCount, WhenBuilt<Table, int>((table, count) => table.SetGarbageCount(count))),
 

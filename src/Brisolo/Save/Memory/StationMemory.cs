@@ -42,12 +42,33 @@ static class StationMemory
         return counts.Select((count, place) => MemoryRow.Each(
             stations,
             count,
-            station => countOf(station, FoodOf(station, place)),
-            WhenBuilt<TStation, int>((station, saved) => restore(station, FoodOf(station, place), saved))));
-
-        EFoodType FoodOf(TStation station, int place) =>
-            place < foods(station).Length ? Common.Helper.GetEFoodType(foods(station)[place]) : EFoodType.None;
+            station => countOf(station, FoodAt(foods(station), place)),
+            WhenBuilt<TStation, int>((station, saved) => restore(station, FoodAt(foods(station), place), saved))));
     }
+
+    /// <summary>The stock of a station of which a restaurant has one at most: a count for each of its foods.</summary>
+    internal static MemoryRow Stock<TStation>(
+        Func<GameManager, TStation?> find,
+        Func<TStation, ItemType[]> foods,
+        Func<TStation, EFoodType, int> countOf,
+        Action<TStation, EFoodType, int> restore,
+        Func<InstanceSaveData, List<int>> counts)
+        where TStation : Component => new(
+        (game, record) =>
+        {
+            counts(record).Clear();
+            if (find(game) is { } station)
+                counts(record).AddRange(foods(station).Select((_, place) => countOf(station, FoodAt(foods(station), place))));
+        },
+        (game, record) =>
+        {
+            if (find(game) is not { Object.ActiveInHierarchy: true } station)
+                return;
+            for (int place = 0; place < counts(record).Count; place++)
+                restore(station, FoodAt(foods(station), place), counts(record)[place]);
+        });
+
+    static EFoodType FoodAt(ItemType[] foods, int place) => place < foods.Length ? Common.Helper.GetEFoodType(foods[place]) : EFoodType.None;
 
     /// <summary>What is not built holds nothing.</summary>
     internal static Action<TStation, TValue> WhenBuilt<TStation, TValue>(Action<TStation, TValue> restore)

@@ -19,4 +19,9 @@ public sealed class Kiosk : Component
     public void FoodParentSet(ItemType itemType)
     {
     }
+
+    /// <summary>Puts back what was saved.</summary>
+    public void SetItemCount(EFoodType foodType, int count)
+    {
+    }
 }

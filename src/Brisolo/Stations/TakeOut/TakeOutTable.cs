@@ -22,4 +22,13 @@ public sealed class TakeOutTable : Component
     public void FoodParentSet(ItemType itemType)
     {
     }
+
+    /// <summary>Puts back what was saved.</summary>
+    public void SetIngredientCount(EFoodType foodType, int count)
+    {
+    }
+
+    public void SetItemCount(int count)
+    {
+    }
 }

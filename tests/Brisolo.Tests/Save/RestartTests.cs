@@ -1,0 +1,112 @@
+using System.Text.Json.Nodes;
+using Brisolo.Game.Util;
+using Vantrel.Util;
+
+namespace Brisolo.Tests.Save;
+
+public sealed class RestartTests : IDisposable
+{
+    static readonly string[] TellsOnlyTheTime = ["lastConnectTime", "playTime"];
+
+    readonly SaveFolder folder = new();
+    readonly List<string> errors = [];
+
+    public RestartTests() => Log.Written += Listen;
+
+    static GameManager Game => Singletons.gameManager;
+
+    public void Dispose()
+    {
+        Log.Written -= Listen;
+        folder.Dispose();
+    }
+
+    [Fact]
+    public void A_restart_finds_the_restaurant_as_it_was_left()
+    {
+        Open();
+        Game.StageProgress = 12;
+        Game.Money = 340;
+        Game.PlayerMaxCountLevel = 2;
+        Game.ZoneWorkerCount[1] = 3;
+        Restaurant.PushStick(0.5f, 1, seconds: 1.5f);
+        Restaurant.Cook.CreateItem(ItemType.Burger1);
+        Restaurant.Cook.CreateItem(ItemType.EmptyCup);
+        Vector3 place = Restaurant.Cook.Object.Position;
+        GameLoop.Quit();
+        string left = Remembered();
+
+        Open();
+        Assert.Equal(340, Game.Money);
+        Assert.Equal([ItemType.Burger1, ItemType.EmptyCup], Restaurant.Cook.GetItems.Select(item => item.itemType));
+        Assert.Equal(place, Restaurant.Cook.Object.Position, (one, other) => Vector3.Distance(one, other) < 0.02f);
+        Game.SaveInstanceData();
+        Assert.Equal(left, Remembered());
+    }
+
+    [Fact]
+    public void Whoever_has_achieved_nothing_yet_begins_at_the_door()
+    {
+        Open();
+        Vector3 start = Restaurant.Cook.Object.Position;
+        Restaurant.PushStick(0, 1, seconds: 1);
+        GameLoop.Quit();
+
+        Open();
+        Assert.Equal(start, Restaurant.Cook.Object.Position);
+    }
+
+    [Fact]
+    public void After_a_quiet_minute_the_game_saves_by_itself()
+    {
+        Open();
+        Game.Money = 50;
+        GameLoop.RunSeconds(55);
+        Assert.Equal(0, SavedMoney());
+
+        GameLoop.RunSeconds(7);
+        Assert.Equal(50, SavedMoney());
+    }
+
+    [Theory]
+    [InlineData("StageMoneySave")]
+    [InlineData("JewelTokenSave")]
+    [InlineData("InstanceSaveData")]
+    public void A_damaged_file_costs_nothing_but_its_last_save(string name)
+    {
+        Open();
+        Game.AddMoneyWithSave(100);
+        Game.Jewel = 5;
+        GameLoop.Quit();
+        string file = name.EncodeToBase64();
+        Dictionary<string, string> before = folder.Texts();
+        folder[file] = before[file][..7];
+
+        errors.Clear();
+        Open();
+        Assert.Single(errors, error => error.Contains(name, StringComparison.Ordinal));
+        Assert.Equal(before[file][..7], folder[file + ".damaged"]);
+        Assert.All(before.Keys.Where(other => !other.StartsWith(file, StringComparison.Ordinal)), other => Assert.Equal(before[other], folder[other]));
+    }
+
+    void Open() => Restaurant.Open(folder.Path);
+
+    void Listen(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error)
+            errors.Add(text);
+    }
+
+    static int SavedMoney()
+    {
+        Storage.Flush();
+        return int.Parse(FileIOUtil.LoadMembers("StageMoneySave")[0].Value);
+    }
+
+    static string Remembered()
+    {
+        var record = (JsonObject)Game.StageData["0"]!.DeepClone();
+        Array.ForEach(TellsOnlyTheTime, key => record.Remove(key));
+        return record.ToString();
+    }
+}
