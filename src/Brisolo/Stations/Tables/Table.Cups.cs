@@ -73,6 +73,19 @@ public sealed partial class Table
         cups.Add(cup);
     }
 
+    void ClearCups()
+    {
+        foreach (Item cup in cups)
+        {
+            // When a restaurant is left, the pool may have taken it back already.
+            if (cup.Exists() && cup.Object.Parent == Object)
+                cup.PutAway();
+        }
+
+        cups.Clear();
+        Clean();
+    }
+
     void Clean()
     {
         tray?.Active = false;

@@ -10,6 +10,7 @@ public sealed partial class Table
 {
     const float HasteOnFirstDay = 0.4f;     // of the usual time, while the player waits to see what comes next
     const float SmallestTip = 0.5f;         // of the price of one thing
+    const int LeastForGarbage = 2;          // things eaten; who had only one takes his cup along
 
     /// <summary>What is eaten now. Whoever began first is ready first.</summary>
     readonly Queue<Helping> helpings = new();
@@ -41,7 +42,7 @@ public sealed partial class Table
             Helping done = helpings.Dequeue();
             done.EatUp();
             eaten++;
-            Tip();
+            Tip(done.Guest);
             Serve(done.Guest);
         }
 
@@ -52,11 +53,11 @@ public sealed partial class Table
 
     float HasteOfGuests()
     {
-        if (IsTableCustomerHere)
+        if (customerList.Exists(static guest => guest.IsTableCustomer))
             return Game.TableCustomerFoodEatTimeRate;
         if (customerList.Exists(static guest => guest.IsVip))
             return Game.VipFoodEatTimeRate;
-        return GuideManager.Instance?.GuideIndex <= GuideIndex.Wait_Eat ? HasteOnFirstDay : 1;
+        return Game.StageId == 0 && GuideManager.Instance?.GuideIndex <= GuideIndex.Wait_Eat ? HasteOnFirstDay : 1;
     }
 
     /// <summary>The next guests fill another table.</summary>
@@ -72,10 +73,10 @@ public sealed partial class Table
             helpings.Enqueue(new Helping(guest, pile.Take(), ItemParent.LocalPosition.Y));
     }
 
-    void Tip()
+    void Tip(Customer guest)
     {
         // Who ordered by phone pays for everything at once.
-        if (IsTableCustomerHere)
+        if (guest.IsTableCustomer)
             return;
         long price = Game.CurStage.CustomerCoffeeOrder[ZoneIndex].itemPrice + Player.PriceUp;
         long most = Math.Max(Prices.Boosted(price, 1 + (GetTipPriceIncreaseLevel() / 100)), 1);
