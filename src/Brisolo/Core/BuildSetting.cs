@@ -5,6 +5,8 @@ public static class BuildSetting
 {
     public static bool IS_DEV => false;
 
+    public static string VERSION => "1.0.0";
+
     /// <summary>Lets everything into the log of a player's build, too.</summary>
     public static bool IS_ON_DEBUGLOG_AT_RELEASEMODE => false;
 }

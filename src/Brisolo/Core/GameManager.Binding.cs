@@ -1,4 +1,5 @@
 using Brisolo.Save;
+using Vantrel.BuildTools;
 using Vantrel.Util;
 
 namespace Brisolo;
@@ -46,5 +47,20 @@ public sealed partial class GameManager
     }
 
     /// <summary>Makes the restaurant and everybody in it as the record says. Runs once each time a restaurant is put up.</summary>
-    public void LevelObjectSetting() => StageMemory.Restore(this, CurInstanceData!);
+    public void LevelObjectSetting()
+    {
+        StartAtDoorInNewVersion(CurInstanceData!);
+        StageMemory.Restore(this, CurInstanceData!);
+    }
+
+    /// <summary>In a new version walls may stand where the player stood.</summary>
+    void StartAtDoorInNewVersion(InstanceSaveData record)
+    {
+        string mark = $"Player_Init_{StageId}_{BuildSetting.VERSION}";
+        if (Preferences.GetBool(mark))
+            return;
+        Preferences.SetBool(mark, true);
+        record.playerLastPosition = record.playerLastAngle = "";
+        record.playerLastZone = nameof(Zone.Zone_1);
+    }
 }

@@ -16,6 +16,9 @@ public sealed partial class GameManager
     /// <summary>The player is on his way to another restaurant.</summary>
     public bool StageChangeWait { get; set; }
 
+    /// <summary>The start has settled: from now on things may open by themselves.</summary>
+    public bool IsEndRestore { get; private set; }
+
     IEnumerator LoadingCheck()
     {
         while (!Loader.IsDone)
@@ -23,10 +26,16 @@ public sealed partial class GameManager
         for (float left = LongestWaitForTables; left > 0 && !DataBase.Initialized; left -= Clock.Delta)
             yield return null;
         yield return Yielders.WaitForSeconds(SettlingSeconds);
-        PutPlayerOnFloor();
+
+        // Whatever fails here, the restaurant opens.
+        Try(PutPlayerOnFloor);
         isLoading = false;
-        Singletons.customerSpawner.SpawnStart();
-        StartMusic();
+        Try(Singletons.customerSpawner.SpawnStart);
+        Try(StartMusic);
+        Common.Helper.IsPlayCreateAnimation = true;
+        yield return null;
+        yield return Wait.EndOfFrame;
+        IsEndRestore = true;
     }
 
     /// <summary>A player who got somewhere from which there is no way back begins at the start.</summary>

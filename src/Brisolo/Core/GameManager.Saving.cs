@@ -19,6 +19,7 @@ public sealed partial class GameManager
         if (!maySave || CurInstanceData is not { } record)
             return;
         saveInstanceDataTime = Clock.Now;
+        SaveSkins();
         if ((StageChangeWait && !forcedSave) || Try(() => StageMemory.Keep(this, record), nameof(SaveInstanceData)))
             record.Save();
     }

@@ -14,6 +14,7 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
     protected override void OnWake()
     {
         Singletons.gameManager = Instance;
+        Common.Helper.IsPlayCreateAnimation = false;
         _stageManager = Object.GetOrAdd<StageManager>();
         Try(RemoteConfigSet);
         Load(_stageManager.Init);
@@ -21,6 +22,7 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
         Load(StageDataLoad);
         Load(LoadInstanceData);
         Load(LoadCurrencies);
+        Load(LoadSkins);
     }
 
     /// <summary>By now everybody in the scene has woken: the restaurant may open, and find whomever it asks for.</summary>

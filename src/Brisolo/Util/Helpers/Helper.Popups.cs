@@ -1,0 +1,26 @@
+using System.Collections;
+
+namespace Common;
+
+/// <summary>When something may open by itself in front of the player.</summary>
+public static partial class Helper
+{
+    static readonly Wait UntilGameHasBegun = Wait.Until(static () => gm is { IsEndRestore: true });
+    static readonly Wait UntilScreenIsFree = Wait.Until(static () => Singletons.followCamera.OrNull() is { IsEnableFocus: true });
+
+    /// <summary>Whoever was asked for, or teaches something, need not wait for the camera; but everybody waits for the game to begin.</summary>
+    public static bool ShowEnable(bool isForceOpen, bool isTutorial) =>
+        gm is { IsEndRestore: true } && (isForceOpen || isTutorial || Singletons.followCamera.OrNull() is { IsEnableFocus: true });
+
+    /// <summary>Waits for such a moment; right after the start a second longer, so that players see their restaurant first.</summary>
+    public static IEnumerator ShowEnableWait()
+    {
+        if (gm is not { IsEndRestore: true })
+        {
+            yield return UntilGameHasBegun;
+            yield return Yielders.WaitForSeconds(1);
+        }
+
+        yield return UntilScreenIsFree;
+    }
+}
