@@ -175,10 +175,10 @@ public class CounterTests
 
         counter.Object.Active = true;
         Burgers.Fill(1);
-        Guest ben = Guest.At(counter, burgers: 1);
+        Customer ben = Guest.At(counter, burgers: 1);
         GameLoop.RunSeconds(2);
 
-        Assert.True(ben.HasPaid);
+        Assert.True(ben.HasPaid());
     }
 
     [Theory]
