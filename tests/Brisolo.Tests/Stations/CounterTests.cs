@@ -72,7 +72,7 @@ public class CounterTests
     public void Cups_in_the_hands_and_an_empty_stock_never_hold_up_the_game()
     {
         Carry(ItemType.EmptyCup, 2);
-        Guest anna = Guest.At(counter, burgers: 1);
+        Customer anna = Guest.At(counter, burgers: 1);
 
         StandAt(counter.counterStorage);
         GameLoop.RunSeconds(5);
@@ -80,13 +80,13 @@ public class CounterTests
         GameLoop.RunSeconds(5);
 
         Assert.Equal(2, Cook.GetItems.Count);
-        Assert.False(anna.HasPaid);
+        Assert.False(anna.HasPaid());
     }
 
     [Fact]
     public void A_cook_who_waits_at_the_register_sells_as_soon_as_there_is_food()
     {
-        Guest anna = Guest.At(counter, burgers: 2);
+        Customer anna = Guest.At(counter, burgers: 2);
         StandAt(counter);
         GameLoop.RunSeconds(1);
         Assert.False(Cook.ThisAnimator!.GetBool("Work"));
@@ -94,7 +94,7 @@ public class CounterTests
         Carry(ItemType.Burger1, 3);
         GameLoop.RunSeconds(2);
 
-        Assert.True(anna.HasPaid);
+        Assert.True(anna.HasPaid());
         Assert.Equal(2, anna.GetItems.Count);
         Assert.Equal(1, Burgers.Count);
         Assert.False(Cook.ThisAnimator!.GetBool("Work"));
@@ -104,7 +104,7 @@ public class CounterTests
     public void The_balloon_tells_what_has_not_arrived_yet_and_goes_with_the_last_burger()
     {
         Burgers.Fill(5);
-        Guest anna = Guest.At(counter, burgers: 2);
+        Customer anna = Guest.At(counter, burgers: 2);
         StandAt(counter);
 
         RunUntil(() => Burgers.Count < 5);
@@ -120,7 +120,7 @@ public class CounterTests
     public void Nothing_is_sold_before_everybody_can_see_the_order()
     {
         Burgers.Fill(5);
-        Guest anna = Guest.At(counter, burgers: 1);
+        Customer anna = Guest.At(counter, burgers: 1);
         Singletons.orderBalloonManager.InActiveCustomerOrder(counter.ZoneIndex);
         StandAt(counter);
 
@@ -134,7 +134,7 @@ public class CounterTests
     {
         int used = Singletons.objectPoolManager.UsedCount(ItemType.Burger1);
         Burgers.Fill(1);
-        Guest anna = Guest.At(counter, burgers: 1);
+        Customer anna = Guest.At(counter, burgers: 1);
         StandAt(counter);
         RunUntil(() => Burgers.Count == 0);
 
@@ -175,10 +175,10 @@ public class CounterTests
 
         counter.Object.Active = true;
         Burgers.Fill(1);
-        Guest ben = Guest.At(counter, burgers: 1);
+        Customer ben = Guest.At(counter, burgers: 1);
         GameLoop.RunSeconds(2);
 
-        Assert.True(ben.HasPaid);
+        Assert.True(ben.HasPaid());
     }
 
     [Theory]
