@@ -23,7 +23,10 @@ sealed partial class Furnisher
                 upgrade.tableArea = pad;
             });
             if (StandsFromStart(name))
+            {
+                pad.table.grade = 0;
                 ShowBuilt(pad, pad.table.Object);
+            }
         });
     }
 
