@@ -7,7 +7,9 @@ public static class AllContent
     {
         Models.Define();
         People.Define();
+        Guests.Define();
         CarriedThings.Define();
+        Leftovers.Define();
         Effects.Define();
         Pictures.Define();
         ShortSounds.Define();
