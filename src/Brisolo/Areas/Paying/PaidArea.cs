@@ -75,7 +75,7 @@ public abstract partial class PaidArea : Area
         slide.LocalScale = slide.LocalScale with { Y = SlideFor(Owed) };
     }
 
-    void ShowPriceText() => priceText.Text = UIManager.GetCreateCostText(curCost);
+    void ShowPriceText() => priceText.Text = UIManager.Instance!.GetCreateCostText(curCost);
 
     float SlideFor(int owed)
     {
