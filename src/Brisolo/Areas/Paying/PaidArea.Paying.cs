@@ -61,7 +61,7 @@ public abstract partial class PaidArea
         curCost[kind] -= units;
         int left = Owed;
         if (left == 0)
-            StarLevelManager.AddExp(Rules.Stars);
+            StarLevelManager.AddExp(Rules.Stars, isBasic: true, levelup: false);
 
         bool isSeen = left < Rules.AllFlyBelow || Clock.Now > lastFlight + SecondsBetweenFlights;
         Item? thing = kind == ItemType.Money ? TakeMoney(units, isSeen) : TakeThing(kind);

@@ -2,15 +2,25 @@ using Vantrel.Statics;
 
 namespace Brisolo;
 
-/// <summary>The stars of a restaurant: whatever is built there adds to them.</summary>
-public static class StarLevelManager
+/// <summary>
+/// The stars of all restaurants. What is built or made better brings some; enough of them raise the restaurant's level,
+/// and a level brings presents.
+/// </summary>
+public static partial class StarLevelManager
 {
     static GameManager Game => Singletons.gameManager;
 
-    /// <summary>Adds what a facility brings, more for one in a look that was won by a video.</summary>
-    public static void AddExp(EStarLevelFacilityType type, bool isBasic = true)
+    /// <summary>Listens to whoever gives stars.</summary>
+    public static void Init()
     {
-        if (Game.CurInstanceData is { } record && StarExpData.Data.TryGetValue(type, out StarExpData.StarExp? stars))
-            record.stageStarExp += isBasic ? stars.Exp : stars.ExpRv;
+        UnInit();
+        StarLevelHelper.Register(AcquireExp);
+        StarLevelHelper.RegisterValue(AcquireExp);
+    }
+
+    public static void UnInit()
+    {
+        StarLevelHelper.UnRegister(AcquireExp);
+        StarLevelHelper.UnRegisterValue(AcquireExp);
     }
 }
