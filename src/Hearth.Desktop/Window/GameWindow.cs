@@ -28,6 +28,7 @@ public sealed unsafe class GameWindow : IDisposable
         renderer = new SceneRenderer();
         Photos = new ModelPhotos();
         canvases = new CanvasPainter(Photos);
+        WebAddress.Browser = page => Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true });
     }
 
     /// <summary>False once the player has asked to close the window.</summary>
