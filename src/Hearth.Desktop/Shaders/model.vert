@@ -1,7 +1,8 @@
 // One sun, a blue sky above, a warm ground below. Our shapes are round and fine enough to be lit at their corners.
 
-// Metres: round things are made of flat triangles, which must not shade themselves.
-const float ShadowOffset = 0.04;
+// Round things are made of flat triangles, which must not shade themselves: texels of the shadow map, and metres.
+const float ShadowOffset = 2.4;
+const float LeastShadowOffset = 0.04;
 
 // Metres: a wall is as shady as the floor that far before it.
 const float ShadeOffset = 0.1;
@@ -14,6 +15,7 @@ uniform vec3 sunLight;
 uniform vec3 skyLight;
 uniform vec3 groundLight;
 uniform vec3 toFloorMap;
+uniform vec2 shadowTexel;
 
 // Taken within the triangle: at the rim of a thin bevel the middle of a pixel lies outside and would turn black.
 centroid out vec3 inShade;
@@ -22,13 +24,20 @@ out vec3 sunPlace;
 out vec3 floorPlace;
 out float opacity;
 
+// The wider the view, the more floor each texel has to serve.
+float shadowOffset()
+{
+    float metresAcross = 2.0 / length(vec3(sunView[0][0], sunView[1][0], sunView[2][0]));
+    return max(LeastShadowOffset, ShadowOffset * shadowTexel.x * metresAcross);
+}
+
 void main()
 {
     mat4x3 bent = bone();
     vec3 world = toWorld(bent);
     vec3 facing = normalize(normalToWorld(bent));
     gl_Position = view * vec4(world, 1.0);
-    sunPlace = (sunView * vec4(world + facing * ShadowOffset, 1.0)).xyz * 0.5 + 0.5;
+    sunPlace = (sunView * vec4(world + facing * shadowOffset(), 1.0)).xyz * 0.5 + 0.5;
     vec3 outside = world + facing * ShadeOffset;
     floorPlace = vec3(outside.x * toFloorMap.x + toFloorMap.y, world.y, outside.z * toFloorMap.x + toFloorMap.z);
 

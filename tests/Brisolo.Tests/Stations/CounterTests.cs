@@ -162,6 +162,25 @@ public class CounterTests
         Assert.True(Burgers.HasRoom);
     }
 
+    [Fact]
+    public void Whoever_closed_while_a_burger_flew_serves_everybody_after_opening_again()
+    {
+        Burgers.Fill(1);
+        Guest.At(counter, burgers: 1);
+        StandAt(counter);
+        RunUntil(() => Burgers.Count == 0);
+        counter.Object.Active = false;
+        Singletons.objectPoolManager.PushAll();
+        counter.Line.Members.Clear();
+
+        counter.Object.Active = true;
+        Burgers.Fill(1);
+        Guest ben = Guest.At(counter, burgers: 1);
+        GameLoop.RunSeconds(2);
+
+        Assert.True(ben.HasPaid);
+    }
+
     [Theory]
     [InlineData(13, 1.5f, 20)]
     [InlineData(13, 1, 13)]

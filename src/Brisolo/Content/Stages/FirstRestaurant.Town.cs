@@ -57,6 +57,9 @@ public static partial class FirstRestaurant
         put.Model("House3", 26, 27.6f, ToLane);
         put.Model("House4", 33, 28, ToLane);
         put.Model("Shop2", 40, 27.6f, ToLane);
+        put.Model("Car3", 9.4f, 26.4f, ToLane);
+        put.Model("Scooter", 22.4f, 25.4f, 150);
+        put.Model("Car6", 29.5f, 26.6f, ToLane);
         put.Model("House2", 44, 16, ToStreet);
         put.Model("House1", 44, 8, ToStreet);
         put.Model("House3", 44, 0, ToStreet);

@@ -43,7 +43,7 @@ public sealed partial class Counter
     }
 
     /// <summary>Seconds that hired hands need for one item.</summary>
-    public float GetWorkerSellTimerLevel() => node.counterData.WorkerSellTimerLevel.At(node.grade, node.type.GetValueOrDefault(node.grade));
+    public float GetWorkerSellTimerLevel() => node.counterData.WorkerSellTimerLevel.At(node.grade, node.GetNodeType());
 
     /// <summary>A worker serves one guest. He leaves as soon as somebody else takes over.</summary>
     public IEnumerator WorkerSellOnce(Worker worker)
@@ -102,6 +102,7 @@ public sealed partial class Counter
 
     protected override void OnDisable()
     {
+        till.Close();
         Selling.Clear();
         GetFoodList.Empty();
     }

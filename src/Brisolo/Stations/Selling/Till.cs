@@ -40,6 +40,9 @@ public abstract class Till
         hands?.SetBool("Work", false);
     }
 
+    /// <summary>Closes for now. What is still in the air goes back where it came from.</summary>
+    public void Close() => coming.Clear();
+
     IEnumerator ServeFast(IBuyer buyer, Seller seller)
     {
         var run = new ItemRun(buyer.FoodOrder.Values.Sum());
@@ -94,8 +97,7 @@ public abstract class Till
 
     void Land(Item item, IBuyer buyer)
     {
-        coming.Remove(item);
-        if (!buyer.Receive(item))
+        if (!coming.Remove(item) || !buyer.Receive(item))
             item.PutAway();
         else if (buyer.FoodOrder.Count > 0)
             ShowOrder(buyer);
