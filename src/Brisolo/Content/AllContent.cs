@@ -7,7 +7,10 @@ public static class AllContent
     {
         Models.Define();
         People.Define();
+        Guests.Define();
         CarriedThings.Define();
+        Leftovers.Define();
+        ScreenThings.Define();
         Effects.Define();
         Pictures.Define();
         ShortSounds.Define();

@@ -30,6 +30,7 @@ public sealed partial class GameManager
         // Whatever fails here, the restaurant opens.
         Try(PutPlayerOnFloor);
         isLoading = false;
+        Try(Singletons.customerSpawner.SpawnStart);
         Try(StartMusic);
         Common.Helper.IsPlayCreateAnimation = true;
         yield return null;

@@ -56,6 +56,7 @@ public sealed partial class GameManager
         Refill(ZoneCoffeeMachines[zone], things.nodes.OfType<CoffeeMachineNode>().Select(node => node.coffeeMachine));
         Refill(ZonePackageTables[zone], things.nodes.OfType<PackageTableNode>().Select(node => node.packageTable));
         Refill(ZoneCounters[zone], things.nodes.OfType<CounterNode>().Select(node => node.counter));
+        ZoneCounters[zone].ForEach(counter => counter.ZoneIndex = zone);
         Refill(ZoneDriveCarCounters[zone], things.nodes.OfType<DriveCarCounterNode>().Select(node => node.driveCarCounter));
 
         Refill(ZoneTableAreas[zone], things.tableAreas);

@@ -9,6 +9,12 @@ namespace Brisolo;
 public static class Singletons
 {
     [AllowNull]
+    public static CustomerSpawner customerSpawner { get => field.OrNull()!; set; }
+
+    [AllowNull]
+    public static DecorationManager decorationManager { get => field.OrNull()!; set; }
+
+    [AllowNull]
     public static FollowCamera followCamera { get => field.OrNull()!; set; }
 
     [AllowNull]

@@ -1,58 +1,50 @@
 namespace Brisolo;
 
-/// <summary>A guest.</summary>
-public abstract class Customer : Component, IBuyer
+/// <summary>
+/// Somebody who comes to eat. He steps out of a pool, and back into it when he has left. What he carries is in
+/// Customer.Hands.cs, where he stands and sits in Customer.Places.cs, his meal in Customer.Eating.cs;
+/// <see cref="CustomerMovement"/> walks him.
+/// </summary>
+public abstract partial class Customer : Component, IBuyer
 {
     public Animator ThisAnimator { get; set; } = null!;
 
     public NavAgent navAgent { get; set; } = null!;
 
-    /// <summary>His hands: what he was handed stands here.</summary>
-    public SceneObject ItemParent { get; set; } = null!;
+    public CustomerMovement movement { get; set; } = null!;
 
-    /// <summary>What he holds, the lowest item first.</summary>
-    public List<Item> GetItems { get; } = new(20);
+    public abstract ECustomerType Type { get; }
 
-    public Dictionary<ItemType, int> FoodOrder { get; } = new(3);
+    public Order Order { get; } = new();
 
-    public virtual long FoodPrice => 0;
+    public Dictionary<ItemType, int> FoodOrder => Order.Missing;
 
-    public virtual bool IsVip => false;
+    public long FoodPrice => Order.FoodPrice;
+
+    public bool IsVip => Type == ECustomerType.VIP;
 
     /// <summary>He ordered by phone: nobody hands him single items.</summary>
-    public virtual bool IsTableCustomer => false;
+    public bool IsTableCustomer => Type == ECustomerType.Table;
 
-    float HeldHeight
-    {
-        get
-        {
-            float height = 0;
-            foreach (Item item in GetItems)
-                height += item.ItemSizeY;
-            return height;
-        }
-    }
-
-    public Vector3 HandsAbove(float heightComing) => ItemParent.Position + new Vector3(0, HeldHeight + heightComing, 0);
-
-    public virtual bool Receive(Item item)
-    {
-        // He may have left while it was in the air.
-        if (!FoodOrder.TryGetValue(item.itemType, out int missing))
-            return false;
-        if (missing > 1)
-            FoodOrder[item.itemType] = missing - 1;
-        else
-            FoodOrder.Remove(item.itemType);
-
-        item.Object.SetParent(ItemParent, keepWorldPose: false);
-        item.Object.LocalPosition = new Vector3(0, HeldHeight, 0);
-        item.Object.LocalRotation = Quaternion.Identity;
-        GetItems.Add(item);
-        ThisAnimator.SetFloat("Carry", 1);
-        return true;
-    }
+    /// <summary>It is his turn.</summary>
+    public abstract void TalkToCounter();
 
     /// <summary>He has paid, and looks for a seat.</summary>
     public abstract void CheckChair();
+
+    /// <summary>He has eaten, or can't have what he came for.</summary>
+    public abstract void Exit(bool isHappy);
+
+    /// <summary>He is out of sight.</summary>
+    public abstract void GoHome();
+
+    /// <summary>Whatever took him away: nobody waits behind him, no chair is kept for him, and nothing is lost with him.</summary>
+    protected override void OnDisable()
+    {
+        LeaveLine();
+        LeaveTable();
+        HideMoods();
+        ReturnItems();
+        Order.Clear();
+    }
 }

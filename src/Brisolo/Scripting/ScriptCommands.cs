@@ -42,6 +42,8 @@ public sealed partial class ScriptCommands(FrameMeter meter, IGamePicture? pictu
 
     IEnumerator<JsonObject?> Leave(bool saving)
     {
+        // A scripted game outruns the disk: what it saved before must be there, as it would be for a player.
+        Storage.Flush();
         IsLeaving = true;
         WasKilled = !saving;
         yield break;

@@ -27,9 +27,9 @@ public sealed partial class Stage
     public float customerVIPRate;
     public float driveCarVIPRate;
 
-    /// <summary>How many items one guest orders, least and most.</summary>
-    public int orderCountPerTable = 1;
+    /// <summary>With so many tables more, everybody orders so many items more.</summary>
     public int orderCountPerTableCount = 2;
+    public int orderCountPerTable = 1;
 
     /// <summary>Where people wait who fetch what was ordered by phone.</summary>
     public SceneObject[] deliveryCustomerDestination = [];

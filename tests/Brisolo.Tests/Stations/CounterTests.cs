@@ -1,4 +1,4 @@
-using Brisolo.Content;
+using static Brisolo.Tests.Restaurant;
 
 namespace Brisolo.Tests.Stations;
 
@@ -10,17 +10,16 @@ public class CounterTests
 
     public CounterTests()
     {
-        Restaurant.Open();
-        StageLayout layout = FirstRestaurant.Layout;
-        SceneObject stage = Singletons.gameManager.CurStage.Object;
-        counter = CounterBuilder.Build(stage, "TestCounter", layout.Places["Counter1"], layout.Paths["Counter1Queue"], default);
-        var pile = new SceneObject("TestPile", stage);
-        counter.moneyArea = pile.Add<MoneyArea>(money => (money.thisTransform, money.moneyCount) = (pile, 0));
-        counter.InitItemType(new Dictionary<EFoodType, ItemType> { [EFoodType.Type1] = ItemType.Burger1 });
-        counter.Object.Active = true;
-    }
+        Open();
+        GameManager game = Singletons.gameManager;
+        counter = game.ZoneCounters[0][0];
 
-    static Player Cook => Restaurant.Cook;
+        // Nobody cooks, comes or sits down but for the test.
+        Singletons.customerSpawner.SpawnStop();
+        Singletons.objectPoolManager.PushAll();
+        game.ZoneCoffeeMachines[0][0].Object.Active = false;
+        game.ZoneTables[0].ForEach(table => table.Object.Active = false);
+    }
 
     FoodStack Burgers => counter.GetFoodList[EFoodType.Type1];
 
@@ -72,7 +71,7 @@ public class CounterTests
     public void Cups_in_the_hands_and_an_empty_stock_never_hold_up_the_game()
     {
         Carry(ItemType.EmptyCup, 2);
-        Guest anna = Guest.At(counter, burgers: 1);
+        Customer anna = Guest.At(counter, burgers: 1);
 
         StandAt(counter.counterStorage);
         GameLoop.RunSeconds(5);
@@ -80,13 +79,13 @@ public class CounterTests
         GameLoop.RunSeconds(5);
 
         Assert.Equal(2, Cook.GetItems.Count);
-        Assert.False(anna.HasPaid);
+        Assert.False(anna.HasPaid());
     }
 
     [Fact]
     public void A_cook_who_waits_at_the_register_sells_as_soon_as_there_is_food()
     {
-        Guest anna = Guest.At(counter, burgers: 2);
+        Customer anna = Guest.At(counter, burgers: 2);
         StandAt(counter);
         GameLoop.RunSeconds(1);
         Assert.False(Cook.ThisAnimator!.GetBool("Work"));
@@ -94,7 +93,7 @@ public class CounterTests
         Carry(ItemType.Burger1, 3);
         GameLoop.RunSeconds(2);
 
-        Assert.True(anna.HasPaid);
+        Assert.True(anna.HasPaid());
         Assert.Equal(2, anna.GetItems.Count);
         Assert.Equal(1, Burgers.Count);
         Assert.False(Cook.ThisAnimator!.GetBool("Work"));
@@ -104,7 +103,7 @@ public class CounterTests
     public void The_balloon_tells_what_has_not_arrived_yet_and_goes_with_the_last_burger()
     {
         Burgers.Fill(5);
-        Guest anna = Guest.At(counter, burgers: 2);
+        Customer anna = Guest.At(counter, burgers: 2);
         StandAt(counter);
 
         RunUntil(() => Burgers.Count < 5);
@@ -120,7 +119,7 @@ public class CounterTests
     public void Nothing_is_sold_before_everybody_can_see_the_order()
     {
         Burgers.Fill(5);
-        Guest anna = Guest.At(counter, burgers: 1);
+        Customer anna = Guest.At(counter, burgers: 1);
         Singletons.orderBalloonManager.InActiveCustomerOrder(counter.ZoneIndex);
         StandAt(counter);
 
@@ -134,7 +133,7 @@ public class CounterTests
     {
         int used = Singletons.objectPoolManager.UsedCount(ItemType.Burger1);
         Burgers.Fill(1);
-        Guest anna = Guest.At(counter, burgers: 1);
+        Customer anna = Guest.At(counter, burgers: 1);
         StandAt(counter);
         RunUntil(() => Burgers.Count == 0);
 
@@ -175,10 +174,10 @@ public class CounterTests
 
         counter.Object.Active = true;
         Burgers.Fill(1);
-        Guest ben = Guest.At(counter, burgers: 1);
+        Customer ben = Guest.At(counter, burgers: 1);
         GameLoop.RunSeconds(2);
 
-        Assert.True(ben.HasPaid);
+        Assert.True(ben.HasPaid());
     }
 
     [Theory]
@@ -189,29 +188,4 @@ public class CounterTests
     public void Boosted_prices_are_whole_notes(long price, float boost, long paid) => Assert.Equal(paid, Prices.Boosted(price, boost));
 
     bool IsOrderShown => Singletons.orderBalloonManager.IsActiveCustomerOrderBalloon(counter.ZoneIndex);
-
-    static void Carry(ItemType item, int count)
-    {
-        for (int i = 0; i < count; i++)
-            Cook.CreateItem(item);
-    }
-
-    static void StandAt(Component spot)
-    {
-        BoxVolume area = spot.Object.Get<BoxVolume>()!;
-        Cook.ThisAgent.Warp(area.Object.ToWorld(area.Center) with { Y = 0 });
-    }
-
-    static void RunFrames(int count)
-    {
-        for (int i = 0; i < count; i++)
-            GameLoop.RunFrame(Clock.FrameSeconds);
-    }
-
-    static void RunUntil(Func<bool> holds)
-    {
-        for (int frame = 0; frame < 5 * Clock.FramesPerSecond && !holds(); frame++)
-            GameLoop.RunFrame(Clock.FrameSeconds);
-        Assert.True(holds());
-    }
 }

@@ -1,29 +1,18 @@
 namespace Brisolo.Tests.Stations;
 
-/// <summary>Somebody who stands before a counter, wants burgers, and looks for a seat when he has them.</summary>
-sealed class Guest : Customer
+/// <summary>Guests who are there at once, and want what the test wants.</summary>
+static class Guest
 {
-    public override long FoodPrice => Price;
-
-    public long Price { get; set; } = 10;
-
-    public bool HasPaid { get; private set; }
-
-    /// <summary>Joins the line and orders.</summary>
-    public static Guest At(Counter counter, int burgers)
+    /// <summary>Puts somebody at the front of a counter's line who wants that many burgers.</summary>
+    public static Customer At(Counter counter, int burgers)
     {
-        var body = new SceneObject("Guest") { Position = counter.Line.Path[^1] };
-        Guest guest = body.Add<Guest>(guest =>
-        {
-            guest.ThisAnimator = body.Add<Animator>();
-            guest.navAgent = body.Add<NavAgent>();
-            guest.ItemParent = new SceneObject("Hands", body) { LocalPosition = new Vector3(0, 0.8f, 0.4f) };
-        });
-        counter.Line.Members.Add(guest);
+        var guest = Singletons.objectPoolManager.PopFromPool(CustomerType.Customer, counter.Line.Path[^1]).Get<Customer>()!;
+        guest.SetTargetCounter(counter);
         guest.FoodOrder[ItemType.Burger1] = burgers;
-        Singletons.orderBalloonManager.SetCustomerOrder(guest, counter.ZoneIndex);
+        Singletons.orderBalloonManager.SetOrderBalloon(guest.FoodOrder, guest.Object.Position, counter.ZoneIndex);
         return guest;
     }
 
-    public override void CheckChair() => HasPaid = true;
+    /// <summary>Whether somebody has got everything and paid.</summary>
+    public static bool HasPaid(this Customer guest) => guest.GetItems.Count > 0 && guest.FoodOrder.Count == 0;
 }

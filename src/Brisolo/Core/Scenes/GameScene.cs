@@ -14,7 +14,9 @@ static class GameScene
         new SceneObject("ObjectPoolManager").Add<ObjectPoolManager>();
         new SceneObject("SoundManager").Add<SoundManager>();
         new SceneObject("SkinManager").Add<SkinManager>();
-        new SceneObject("OrderBalloonManager").Add<OrderBalloonManager>();
+        new SceneObject("DecorationManager").Add<DecorationManager>();
+        new SceneObject("OrderBalloonManager").Add<OrderBalloonManager>().Object.Add<VipBalloon>();
+        new SceneObject("CustomerSpawner").Add<CustomerSpawner>();
         new SceneObject("GuideManager").Add<GuideManager>();
         var game = new SceneObject("GameManager");
         game.Add<StageManager>(manager => manager.Stages.Add(stage));
@@ -40,7 +42,7 @@ static class GameScene
         Stage stage = place.Add<Stage>();
         StageLayout layout = FirstRestaurant.Layout;
         StageBuilder.Build(layout, place);
-        stage.firstPosition = layout.FirstPosition.Position;
+        StageBuilder.Furnish(layout, stage, stageId: 0);
         stage.Player = BuildPlayer(stage);
         return stage;
     }
@@ -64,7 +66,7 @@ static class GameScene
             player.ClothChangeFx = Effects.AddTo(new SceneObject("ClothChangeFX", body), "ShineEffect");
             player.ItemParent = new SceneObject("Hands", body) { LocalPosition = People.HandsAhead };
             player.Tray = new Tray(body);
-            player.playerMaxObject = stage.Object.AddFullMark("CookFull", default);
+            player.playerMaxObject = FullMarker.AddTo(stage.Object, default);
         });
         body.Add<PlayerMove>();
         return player;

@@ -8,6 +8,9 @@ public sealed class SkinManager : Singleton<SkinManager>
     /// <summary>The outfit that he wears; 0 is what every cook starts in.</summary>
     public int SelectedSkinIndex { get; set; }
 
+    /// <summary>What all outfits that he owns add to the price of a meal.</summary>
+    public float UnlockAbilityPriceUp { get; private set; }
+
     /// <summary>What the outfit adds to an ability.</summary>
     public float ApplySkinStats(ESkinAbilityType abilityType) =>
         Skin.Data.ElementAtOrDefault(SelectedSkinIndex)?.AbilityData.GetValueOrDefault(abilityType) ?? 0;

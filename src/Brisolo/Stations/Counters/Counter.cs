@@ -21,9 +21,6 @@ public sealed partial class Counter : Component, IChangeableAppearance
     public MoneyArea moneyArea = null!;
     public bool firstCreate;
 
-    /// <summary>No more guests fit in the line.</summary>
-    public bool isCustomerMax;
-
     /// <summary>Who stands here to order.</summary>
     public WaitingLine<Customer> Line { get; } = new(GuestSpacing);
 

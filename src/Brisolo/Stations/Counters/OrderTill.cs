@@ -10,7 +10,7 @@ sealed class OrderTill(Counter counter) : Till
 
     protected override FoodStack? StackOf(ItemType item) => counter.GetFoodList.Of(item);
 
-    protected override void ShowOrder(IBuyer buyer) => Balloons.SetCustomerOrder(buyer, counter.ZoneIndex);
+    protected override void ShowOrder(IBuyer buyer) => Balloons.SetCustomerOrderText(buyer.FoodOrder, counter.ZoneIndex);
 
     protected override void Complete(IBuyer buyer)
     {

@@ -25,6 +25,9 @@ public sealed class WaitingLine<T>(float spacing)
     /// </summary>
     public (T Who, int Place)? Obstacle { get; set; }
 
+    /// <summary>How many places are taken, with those that are empty because nobody gets past the obstacle.</summary>
+    public int Length => BehindObstacle(Members.Count);
+
     /// <summary>
     /// Where to go next on the way to a place: straight there, or to a point of the way that comes before. False when the
     /// way is too short for so many.
@@ -54,6 +57,9 @@ public sealed class WaitingLine<T>(float spacing)
         wavepointIndex = spot.Leg - 1;
         return true;
     }
+
+    /// <summary>Whether somebody must stay where he is, whoever is served before him.</summary>
+    public bool IsHeldUp(T who) => Obstacle is { } obstacle && Members.IndexOf(obstacle.Who) is >= 0 and var ahead && ahead <= Members.IndexOf(who);
 
     /// <summary>The place, the end of the leg on which it lies, and the way back from there.</summary>
     (Vector3 At, int Leg, Vector3 Back)? Find(int index)

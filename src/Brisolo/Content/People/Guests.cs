@@ -1,0 +1,39 @@
+namespace Brisolo.Content;
+
+/// <summary>Guests as the pools make them. Who they are is decided whenever one of them comes.</summary>
+static class Guests
+{
+    const int AtHand = 12;
+
+    internal static void Define()
+    {
+        PoolTemplate.Define(CustomerType.Customer, parent => Build<CustomerNormal>("Customer", parent), AtHand);
+        PoolTemplate.Define(CustomerVIPType.VIPCustomer, parent => Build<CustomerVIP>("VIPCustomer", parent));
+    }
+
+    /// <summary>Where balloons pop up over somebody who sits.</summary>
+    static readonly Vector3 OverHead = new(0, 1.95f, 0);
+
+    static SceneObject Build<TGuest>(string name, SceneObject? parent)
+        where TGuest : Customer, new()
+    {
+        var body = new SceneObject(name, parent);
+        NavAgent feet = body.Add<NavAgent>(feet => feet.AreaMask = Navigation.AreaBit("Walkable"));
+        CustomerMovement movement = body.Add<CustomerMovement>();
+        body.Add<TGuest>(guest =>
+        {
+            guest.navAgent = feet;
+            guest.movement = movement;
+            guest.ThisAnimator = People.Add(body, Wardrobe.Guest());
+            guest.ItemParent = new SceneObject("Hands", body) { LocalPosition = People.HandsAhead };
+            guest.Tray = new Tray(body);
+            guest.eatBalloon = [.. Effects.Talk.Select(word => AddMood(body, word, OverHead))];
+            guest.angryBalloon = AddMood(body, "AngryEffect", OverHead);
+            guest.eatBoostParticle = AddMood(body, "EatFireEffect", default);
+        });
+        return body;
+    }
+
+    static ParticleSystem AddMood(SceneObject body, string effect, Vector3 place) =>
+        Effects.AddTo(new SceneObject(effect, body) { LocalPosition = place }, effect)!;
+}

@@ -1,0 +1,66 @@
+using System.Collections;
+using Brisolo.Content;
+
+namespace Brisolo;
+
+/// <summary>A guest who lines up, orders, pays, eats and leaves.</summary>
+public abstract class CounterCustomer : Customer
+{
+    const float SecondsBetweenLooks = 0.1f;
+
+    static OrderBalloonManager Balloons => Singletons.orderBalloonManager;
+
+    int ZoneIndex => targetCounter.ZoneIndex;
+
+    /// <summary>Lines up at a counter, as somebody new. Part of the way there may be behind him already.</summary>
+    public virtual void Spawn(Counter target, int passed = 0)
+    {
+        ChooseLook().Dress(Object.Get<PersonView>()!);
+        SetTargetCounter(target);
+        movement.WaveStart(passed);
+    }
+
+    /// <summary>Nobody should meet the same person twice.</summary>
+    protected abstract PersonLook ChooseLook();
+
+    public override void TalkToCounter()
+    {
+        Order.PlaceOrder(Type, ZoneIndex);
+        Balloons.SetOrderBalloon(FoodOrder, Object.Position, ZoneIndex);
+    }
+
+    public override void CheckChair() => StartRoutine(LookForSeat());
+
+    public override void Exit(bool isHappy)
+    {
+        HideMoods();
+        movement.Exit();
+    }
+
+    protected override void OnDisable()
+    {
+        // The balloons belong to whoever stands in front.
+        if (Line?.Front == this && Balloons.Exists())
+        {
+            Balloons.InActiveCustomerOrder(ZoneIndex);
+            Balloons.InActiveNoSeatBalloon(ZoneIndex);
+        }
+
+        base.OnDisable();
+    }
+
+    /// <summary>Until there is a seat he stays where he was served, and nobody behind him gets anything.</summary>
+    IEnumerator LookForSeat()
+    {
+        (Table Table, int Chair)? seat;
+        while ((seat = FreeChairs.Find(ZoneIndex)) == null)
+        {
+            Balloons.ActiveNoSeatBalloon(Object.Position, ZoneIndex);
+            yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
+        }
+
+        Balloons.InActiveNoSeatBalloon(ZoneIndex);
+        TakeUpAChair(seat.Value.Table, seat.Value.Chair);
+        movement.MoveToTable();
+    }
+}

@@ -1,0 +1,61 @@
+using System.Collections;
+
+namespace Brisolo;
+
+/// <summary>Out of his line a guest finds his own way, round tables and round others.</summary>
+public sealed partial class CustomerMovement
+{
+    const float NearEnough = 0.1f;          // metres
+    const float SecondsToMakeRoom = 0.5f;   // before the next in the line steps up
+    const float SecondsToPopUp = 0.6f;      // for a table that has just been built
+
+    static readonly string[] Seated = ["Sit", "SofaSit", "BarSit", "GroundSit"];
+
+    bool HasArrived => customer.navAgent is { IsLive: true, PathPending: false, RemainingDistance: < NearEnough };
+
+    /// <summary>Goes to his chair. His place in the line stays his until he is well on his way.</summary>
+    public void MoveToTable() => StartRoutine(ICounterCustomerMove(customer.TargetTable!));
+
+    /// <summary>Goes home.</summary>
+    public void Exit() => StartRoutine(MoveToExit());
+
+    IEnumerator ICounterCustomerMove(Table table)
+    {
+        if (table.Object.LocalScale != Vector3.One)
+            yield return Yielders.WaitForSeconds(SecondsToPopUp);
+        SetOff(table.chairs[customer.chairIndex].chairTargetTransform.Position);
+        yield return Yielders.WaitForSeconds(SecondsToMakeRoom);
+        customer.LeaveLine();
+        while (!HasArrived)
+            yield return null;
+        customer.Sit();
+        yield return customer.FoodToTable();
+        customer.Eat(isHappy: true);
+    }
+
+    IEnumerator MoveToExit()
+    {
+        SetOff(WayOut());
+        while (!HasArrived)
+            yield return null;
+        customer.GoHome();
+    }
+
+    void SetOff(Vector3 place)
+    {
+        foreach (string pose in Seated)
+            Animator.SetBool(pose, false);
+        SetWaiting(false);
+        customer.navAgent.Enabled = true;
+        customer.navAgent.SetDestination(place);
+    }
+
+    /// <summary>Each zone has its own way out: that of the zone in which he ate, or else that of his own line.</summary>
+    Vector3 WayOut()
+    {
+        GameManager game = Singletons.gameManager;
+        int zone = Array.FindIndex(game.ZoneTables, tables => tables.Contains(customer.TargetTable!));
+        Counter counter = zone >= 0 && game.ZoneCounters[zone] is [var first, ..] ? first : customer.targetCounter;
+        return counter.customerOutPoint;
+    }
+}

@@ -1,0 +1,103 @@
+using System.Collections;
+
+namespace Brisolo;
+
+/// <summary>
+/// Walks a guest through the restaurant. In a line he follows the line's way, and nobody gets past him; his walks to the
+/// table and home are in CustomerMovement.Walks.cs.
+/// </summary>
+public sealed partial class CustomerMovement : Component
+{
+    const float Speed = 3;                  // metres a second
+    const float TurnSpeed = 10;             // share of the turn that is left, per second
+    const float SecondsPerPlace = 0.02f;    // a line moves up from its front
+
+    Customer customer = null!;
+
+    /// <summary>The last point of the line's way that is behind him.</summary>
+    int wavepointIndex;
+
+    /// <summary>The line is behind him: he stands in front, or has left it.</summary>
+    public bool inPathEnd { get; private set; }
+
+    /// <summary>He stands in the line until it moves up.</summary>
+    public bool WaitCounter { get; private set; }
+
+    Animator Animator => customer.ThisAnimator;
+
+    /// <summary>Sends him to his place in the line. Part of its way may be behind him already.</summary>
+    public void WaveStart(int passed = 0)
+    {
+        wavepointIndex = passed;
+        StartRoutine(WalkLine(customer.Line!));
+    }
+
+    protected override void OnWake() => customer = Object.Get<Customer>()!;
+
+    protected override void OnEnable() => (inPathEnd, WaitCounter) = (false, false);
+
+    IEnumerator WalkLine(WaitingLine<Customer> line)
+    {
+        customer.navAgent.Enabled = false;
+        while (true)
+        {
+            SetWaiting(false);
+            while (!StepUp(line))
+                yield return null;
+            SetWaiting(true);
+
+            int place = line.Members.IndexOf(customer);
+            if (place == 0)
+                break;
+            WaitCounter = true;
+            while (line.Members.IndexOf(customer) == place || line.IsHeldUp(customer))
+                yield return null;
+            yield return Yielders.WaitForSeconds(line.Members.IndexOf(customer) * SecondsPerPlace);
+            WaitCounter = false;
+        }
+
+        inPathEnd = true;
+        customer.TalkToCounter();
+        while (customer.FoodOrder.Count > 0)
+        {
+            GuideManager.Finish(GuideIndex.Wait_Order);
+            yield return null;
+        }
+    }
+
+    void SetWaiting(bool isWaiting)
+    {
+        Animator.SetBool("Run", !isWaiting);
+        Animator.SetBool("Wait", isWaiting);
+    }
+
+    /// <summary>Takes a step up. True once he stands at his place, or as near to it as the way is long.</summary>
+    bool StepUp(WaitingLine<Customer> line)
+    {
+        if (!line.GetTargetPos(line.Members.IndexOf(customer), wavepointIndex + 1, out Vector3 target))
+            return true;
+        if (!StepTo(target))
+            return false;
+        bool isCorner = wavepointIndex + 2 < line.Path.Length && target == line.Path[wavepointIndex + 1];
+        if (isCorner)
+            wavepointIndex++;
+        return !isCorner;
+    }
+
+    /// <summary>Goes straight towards a place, and never past it, however long a frame was.</summary>
+    bool StepTo(Vector3 target)
+    {
+        Vector3 way = target - Object.Position;
+        float distance = way.Length();
+        float step = Speed * Clock.SmoothDelta;
+        if (distance <= step)
+        {
+            Object.Position = target;
+            return true;
+        }
+
+        Object.Position += way * (step / distance);
+        Object.Rotation = Quaternion.Slerp(Object.Rotation, Turns.LookAlong(way), Math.Min(TurnSpeed * Clock.SmoothDelta, 1));
+        return false;
+    }
+}

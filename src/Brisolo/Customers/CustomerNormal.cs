@@ -1,0 +1,15 @@
+using Brisolo.Content;
+
+namespace Brisolo;
+
+/// <summary>A guest like most.</summary>
+public sealed class CustomerNormal : CounterCustomer
+{
+    public CustomerType customerType;
+
+    public override ECustomerType Type => ECustomerType.Normal;
+
+    public override void GoHome() => Singletons.objectPoolManager.PushToPool(customerType, Object);
+
+    protected override PersonLook ChooseLook() => Wardrobe.Guest();
+}

@@ -1,0 +1,79 @@
+using System.Text.Json.Nodes;
+using Brisolo.Scripting;
+
+namespace Brisolo;
+
+/// <summary>Decides when the next guest comes, and who. How he gets into a line is in CustomerSpawner.Arrivals.cs.</summary>
+public sealed partial class CustomerSpawner : Singleton<CustomerSpawner>, ITellsState
+{
+    const float HasteWithTwoZones = 0.5f;       // of the time between two guests
+
+    float countdownTimer = float.PositiveInfinity;
+
+    /// <summary>Percent. After a guest who pays more, the next one is far away.</summary>
+    float customerVIPRate;
+
+    static GameManager Game => Singletons.gameManager;
+
+    static Stage Stage => Game.CurStage;
+
+    static float SpawnTime => Stage.customerSpawnTime * (IsOpen(Zone.Zone_2) ? HasteWithTwoZones : 1);
+
+    /// <summary>The restaurant is open.</summary>
+    public void SpawnStart()
+    {
+        if (float.IsPositiveInfinity(countdownTimer))
+            countdownTimer = 0;
+        customerVIPRate = Stage.customerVIPRate;
+    }
+
+    /// <summary>Nobody comes any more. Those who are here stay.</summary>
+    public void SpawnStop() => countdownTimer = float.PositiveInfinity;
+
+    protected override void OnWake() => Singletons.customerSpawner = this;
+
+    protected override void OnFrame()
+    {
+        // While every line is full, the next guest does not come any nearer.
+        if (IsOpen(Zone.Zone_1) && ShortestLine() is { } counter && IsDue())
+            SpawnNext(counter);
+    }
+
+    bool IsDue()
+    {
+        if (countdownTimer > 0)
+        {
+            countdownTimer = Math.Max(countdownTimer - Clock.Delta, 0);
+            return false;
+        }
+
+        countdownTimer = SpawnTime;
+        return true;
+    }
+
+    void SpawnNext(Counter counter)
+    {
+        bool mayBeVip = Game.CheckVIPCustomerTime;
+        if (mayBeVip && Stage.customerVIPType.Count > 0 && customerVIPRate > Dice.Range(0, 100) && Game.CheckInterstitialTime())
+        {
+            SpawnCustomerVIP(Dice.Pick(Stage.customerVIPType), counter);
+            customerVIPRate = 0;
+            return;
+        }
+
+        SpawnCustomer(Dice.Pick(Stage.customerType), counter);
+        if (mayBeVip)
+            customerVIPRate = Math.Min(customerVIPRate + 1, Stage.customerVIPRate);
+    }
+
+    static bool IsOpen(Zone zone) => Game.ZoneCounters[(int)zone].Exists(static counter => counter.Object.ActiveInHierarchy);
+
+    void ITellsState.TellState(JsonObject state)
+    {
+        state["customers"] = CountOf<CustomerType>() + CountOf<CustomerVIPType>();
+        state["waiting"] = Game.ZoneCounters.Sum(zone => zone.Sum(counter => counter.Line.Members.Count));
+    }
+
+    static int CountOf<TKind>()
+        where TKind : struct, Enum => Enum.GetValues<TKind>().Sum(Singletons.objectPoolManager.UsedCount);
+}

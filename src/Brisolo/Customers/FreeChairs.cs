@@ -1,0 +1,48 @@
+namespace Brisolo;
+
+/// <summary>
+/// Finds chairs for those who have paid. The guests of a zone fill one table before they begin another, since nobody eats
+/// before all chairs at his table are taken.
+/// </summary>
+static class FreeChairs
+{
+    static GameManager Game => Singletons.gameManager;
+
+    /// <summary>A chair for a guest of that zone, if need be in the other one; null while there is none at a clean table.</summary>
+    internal static (Table Table, int Chair)? Find(int zone)
+    {
+        ref Table? table = ref Game.selectedTable[zone];
+        if (table is not { Object.ActiveInHierarchy: true } || ChairAt(table) < 0)
+            table = TableIn(zone) ?? TableIn(1 - zone);
+        return table == null ? null : (table, ChairAt(table));
+    }
+
+    static Table? TableIn(int zone)
+    {
+        Table? chosen = null;
+        int found = 0;
+        foreach (Table table in Game.ZoneTables[zone])
+        {
+            if (table.Object.ActiveInHierarchy && !table.garbage.Exists() && !table.customerSleep && ChairAt(table) >= 0 && IsNextChoice(ref found))
+                chosen = table;
+        }
+
+        return chosen;
+    }
+
+    static int ChairAt(Table table)
+    {
+        int chosen = -1;
+        int found = 0;
+        for (int i = 0; i < table.chairs.Length; i++)
+        {
+            if (!table.chairs[i].isCustomer && IsNextChoice(ref found))
+                chosen = i;
+        }
+
+        return chosen;
+    }
+
+    /// <summary>Lets each of those that are found become the last choice with the same chance, without a list of them.</summary>
+    static bool IsNextChoice(ref int found) => Dice.Range(0, ++found) == 0;
+}

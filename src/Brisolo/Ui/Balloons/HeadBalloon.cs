@@ -1,0 +1,39 @@
+namespace Brisolo;
+
+/// <summary>A balloon that stands ready in the scene, and pops up over the head of whoever needs it.</summary>
+public class HeadBalloon
+{
+    const float PopSeconds = 0.25f;
+    const float SizeAtFirst = 0.3f;
+    const float IconShare = 0.85f;
+
+    static readonly Vector3 OverHead = new(0, 1.9f, 0);
+
+    readonly SceneObject place;
+
+    public HeadBalloon(SceneObject parent, string name, float width, float height, string? icon = null)
+    {
+        place = parent.AddWorldCanvas(name, default);
+        Body = place.AddBalloon(width, height);
+        if (icon != null)
+            Body.Object.AddPicture("Icon", icon, IconShare * height);
+        place.Active = false;
+    }
+
+    public bool IsShown => place.Active;
+
+    protected UiRect Body { get; }
+
+    /// <summary>Pops up over somebody who stands there, or goes along with him.</summary>
+    public void ShowOver(Vector3 person)
+    {
+        place.Position = person + OverHead;
+        if (IsShown)
+            return;
+        place.Active = true;
+        Body.Object.LocalScale = new Vector3(SizeAtFirst);
+        Body.Object.TweenScale(1, PopSeconds).Ease(Ease.OutBack);
+    }
+
+    public void Hide() => place.Active = false;
+}

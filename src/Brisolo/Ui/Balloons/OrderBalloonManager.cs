@@ -1,0 +1,35 @@
+namespace Brisolo;
+
+/// <summary>The balloons of each zone: what the first guest in the line still wants, and that he finds no seat.</summary>
+public sealed class OrderBalloonManager : Singleton<OrderBalloonManager>
+{
+    const float NoSeatSize = 64;
+
+    readonly OrderBalloon[] orders = new OrderBalloon[(int)Zone.Total];
+    readonly HeadBalloon[] noSeats = new HeadBalloon[(int)Zone.Total];
+
+    /// <summary>Nothing is sold before everybody can see what was ordered.</summary>
+    public bool IsActiveCustomerOrderBalloon(int zone) => orders[zone].IsShown;
+
+    /// <summary>Shows what somebody wants.</summary>
+    public void SetOrderBalloon(Dictionary<ItemType, int> order, Vector3 guest, int zone) => orders[zone].ShowOver(guest, order);
+
+    /// <summary>Shows what is left of it.</summary>
+    public void SetCustomerOrderText(Dictionary<ItemType, int> order, int zone) => orders[zone].Write(order);
+
+    public void InActiveCustomerOrder(int zone) => orders[zone].Hide();
+
+    public void ActiveNoSeatBalloon(Vector3 guest, int zone) => noSeats[zone].ShowOver(guest);
+
+    public void InActiveNoSeatBalloon(int zone) => noSeats[zone].Hide();
+
+    protected override void OnWake()
+    {
+        Singletons.orderBalloonManager = this;
+        for (int zone = 0; zone < orders.Length; zone++)
+        {
+            orders[zone] = new OrderBalloon(Object, $"OrderBalloon{zone + 1}");
+            noSeats[zone] = new HeadBalloon(Object, $"NoSeatBalloon{zone + 1}", NoSeatSize, NoSeatSize, "IconNoSeat");
+        }
+    }
+}

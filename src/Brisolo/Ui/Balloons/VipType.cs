@@ -1,0 +1,8 @@
+namespace Brisolo;
+
+/// <summary>Who is introduced as somebody who pays more.</summary>
+public enum VipType
+{
+    Customer,
+    Car,
+}
