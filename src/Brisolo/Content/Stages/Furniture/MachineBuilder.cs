@@ -24,7 +24,7 @@ static class MachineBuilder
             machine.gradeObjects = [.. Enumerable.Range(0, Grades).Select(grade => StationLooks.Machine(look, grade, looks))];
             if (looks[0].Effect is { } effect)
                 machine._smoke = Effects.AddTo(new SceneObject(effect, thing) { LocalPosition = Plate }, effect);
-            machine._maxObject = food.AddFullMark(name + "Full", default);
+            machine._maxObject = FullMarker.AddTo(food, default);
         });
     }
 }
