@@ -26,8 +26,9 @@ static class PadBuilder
         SceneObject thing = pad.Object;
         pad.createCollider = thing.Add<BoxVolume>(floor => (floor.Center, floor.Size) = (new Vector3(0, 0.5f, 0), new Vector3(width, 1, width)));
 
-        // The body is stretched when somebody steps on it: what gives it its size lies below.
-        pad.thisTransform = new SceneObject("Body", thing);
+        // All gauges rise the same way on the screen. The body is stretched when somebody steps on it: what gives it its
+        // size lies below.
+        pad.thisTransform = new SceneObject("Body", thing) { Rotation = Quaternion.Identity };
         var plate = new SceneObject("Plate", pad.thisTransform) { LocalScale = new Vector3(width / PlateWidth) };
         plate.Add<ModelView>(view => view.Mesh = Models.Get("Pad"));
         pad.thisOutlineTransform = LayFlat(plate, "Glow", GlowWidth, GlowHeight);
