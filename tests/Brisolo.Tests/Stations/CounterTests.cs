@@ -1,5 +1,3 @@
-using Brisolo.Content;
-
 namespace Brisolo.Tests.Stations;
 
 public class CounterTests
@@ -11,13 +9,14 @@ public class CounterTests
     public CounterTests()
     {
         Restaurant.Open();
-        StageLayout layout = FirstRestaurant.Layout;
-        SceneObject stage = Singletons.gameManager.CurStage.Object;
-        counter = CounterBuilder.Build(stage, "TestCounter", layout.Places["Counter1"], layout.Paths["Counter1Queue"], default);
-        var pile = new SceneObject("TestPile", stage);
-        counter.moneyArea = pile.Add<MoneyArea>(money => (money.thisTransform, money.moneyCount) = (pile, 0));
-        counter.InitItemType(new Dictionary<EFoodType, ItemType> { [EFoodType.Type1] = ItemType.Burger1 });
-        counter.Object.Active = true;
+        GameManager game = Singletons.gameManager;
+        counter = game.ZoneCounters[0][0];
+
+        // Nobody cooks, comes or sits down but for the test.
+        Singletons.customerSpawner.SpawnStop();
+        Singletons.objectPoolManager.PushAll();
+        game.ZoneCoffeeMachines[0][0].Object.Active = false;
+        game.ZoneTables[0].ForEach(table => table.Object.Active = false);
     }
 
     static Player Cook => Restaurant.Cook;

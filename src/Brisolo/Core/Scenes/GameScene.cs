@@ -42,7 +42,7 @@ static class GameScene
         Stage stage = place.Add<Stage>();
         StageLayout layout = FirstRestaurant.Layout;
         StageBuilder.Build(layout, place);
-        stage.firstPosition = layout.FirstPosition.Position;
+        StageBuilder.Furnish(layout, stage, stageId: 0);
         stage.Player = BuildPlayer(stage);
         return stage;
     }
