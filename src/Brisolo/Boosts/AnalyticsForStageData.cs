@@ -12,4 +12,10 @@ public static class AnalyticsForStageData
         if (Singletons.gameManager.CurInstanceData?.sellFoodCount is { } sold)
             sold[type] = sold.GetValueOrDefault(type) + amount;
     }
+
+    public static void AddSellPackageCount(int amount)
+    {
+        if (Singletons.gameManager.CurInstanceData is { } record)
+            record.sellPackageCount += amount;
+    }
 }

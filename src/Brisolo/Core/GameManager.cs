@@ -45,6 +45,7 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
         StartRoutine(SaveCoroutine());
         StartRoutine(LoadingCheck());
         StartRoutine(WarnWhenNothingIsSaved());
+        StartRoutine(BoostRefresh());
     }
 
     /// <summary>Nothing happens in the restaurant while the player looks elsewhere.</summary>
