@@ -12,6 +12,7 @@ public static class AllContent
         Leftovers.Define();
         ScreenThings.Define();
         Rings.Define();
+        GuideArrows.Define();
         Effects.Define();
         Pictures.Define();
         ShortSounds.Define();

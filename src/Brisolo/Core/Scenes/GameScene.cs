@@ -25,6 +25,7 @@ static class GameScene
         new SceneObject("UIManager").Add<UIManager>();
         new SceneObject("GainsOverCook").Add<GetCurrencyUIManager>();
         BuildCamera();
+        OpeningShots.Build();
         JoystickPad.Build();
     }
 

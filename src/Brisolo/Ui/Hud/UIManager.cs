@@ -39,6 +39,7 @@ public sealed partial class UIManager : Singleton<UIManager>, ITellsState
         BuildProgress();
         BuildGuide();
         BuildOnlineReward();
+        BuildFocusGoalButton();
         PopupView = PopupView.Build(Object);
     }
 
