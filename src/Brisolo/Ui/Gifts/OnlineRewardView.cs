@@ -11,7 +11,7 @@ public sealed class OnlineRewardView : Component
     const float Width = 216;
     const float Height = 236;
     const float ButtonWidth = 184;
-    const float FromTop = 150;
+    const float FromTop = 184;
 
     Label onlineRewardText = null!;
     Label onlineRewardText_ad = null!;
@@ -45,7 +45,7 @@ public sealed class OnlineRewardView : Component
     /// <summary>What a video or some jewels give, and what can simply be taken.</summary>
     public void Show(long forVideo, long forNothing)
     {
-        Common.Helper.SetCountText(forVideo, onlineRewardText_ad, "<sprite=IconMoney>");
+        Common.Helper.SetCountText(forVideo, onlineRewardText_ad, "<sprite=Picture/IconMoney>");
         Common.Helper.SetCountText(forNothing, onlineRewardText, "单倍领取 ");
         Object.Active = true;
         Object.LocalScale = Vector3.Zero;
