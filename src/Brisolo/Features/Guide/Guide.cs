@@ -20,9 +20,6 @@ public sealed record Guide
 
     public SceneObject[] disableObject { get; init; } = [];
 
-    /// <summary>Whether there is anything yet that could be done.</summary>
-    public Func<bool> IsOpen { get; init; } = static () => true;
-
     /// <summary>What stands there afterwards. Whoever has it already, whatever way he got it, is led on.</summary>
     public SceneObject? Result { get; init; }
 }

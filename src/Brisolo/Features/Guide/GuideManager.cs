@@ -106,9 +106,9 @@ public sealed class GuideManager : Singleton<GuideManager>, ITellsState
         }
     }
 
-    /// <summary>Whoever stands on the pad already needs no arrow.</summary>
+    /// <summary>What the step leads to must be there, and the player must have the money for it.</summary>
     static bool IsPossible(Guide step) =>
-        step.IsOpen() && (step.checkArea is not { } pad || (!pad.enterPlayer && Game.Money >= PriceOf(pad)));
+        step.transform is not { ActiveInHierarchy: false } && (step.checkArea is not { } pad || (pad is not DistrictArea { thisState: EDistrictAreaState.Lock } && Game.Money >= PriceOf(pad)));
 
     static long PriceOf(PaidArea pad) => (long)pad.curCost.GetValueOrDefault(ItemType.Money) * (Game.CurStageData?.money_unit ?? 1);
 
