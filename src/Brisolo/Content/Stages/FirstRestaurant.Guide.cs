@@ -21,7 +21,7 @@ public static partial class FirstRestaurant
         Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverStation),
         Lead(all.Find("Counter1"), LocaleKey.Put_It_Counter, OverStation),
         Lead(all.PartOf("Counter1", "SellPoint"), LocaleKey.Sell_Coffee, OverFloor),
-        Lead(all.Find("Table1"), LocaleKey.Wait_Eat, OverStation),
+        Lead(all.Find("Table1"), LocaleKey.Wait_Eat, OverStation) with { Meanwhile = () => FillTable(all.Find("Table1").Get<Table>()!, all.Find("Counter1").Get<Counter>()!) },
         Lead(all.Find("Table1"), LocaleKey.Clean_Table, OverStation),
         Lead(all.Find("TrashBox1"), LocaleKey.Throw_EmptyCup, OverStation),
         Lead(all.UpgradePadOf("Counter1"), LocaleKey.Hire_Cashier, OverFloor),
@@ -41,6 +41,16 @@ public static partial class FirstRestaurant
         Lead(all.Find("Kiosk"), LocaleKey.Put_It_Kiosk, OverStation),
         Lead(all.Find("RestRoom"), LocaleKey.Clean_Toilet, OverStation),
     ];
+
+    /// <summary>Nobody eats alone: as long as chairs are free, more guests are to be served.</summary>
+    static GuideIndex FillTable(Table table, Counter counter)
+    {
+        if (table.IsFull)
+            return GuideIndex.Wait_Eat;
+        if (Singletons.gameManager.CurStage.Player.GetItems.Count > 0)
+            return GuideIndex.Put_It_Counter1;
+        return counter.GetFoodList.Values.Any(static food => food.Count > 0) ? GuideIndex.Sell_Coffee : GuideIndex.PickUp_Coffee1;
+    }
 
     static Guide Lead(SceneObject goal, string text, Vector3 place) => new() { transform = goal, textID = text, modelOffsetPosition = place };
 

@@ -20,6 +20,9 @@ public sealed record Guide
 
     public SceneObject[] disableObject { get; init; } = [];
 
+    /// <summary>Which step the player must do once more before this one can end; this one itself, when it is up to others now.</summary>
+    public Func<GuideIndex>? Meanwhile { get; init; }
+
     /// <summary>What stands there afterwards. Whoever has it already, whatever way he got it, is led on.</summary>
     public SceneObject? Result { get; init; }
 }
