@@ -41,6 +41,8 @@ sealed class Newcomer
     {
         if (GuideManager.Instance!.Target is { } target)
             return ("the arrow says so", target);
+        if (!Grill.Object.ActiveInHierarchy)
+            return ("I watch", Cook.Object);
         if (NearestMoney() is { } money)
             return ("there is money", money.Object);
         if (Cook.GetItems is [{ itemType: ItemType.EmptyCup }, ..])
