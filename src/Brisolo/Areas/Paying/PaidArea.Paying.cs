@@ -14,7 +14,11 @@ public abstract partial class PaidArea
     const float FlightSeconds = 0.2f;
     const float FillSeconds = 0.1f;
 
+    const float LandingWidth = 0.65f;       // metres around the middle of the plate
+    const float TurnBetweenLandings = 137.5f;
+
     double lastFlight;
+    float landingAngle;
 
     static long MoneyUnit => Game.CurStageData?.money_unit ?? 0;
 
@@ -98,7 +102,14 @@ public abstract partial class PaidArea
         Taptic.Light();
         float filled = SlideFor(left);
         thing.Object.Rotation = Quaternion.Identity;
-        thing.Parabola(thisTransform.Position + Vector3.UnitY, FlightSeconds, ItemRun.ArcHeight, () => Land(thing, filled, isLast: left == 0));
+        thing.Parabola(NextLanding(), FlightSeconds, ItemRun.ArcHeight, () => Land(thing, filled, isLast: left == 0));
+    }
+
+    /// <summary>All over the plate: a player who stands in its middle wants to see his money, too.</summary>
+    Vector3 NextLanding()
+    {
+        landingAngle += TurnBetweenLandings;
+        return thisTransform.Position + Vector3.Transform(new Vector3(0, 0, LandingWidth), Turns.FromAngles(0, landingAngle, 0));
     }
 
     void Land(Item thing, float filled, bool isLast)
