@@ -33,7 +33,7 @@ public abstract partial class PaidArea
     IEnumerator Create()
     {
         int owed = Owed;
-        long moneyBefore = Game.Money;
+        int notesOwed = curCost.GetValueOrDefault(ItemType.Money);
         PayPace pace = PayPace.For(owed, Price.Sum(part => Affordable(part.itemType)));
         var beat = new Beat(pace.Seconds);
         try
@@ -51,7 +51,7 @@ public abstract partial class PaidArea
         finally
         {
             // Also when the player walks on, which cuts the payment off.
-            EndVisit(hasPaid: Owed < owed, moneyBefore - Game.Money);
+            EndVisit(hasPaid: Owed < owed, (notesOwed - curCost.GetValueOrDefault(ItemType.Money)) * MoneyUnit);
         }
     }
 
