@@ -5,8 +5,8 @@ static class Restaurant
 {
     public static Player Cook => Singletons.gameManager.CurStage.Player;
 
-    /// <summary>Starts the game, from a folder of saves or anew, and lets time pass until the player may walk.</summary>
-    public static void Open(string folder = "")
+    /// <summary>Starts the game as players do, from a folder of saves or anew, and lets time pass until the player may walk.</summary>
+    public static void Begin(string folder = "")
     {
         Enter(folder);
         RunUntil(() => !Singletons.gameManager.isLoading, seconds: 10);
@@ -17,6 +17,21 @@ static class Restaurant
     {
         Launcher.Start(new GameOptions { Seed = 1, Date = new DateTime(2026, 1, 31), DataFolder = folder });
         RunUntil(() => Singletons.gameManager.Exists(), seconds: 10);
+    }
+
+    /// <summary>A game in which the opening is over: a grill, a counter and two tables stand, and there is nothing to look at.</summary>
+    public static void Open()
+    {
+        Begin();
+        GameManager game = Singletons.gameManager;
+        InstanceSaveData record = game.CurInstanceData!;
+        record.guideProgressIndex = (int)GuideIndex.Open_DistrictArea;
+        record.stageFlowIndex[0] = game.CurStage.StageFlows[0].Progresses.Length;
+        record.zoneDoorAreaCostCount[0][0] = record.zoneTableAreaCostCount[0][0] = record.zoneTableAreaCostCount[0][1] = new() { [ItemType.Money] = 0 };
+        record.zoneNodeGrade[0][0] = record.zoneNodeGrade[0][1] = 0;
+        game.LevelObjectSetting();
+        game.DistrictArea.ForEach(static plot => plot.Object.Active = false);
+        RunFrames(2);
     }
 
     /// <summary>Gives the cook something to carry.</summary>

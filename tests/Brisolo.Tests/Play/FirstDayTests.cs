@@ -9,7 +9,7 @@ public sealed class FirstDayTests(ITestOutputHelper output)
     [Fact]
     public void Whoever_follows_the_arrow_buys_land_within_a_quarter_of_an_hour()
     {
-        Restaurant.Open();
+        Restaurant.Begin();
         var newcomer = new Newcomer();
         GuideIndex step = default;
         double began = Clock.Now;
