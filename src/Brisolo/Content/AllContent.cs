@@ -9,6 +9,7 @@ public static class AllContent
         People.Define();
         Guests.Define();
         CarriedThings.Define();
+        Leftovers.Define();
         Effects.Define();
         Pictures.Define();
         ShortSounds.Define();

@@ -31,7 +31,11 @@ public abstract class CounterCustomer : Customer
 
     public override void CheckChair() => StartRoutine(LookForSeat());
 
-    public override void Exit(bool isHappy) => movement.Exit();
+    public override void Exit(bool isHappy)
+    {
+        HideMoods();
+        movement.Exit();
+    }
 
     protected override void OnDisable()
     {

@@ -41,9 +41,7 @@ public abstract partial class Customer
     {
         if (chairIndex >= 0 && TargetTable.Exists())
         {
-            ref Chair chair = ref TargetTable.chairs[chairIndex];
-            chair.isCustomer = false;
-            chair.chairObject.Active = true;
+            TargetTable.chairs[chairIndex].Free();
             TargetTable.customerList.Remove(this);
         }
 

@@ -43,6 +43,7 @@ public abstract partial class Customer : Component, IBuyer
     {
         LeaveLine();
         LeaveTable();
+        HideMoods();
         ReturnItems();
         Order.Clear();
     }

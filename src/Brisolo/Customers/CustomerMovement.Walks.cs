@@ -29,7 +29,8 @@ public sealed partial class CustomerMovement
         while (!HasArrived)
             yield return null;
         customer.Sit();
-        customer.EatReady();
+        yield return customer.FoodToTable();
+        customer.Eat(isHappy: true);
     }
 
     IEnumerator MoveToExit()

@@ -5,14 +5,32 @@ namespace Hearth;
 /// product of a triangle's first two edges then points outwards. A mesh never changes once made, so that the
 /// renderer may keep it on the graphics card.
 /// </summary>
-public sealed class Mesh(MeshVertex[] vertices, int[] indices)
+public sealed class Mesh
 {
-    public MeshVertex[] Vertices { get; } = vertices;
+    readonly Lazy<Solid> solid;
 
-    public int[] Indices { get; } = indices;
+    public Mesh(MeshVertex[] vertices, int[] indices) => solid = new Lazy<Solid>(new Solid(vertices, indices));
 
-    public Bounds Bounds { get; } = Bounds.Of(vertices);
+    /// <summary>A mesh that is put together when somebody first looks at it: a game without a window never does.</summary>
+    public Mesh(Func<Mesh> make) => solid = new Lazy<Solid>(() => make().solid.Value, isThreadSafe: false);
+
+    public MeshVertex[] Vertices => solid.Value.Vertices;
+
+    public int[] Indices => solid.Value.Indices;
+
+    public Bounds Bounds => solid.Value.Bounds;
 
     /// <summary>Whether light passes through any part of it, as through glass.</summary>
-    public bool IsClear { get; } = vertices.Any(static vertex => vertex.Color >> 24 < byte.MaxValue);
+    public bool IsClear => solid.Value.IsClear;
+
+    sealed class Solid(MeshVertex[] vertices, int[] indices)
+    {
+        internal MeshVertex[] Vertices { get; } = vertices;
+
+        internal int[] Indices { get; } = indices;
+
+        internal Bounds Bounds { get; } = Bounds.Of(vertices);
+
+        internal bool IsClear { get; } = vertices.Any(static vertex => vertex.Color >> 24 < byte.MaxValue);
+    }
 }

@@ -13,13 +13,14 @@ readonly record struct Rim(Vector2 Point, Vector2 Outwards)
     /// </summary>
     internal static List<Rim> Follow(ReadOnlySpan<(float X, float Y)> outline, float bevel, bool isClosed)
     {
+        List<Vector2> corners = WithoutRepeats(outline);
         var rims = new List<Rim>();
-        for (int i = 0; i < outline.Length; i++)
+        for (int i = 0; i < corners.Count; i++)
         {
-            Vector2 point = At(outline, i);
-            bool isEnd = !isClosed && (i == 0 || i == outline.Length - 1);
-            Vector2 before = isEnd && i == 0 ? At(outline, 1) - point : point - At(outline, i - 1);
-            Vector2 after = isEnd && i > 0 ? before : At(outline, i + 1) - point;
+            Vector2 point = corners[i];
+            bool isEnd = !isClosed && (i == 0 || i == corners.Count - 1);
+            Vector2 before = isEnd && i == 0 ? corners[1] - point : point - corners[(i + corners.Count - 1) % corners.Count];
+            Vector2 after = isEnd && i > 0 ? before : corners[(i + 1) % corners.Count] - point;
             (Vector2 first, Vector2 second) = (Outside(before), Outside(after));
             if (Vector2.Dot(first, second) > HardCorner)
             {
@@ -49,10 +50,19 @@ readonly record struct Rim(Vector2 Point, Vector2 Outwards)
         return rims;
     }
 
-    static Vector2 At(ReadOnlySpan<(float X, float Y)> outline, int index)
+    // A cone that ends in a point has its tip twice, and a step of no length leads nowhere.
+    static List<Vector2> WithoutRepeats(ReadOnlySpan<(float X, float Y)> outline)
     {
-        (float x, float y) = outline[(index + outline.Length) % outline.Length];
-        return new Vector2(x, y);
+        const float Nearest = 1e-5f;
+        var corners = new List<Vector2>();
+        foreach ((float x, float y) in outline)
+        {
+            var corner = new Vector2(x, y);
+            if (corners.Count == 0 || Vector2.Distance(corners[^1], corner) > Nearest)
+                corners.Add(corner);
+        }
+
+        return corners;
     }
 
     static Vector2 Outside(Vector2 along) => Vector2.Normalize(new Vector2(along.Y, -along.X));

@@ -27,8 +27,6 @@ public sealed partial class Shape
     /// <summary>Leaves out what looks down so steeply that a camera above never sees it: a fifth of all triangles.</summary>
     public bool IsSeenFromAbove { get; init; }
 
-    public int TriangleCount => indices.Count / 3;
-
     public Mesh Build() => new([.. vertices], [.. indices]);
 
     public Shape Paint(Color color) => Paint(color, color, 0, 1);

@@ -3,9 +3,14 @@ namespace Brisolo.Content;
 /// <summary>What hangs over people's heads.</summary>
 public static partial class Effects
 {
+    /// <summary>What guests say to each other while they eat.</summary>
+    internal static readonly string[] Talk = ["TalkHeart", "TalkLaugh", "TalkBurger"];
+
     static void DefineMoods()
     {
         Add("SmileEffect", Floating("Picture/IconHeart") with { Burst = 2, Rate = 2.4f });
+        foreach (string word in Talk)
+            Add(word, Floating("Picture/" + word) with { Burst = 1, Rate = 0, Loops = false, SourceSize = default, Speed = 0.12f, Sway = 0, Life = 1.8f, Size = 0.62f });
         Add("SleepEffect", Floating("Picture/IconSleep") with { Burst = 1, Rate = 0.9f, Speed = (0.4f, 0.55f), Life = 2, Size = (0.6f, 0.75f), SizeOverLife = SwellAndFade });
         Add("AngryEffect", new ParticleRecipe
         {

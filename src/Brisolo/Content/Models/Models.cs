@@ -48,10 +48,10 @@ public static class Models
     internal static void Add(string name, Action<Shape> draw, float detail = 1, bool tipsOver = false) =>
         Assets.Define(Folder + name, () => Draw(draw, detail, tipsOver));
 
-    internal static Mesh Draw(Action<Shape> draw, float detail = 1, bool tipsOver = false)
+    internal static Mesh Draw(Action<Shape> draw, float detail = 1, bool tipsOver = false) => new(() =>
     {
         var shape = new Shape { Detail = detail, IsSeenFromAbove = !tipsOver };
         draw(shape);
         return shape.Build();
-    }
+    });
 }

@@ -11,6 +11,9 @@ static class Guests
         PoolTemplate.Define(CustomerVIPType.VIPCustomer, parent => Build<CustomerVIP>("VIPCustomer", parent));
     }
 
+    /// <summary>Where balloons pop up over somebody who sits.</summary>
+    static readonly Vector3 OverHead = new(0, 1.95f, 0);
+
     static SceneObject Build<TGuest>(string name, SceneObject? parent)
         where TGuest : Customer, new()
     {
@@ -24,7 +27,13 @@ static class Guests
             guest.ThisAnimator = People.Add(body, Wardrobe.Guest());
             guest.ItemParent = new SceneObject("Hands", body) { LocalPosition = People.HandsAhead };
             guest.Tray = new Tray(body);
+            guest.eatBalloon = [.. Effects.Talk.Select(word => AddMood(body, word, OverHead))];
+            guest.angryBalloon = AddMood(body, "AngryEffect", OverHead);
+            guest.eatBoostParticle = AddMood(body, "EatFireEffect", default);
         });
         return body;
     }
+
+    static ParticleSystem AddMood(SceneObject body, string effect, Vector3 place) =>
+        Effects.AddTo(new SceneObject(effect, body) { LocalPosition = place }, effect)!;
 }

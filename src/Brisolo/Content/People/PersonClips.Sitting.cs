@@ -7,31 +7,25 @@ public static partial class PersonClips
     const float ChairHeight = Tables.SeatHeight + 0.01f;     // metres from the floor to the cushion
     const float StoolHeight = 0.73f;
     const float CushionHeight = 0.1f;
+    static readonly Vector3 GripAside = new(0.15f, 0.06f, -0.06f);      // how the right hand holds a burger, seen from its foot
+
     const float SitBones = 0.225f;       // how high the lowest point of the trunk is while a person stands
 
-    /// <summary>At a table in company: some talk, some bites.</summary>
+    /// <summary>At a table in company: whoever has nothing to eat in his hands talks.</summary>
     public static void Sit(float seconds, Pose pose)
     {
-        const float TalkSeconds = 4;
         Seat(pose, seconds, ChairHeight);
-        if (seconds >= TalkSeconds)
+        if (pose.Held != null)
         {
             Munch(pose, seconds, ChairHeight);
             return;
         }
 
-        float talk = Rise(seconds, 0.8f, 1.1f) - Rise(seconds, 2.8f, 3.2f);
+        float talk = Rise(seconds, 0.8f, 1.1f) - Rise(seconds, 2.8f, 3.2f) + Rise(seconds, 5.2f, 5.5f) - Rise(seconds, 6.6f, 7);
         Vector3 gesture = new(0.05f, 0.06f * Swing(seconds, 0.8f), 0.02f);
         pose.Turn(Head, ChinUp, 24 * talk, 4 * Swing(seconds, 1.3f) * talk);
         Open(pose, talk * Hop(seconds, 0.3f));
         Hold(pose, OnTable(ChairHeight) + (gesture * talk));
-    }
-
-    /// <summary>A bite with both hands, then a while of happy chewing.</summary>
-    public static void Eat(float seconds, Pose pose)
-    {
-        Seat(pose, seconds, ChairHeight);
-        Munch(pose, seconds, ChairHeight);
     }
 
     public static void SitInSofa(float seconds, Pose pose)
@@ -105,17 +99,18 @@ public static partial class PersonClips
 
     static Vector3 OnTable(float seat) => new(0.15f, seat + 0.36f, 0.3f);
 
+    /// <summary>Bites whenever what is in the hands comes up to the mouth, and chews in between.</summary>
     static void Munch(Pose pose, float seconds, float seat)
     {
-        const float BiteEvery = 2;       // seconds
-        float time = seconds % BiteEvery;
-        float bite = Rise(time, 0, 0.3f) - Rise(time, 0.6f, 0.9f);
-        float chew = time > 0.6f ? Hop(time, 0.24f) : 0;
+        const float FromTableToMouth = 0.18f;
+        Vector3 food = pose.Held ?? new Vector3(0, seat + 0.34f, 0.36f);
+        float bite = Math.Clamp((food.Y - seat - 0.42f) / FromTableToMouth, 0, 1);
+        float chew = Hop(seconds, 0.24f) * (1 - bite);
         pose.TurnBy(Torso, 7 * bite, 0, 0);
         pose.Turn(Head, ChinUp + (8 * bite) + (2 * chew), 0, 3 * Swing(seconds, 4));
         Open(pose, MathF.Max(bite, 0.35f * chew));
-        if (time > 0.6f)
+        if (bite < 0.3f)
             Beam(pose);
-        Hold(pose, Vector3.Lerp(OnTable(seat), new Vector3(0.1f, seat + 0.62f, 0.31f), bite));
+        Hold(pose, food + GripAside);
     }
 }

@@ -42,7 +42,6 @@ public static class PersonGraph
         Switch(graph, "GroundSit", PersonClips.SitOnGround, 8);
         graph.Add(new AnimationState("Restroom", 8, PersonClips.SitAlone))
             .Change(null, "Restroom", Fade, Condition.On("Sit"), Condition.On("Restroom"));
-        Switch(graph, "Eat", PersonClips.Eat, 8);
         Switch(graph, "Sit", PersonClips.Sit, 8);
         Switch(graph, "Wait", PersonClips.Wait, PersonClips.WaitSeconds);
 

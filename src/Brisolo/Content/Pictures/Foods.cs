@@ -24,7 +24,7 @@ static class Foods
         Pictures.AddIcon("IconPackage", Package);
     }
 
-    static void Burger(Pen pen) => pen
+    internal static void Burger(Pen pen) => pen
         .Rect(11, 66, 74, 19, 9).Solid(Bun)
         .Path("M8 58C14 66 20 56 27 62 34 68 40 57 48 62 56 68 62 57 69 62 76 67 82 58 88 59L84 70H12Z").Solid(Salad, 3)
         .Rect(10, 49, 76, 13, 6.5f).Solid(Patty, 3)

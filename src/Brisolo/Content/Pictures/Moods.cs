@@ -7,9 +7,8 @@ static class Moods
 
     internal static void Define()
     {
-        Pictures.AddIcon("IconHeart", pen => pen
-            .Path("M48 86C18 66 8 50 8 34 8 10 38 8 48 28 58 8 88 10 88 34 88 50 78 66 48 86Z").Solid("#FF5F7E", 5)
-            .Path("M20 36C20 28 25 24 31 24").Stroke(Color.White.WithAlpha(0.7f), 6));
+        DefineTalk();
+        Pictures.AddIcon("IconHeart", Heart);
         Pictures.AddIcon("IconAnger", pen => pen
             .Path("M38 12C40 30 30 38 12 38M58 12C56 30 66 38 84 38M38 84C40 66 30 58 12 58M58 84C56 66 66 58 84 58").Stroke("#B52B2B", 16).Stroke("#F2503F", 9));
         Pictures.AddIcon("IconExclamation", pen => pen
@@ -38,6 +37,21 @@ static class Moods
             .Path("M26 76L34 64M40 80L46 68").Stroke("#C98A1E", 4)
             .Path("M33 42L60 63").Stroke("#F2604F", 9));
     }
+
+    static void DefineTalk()
+    {
+        Pictures.AddIcon("TalkHeart", pen => Say(pen, Heart));
+        Pictures.AddIcon("TalkLaugh", pen => Say(pen, laugh => Face(laugh, Joy, "M30 54Q48 78 66 54Z", "M32 42Q36 34 40 42M56 42Q60 34 64 42")));
+        Pictures.AddIcon("TalkBurger", pen => Say(pen, Foods.Burger));
+    }
+
+    static void Say(Pen pen, Action<Pen> word) => pen
+        .Path("M48 4C74 4 92 19 92 41S74 77 53 77L40 93 38 76C18 73 4 60 4 41 4 19 22 4 48 4Z").Solid("#FFFFFF", 4)
+        .At(21, 14, 0, 0.56f, word);
+
+    static void Heart(Pen pen) => pen
+        .Path("M48 86C18 66 8 50 8 34 8 10 38 8 48 28 58 8 88 10 88 34 88 50 78 66 48 86Z").Solid("#FF5F7E", 5)
+        .Path("M20 36C20 28 25 24 31 24").Stroke(Color.White.WithAlpha(0.7f), 6);
 
     static void Chair(Pen pen) => pen
         .Path("M28 56V88M68 56V88M28 72H68").Stroke("#17807F", 11).Stroke("#35C3C1", 5)

@@ -12,13 +12,14 @@ public sealed class GuideManager : Singleton<GuideManager>, ITellsState
     static GameManager Game => Singletons.gameManager;
 
     /// <summary>The player has done something. If it is what the guide asked for, the guide goes on, and this is true.</summary>
-    public static bool Finish(GuideIndex step)
+    public static bool Finish(GuideIndex step, bool showNext = true)
     {
         if (Game.StageId != 0 || Instance?.GuideIndex != step)
             return false;
         Game.GuideInActiveEvent?.Invoke();
         Game.GuideNextEvent?.Invoke();
-        Game.GuideActiveEvent?.Invoke(true);
+        if (showNext)
+            Game.GuideActiveEvent?.Invoke(true);
         return true;
     }
 

@@ -43,7 +43,7 @@ public sealed partial class Counter
     }
 
     /// <summary>Seconds that hired hands need for one item.</summary>
-    public float GetWorkerSellTimerLevel() => node.counterData.WorkerSellTimerLevel.At(node.grade, node.GetNodeType());
+    public float GetWorkerSellTimerLevel() => node.counterData.WorkerSellTimerLevel.At(node.grade, node.Look);
 
     /// <summary>A worker serves one guest. He leaves as soon as somebody else takes over.</summary>
     public IEnumerator WorkerSellOnce(Worker worker)

@@ -68,7 +68,7 @@ public sealed partial class CoffeeMachine : Area
     }
 
     /// <summary>Seconds for one piece.</summary>
-    public float GetDelayLevel() => GetDelayLevel(node.grade, node.GetNodeType());
+    public float GetDelayLevel() => GetDelayLevel(node.grade, node.Look);
 
     public float GetDelayLevel(int level, int type)
     {
@@ -77,7 +77,7 @@ public sealed partial class CoffeeMachine : Area
     }
 
     /// <summary>How many pieces it holds.</summary>
-    public float GetMaxValueLevel() => GetMaxValueLevel(node.grade, node.GetNodeType());
+    public float GetMaxValueLevel() => GetMaxValueLevel(node.grade, node.Look);
 
     public float GetMaxValueLevel(int level, int type) => node.coffeeMachineData.MaxValueLevel.At(level, type);
 

@@ -6,7 +6,7 @@ namespace Brisolo;
 /// A place for a station, with the pad that builds it and the pad that makes it better. It stays switched on whatever
 /// stands there. The station's grades and looks are in Node.Looks.cs.
 /// </summary>
-public abstract partial class Node : Component
+public abstract partial class Node : Graded
 {
     /// <summary>The station, hidden until it is built.</summary>
     public SceneObject createObject = null!;
@@ -38,7 +38,7 @@ public abstract partial class Node : Component
     public void Build(int newGrade = 0, int look = 0)
     {
         grade = newGrade;
-        SetNodeType(look);
+        type[newGrade] = look;
         isCreated = true;
         OnBuild();
         SetGrade(newGrade);

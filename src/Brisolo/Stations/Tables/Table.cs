@@ -1,7 +1,13 @@
+using System.Collections;
+using Vantrel.Statics;
+
 namespace Brisolo;
 
-/// <summary>Where guests sit down, eat, and leave their cups.</summary>
-public sealed class Table : Component
+/// <summary>
+/// Where guests sit down together. What they bring is in Table.Food.cs; they eat it when the last chair is taken, see
+/// Table.Meal.cs, and leave their cups behind, see Table.Cleaning.cs.
+/// </summary>
+public sealed partial class Table : Graded
 {
     public MoneyArea moneyArea = null!;
     public TableArea tablearea = null!;
@@ -11,62 +17,85 @@ public sealed class Table : Component
 
     public Chair[] chairs = [];
 
-    /// <summary>Where the food stands: one place for each kind.</summary>
-    public SceneObject ItemParent = null!;
-    public SceneObject? _itemParent2;
-    public SceneObject? _itemParent3;
-
-    /// <summary>Those places while one, two or three kinds are on the table.</summary>
-    public Vector3 PARENT_POSITION_ONE_MENU;
-    public Vector3[] PARENT_POSITION_TWO_MENU = new Vector3[2];
-    public Vector3[] PARENT_POSITION_THREE_MENU = new Vector3[3];
-
-    /// <summary>What guests may leave here.</summary>
-    public GarbageType[] garbageType = [];
-    public SceneObject? tray;
-
-    /// <summary>-1 while the table is not built.</summary>
-    public int grade = -1;
-
     public bool isBarTable;
     public bool isSofaTable;
     public bool isGround;
 
-    /// <summary>The cups of the last guests.</summary>
-    public int cupCount;
-
-    public Garbage? garbage;
-
-    /// <summary>One of the guests has fallen asleep here.</summary>
+    /// <summary>One of the guests has fallen asleep here: nobody may sit down or clean up.</summary>
     public bool customerSleep;
 
-    /// <summary>The look of each grade.</summary>
-    public Dictionary<int, int> type { get; } = [];
-
-    /// <summary>The looks that were bought for the present grade.</summary>
-    public List<int> purchasedType { get; } = [];
-
+    /// <summary>Who sits here, and has everything before him.</summary>
     public List<Customer> customerList { get; } = [];
 
     public string AreaUpgradableObjectDataKey { get; set; } = "";
 
     public SceneObject ThisTransform => Object;
 
-    /// <summary>Puts back the look of each grade.</summary>
-    public void SetType(List<int> looks)
+    /// <summary>Seconds in which one thing is eaten.</summary>
+    public LevelTable FoodEatTimerLevel { get; } = new(EAbilityType.Delay_Pixed, [1.3f], [0.9f, 0.9f, 0.9f], [0.5f, 0.5f, 0.5f], [0.1f, 0.1f, 0.1f]);
+
+    /// <summary>How much larger tips are, in percent.</summary>
+    public LevelTable TipPriceIncreaseLevel { get; } = new(EAbilityType.IncreaseSellPrice_Percent, [0], [0, 0, 5], [5, 5, 10], [10, 10, 20]);
+
+    /// <summary>On every chair sits somebody who is ready to eat.</summary>
+    public bool IsFull => !Array.Exists(chairs, static chair => chair.chairObject.Active);
+
+    protected override int Grades => gradeObjects.Length;
+
+    protected override Vector3 SparklePlace => Object.Position;
+
+    static GameManager Game => Singletons.gameManager;
+
+    static Player Player => Game.CurStage.Player;
+
+    int ZoneIndex => Math.Max(Array.FindLastIndex(Game.ZoneTables, tables => tables.Contains(this)), 0);
+
+    /// <summary>Shows the table in a grade, without any show. What stands here has at least the first one.</summary>
+    public void SetGrade(int _grade)
     {
-        for (int at = 0; at < looks.Count; at++)
-            type[at] = looks[at];
+        int least = Object.Active ? 0 : -1;
+        grade = Math.Clamp(_grade, least, gradeObjects.Length - 1);
+        ShowModel(Math.Max(grade, 0));
+        if (grade >= 0)
+            SetType(Look);
     }
 
-    public void SetGrade(int _grade) => grade = _grade;
-
-    public void GradeInit() => grade = -1;
-
-    /// <summary>Puts back what guests left behind.</summary>
-    public void SetGarbage(GarbageType kind)
+    /// <summary>Back to where nothing was ever built.</summary>
+    public void GradeInit()
     {
+        grade = -1;
+        type.Clear();
+        ShowModel(0);
     }
 
-    public void SetGarbageCount(int count) => cupCount = count;
+    protected override void ShowModel(int shown)
+    {
+        for (int i = 0; i < gradeObjects.Length; i++)
+        {
+            gradeObjects[i].tableObjects.Active = i == shown;
+            Array.ForEach(gradeObjects[i].chairs, chair => chair.Active = i == shown);
+        }
+    }
+
+    protected override void OnWake()
+    {
+        moneyArea.TransactionSystemName = AreaUpgradableObjectDataKey;
+        FoodEatTimerLevel.Read(tablearea.StageObjectData);
+        TipPriceIncreaseLevel.Read(tablearea.StageObjectData);
+        PlayerSpot spot = Object.GetOrAdd<PlayerSpot>();
+        spot.Stay = WaitForCups;
+        spot.Left = () => Cleaning.IsPlayerHere = false;
+    }
+
+    /// <summary>The restaurant is left, or rebuilt: whoever sits here is gone, too.</summary>
+    protected override void OnDisable()
+    {
+        customerSleep = false;
+        customerList.Clear();
+        foreach (ref Chair chair in chairs.AsSpan())
+            chair.Free();
+        ClearFood();
+        ClearCups();
+        Cleaning.Clear();
+    }
 }

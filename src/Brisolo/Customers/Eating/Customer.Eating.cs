@@ -1,0 +1,62 @@
+using System.Collections;
+
+namespace Brisolo;
+
+/// <summary>A guest at his table: he sits down, puts his food there, and waits for the others. The meal itself is the table's.</summary>
+public abstract partial class Customer
+{
+    const float SecondsToTurn = 0.1f;
+    const float SecondsPerItem = 0.1f;
+    const float SecondsToSettle = 0.5f;     // after the last item
+
+    /// <summary>Sits down, as one does at such a table.</summary>
+    public void Sit()
+    {
+        if (TargetTable is not { Object.ActiveInHierarchy: true } table)
+            return;
+        SceneObject seat = table.chairs[chairIndex].chairTargetTransform;
+        navAgent.Enabled = false;
+        Object.Position = seat.Position;
+        Object.TweenRotation(seat.Rotation, SecondsToTurn);
+        ThisAnimator.SetBool("Run", false);
+        ThisAnimator.SetBool(PoseAt(table), true);
+    }
+
+    /// <summary>Puts on the table what he carries, one thing after the other.</summary>
+    public IEnumerator FoodToTable()
+    {
+        if (GetItems.Count == 0 || TargetTable is not { Object.ActiveInHierarchy: true } table)
+            yield break;
+        table.SetFoodParent(GetItems);
+        while (GetItems is [.., var item])
+        {
+            GetItems.RemoveAt(GetItems.Count - 1);
+            item.LetGo();
+            table.PutDown(item);
+            ItemReposition();
+            yield return Yielders.WaitForSeconds(SecondsPerItem);
+        }
+
+        yield return Yielders.WaitForSeconds(SecondsToSettle);
+    }
+
+    /// <summary>He has everything before him, and waits for the others. Whoever takes the last chair begins for all of them.</summary>
+    public void Eat(bool isHappy)
+    {
+        if (TargetTable is not { Object.ActiveInHierarchy: true } table || table.customerList.Contains(this))
+            return;
+        table.customerList.Add(this);
+        table.chairs[chairIndex].chairObject.Active = false;
+        ShowMoods(isHappy);
+        if (table.IsFull || IsTableCustomer)
+            table.EatFood(isHappy);
+    }
+
+    static string PoseAt(Table table) => table switch
+    {
+        { isSofaTable: true } when Dice.Range(0, 3) == 0 => "SofaSit",
+        { isSofaTable: false, isBarTable: true } => "BarSit",
+        { isSofaTable: false, isGround: true } => "GroundSit",
+        _ => "Sit",
+    };
+}

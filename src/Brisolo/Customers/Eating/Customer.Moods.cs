@@ -1,0 +1,49 @@
+using System.Collections;
+
+namespace Brisolo;
+
+/// <summary>What floats over a guest while he sits at his table: now and then something that he thinks or says.</summary>
+public abstract partial class Customer
+{
+    const int TalkativePercent = 70;
+    const float SecondsShown = 2;
+    const float ShortestSilence = 2;        // seconds
+    const float LongestSilence = 4;
+
+    /// <summary>One of them at a time, as long as he is happy.</summary>
+    public ParticleSystem[] eatBalloon = [];
+    public ParticleSystem? angryBalloon;
+
+    /// <summary>Shown while a boost makes everybody eat faster.</summary>
+    public ParticleSystem? eatBoostParticle;
+
+    void ShowMoods(bool isHappy)
+    {
+        StartRoutine(EatBalloon(isHappy));
+        if (Singletons.gameManager.CurFoodEatSpeedBoost < 1)
+            eatBoostParticle?.Play();
+    }
+
+    /// <summary>He leaves his table.</summary>
+    protected void HideMoods()
+    {
+        StopRoutine(nameof(EatBalloon));
+        foreach (ParticleSystem balloon in eatBalloon)
+            balloon.Stop();
+        angryBalloon?.Stop();
+        eatBoostParticle?.Stop();
+    }
+
+    IEnumerator EatBalloon(bool isHappy)
+    {
+        while (chairIndex >= 0)
+        {
+            ParticleSystem? balloon = isHappy ? Dice.Pick(eatBalloon) : angryBalloon;
+            if (Dice.Range(0, 100) < TalkativePercent)
+                balloon?.Play();
+            yield return Yielders.WaitForSeconds(SecondsShown);
+            balloon?.Stop();
+            yield return Yielders.WaitForSeconds(Dice.Range(ShortestSilence, LongestSilence));
+        }
+    }
+}

@@ -1,0 +1,105 @@
+namespace Brisolo;
+
+/// <summary>
+/// What guests leave behind: a mess, pushed chairs, and a cup for each thing that they had. Nobody sits down here before
+/// the last cup is taken off.
+/// </summary>
+public sealed partial class Table
+{
+    const float CupFromMiddle = 0.4f;       // metres
+    const float CupInCup = 0.1f;            // how much higher the next cup stands that is put into another
+    const float MostPushedChair = 80;       // degrees
+    const float SecondsToPushChair = 0.3f;
+    const float PopSeconds = 0.25f;
+    const float SmallAtFirst = 0.3f;
+
+    readonly List<Item> cups = [];
+
+    /// <summary>What may be left here.</summary>
+    public GarbageType[] garbageType = [];
+
+    /// <summary>The mess; none on a clean table.</summary>
+    public Garbage? garbage { get; private set; }
+
+    public int cupCount => cups.Count;
+
+    /// <summary>Puts back the mess of the last guests.</summary>
+    public void SetGarbage(GarbageType kind)
+    {
+        if (garbage.Exists())
+            return;
+        ItemParent.LocalPosition = PARENT_POSITION_ONE_MENU;
+        garbage = Singletons.objectPoolManager.PopFromPool(kind, ItemParent.Position).Get<Garbage>()!;
+        PopUp(garbage.Object);
+        foreach (Chair chair in chairs)
+            chair.Turn(Dice.Range(-MostPushedChair, MostPushedChair), SecondsToPushChair);
+        GuideManager.Finish(GuideIndex.Wait_Eat);
+    }
+
+    /// <summary>Puts back their cups. With none the table is clean.</summary>
+    public void SetGarbageCount(int count)
+    {
+        while (cups.Count < count)
+            AddCup();
+        if (count == 0)
+            Clean();
+        else if (!garbage.Exists())
+            SetGarbage(Dice.Pick(garbageType));
+    }
+
+    /// <summary>Takes the last cup off. Whoever takes it sends it on.</summary>
+    public Item TakeCup()
+    {
+        Item cup = cups[^1];
+        cups.RemoveAt(cups.Count - 1);
+        cup.LetGo();
+        if (cups.Count == 0)
+        {
+            Common.Helper.ParticlePlay(ParticleType.ShineEffect, ItemParent.Position);
+            Clean();
+        }
+
+        return cup;
+    }
+
+    void AddCup()
+    {
+        Item cup = Singletons.objectPoolManager.PopFromPool(ItemType.EmptyCup).Get<Item>()!;
+        (int below, int seat) = Math.DivRem(cups.Count, chairs.Length);
+        Vector3 toSeat = Vector3.Normalize(chairs[seat].chairTargetTransform.LocalPosition with { Y = 0 });
+        cup.Object.SetParent(Object, keepWorldPose: false);
+        cup.Object.LocalPosition = PARENT_POSITION_ONE_MENU + (toSeat * CupFromMiddle) + new Vector3(0, below * CupInCup, 0);
+        PopUp(cup.Object);
+        cups.Add(cup);
+    }
+
+    void ClearCups()
+    {
+        foreach (Item cup in cups)
+        {
+            // When a restaurant is left, the pool may have taken it back already.
+            if (cup.Exists() && cup.Object.Parent == Object)
+                cup.PutAway();
+        }
+
+        cups.Clear();
+        Clean();
+    }
+
+    void Clean()
+    {
+        tray?.Active = false;
+        if (!garbage.Exists())
+            return;
+        Singletons.objectPoolManager.PushToPool(garbage.garbageType, garbage.Object);
+        garbage = null;
+        foreach (Chair chair in chairs)
+            chair.Turn(0, SecondsToPushChair);
+    }
+
+    static void PopUp(SceneObject thing)
+    {
+        thing.LocalScale = new Vector3(SmallAtFirst);
+        thing.TweenScale(1, PopSeconds).Ease(Ease.OutBack);
+    }
+}

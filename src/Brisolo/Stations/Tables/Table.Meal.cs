@@ -1,0 +1,100 @@
+using System.Collections;
+
+namespace Brisolo;
+
+/// <summary>
+/// A meal. Everybody helps himself, and takes the next thing when he has eaten up, until nothing is left. For each thing
+/// there is a tip; then all leave together.
+/// </summary>
+public sealed partial class Table
+{
+    const float HasteOnFirstDay = 0.4f;     // of the usual time, while the player waits to see what comes next
+    const float SmallestTip = 0.5f;         // of the price of one thing
+    const int LeastForGarbage = 2;          // things eaten; who had only one takes his cup along
+
+    /// <summary>What is eaten now. Whoever began first is ready first.</summary>
+    readonly Queue<Helping> helpings = new();
+
+    public float GetFoodEatTimerLevel() => FoodEatTimerLevel.At(grade, Look);
+
+    public float GetTipPriceIncreaseLevel() => TipPriceIncreaseLevel.At(grade, Look);
+
+    /// <summary>Everybody is here: they begin.</summary>
+    public void EatFood(bool isHappy) => StartRoutine(Eat(isHappy));
+
+    IEnumerator Eat(bool isHappy)
+    {
+        int eaten = 0;
+        float haste = HasteOfGuests();
+        StopSendingGuests();
+        foreach (Customer guest in customerList)
+            Serve(guest);
+        while (helpings.Count > 0)
+        {
+            float seconds = GetFoodEatTimerLevel() * Game.CurFoodEatSpeedBoost * haste;
+            for (float passed = 0; passed < seconds; passed += Clock.Delta)
+            {
+                foreach (Helping helping in helpings)
+                    helping.Chew(Clock.Delta / (seconds * helpings.Count));
+                yield return null;
+            }
+
+            Helping done = helpings.Dequeue();
+            done.EatUp();
+            eaten++;
+            Tip(done.Guest);
+            Serve(done.Guest);
+        }
+
+        SendHome(isHappy);
+        if (eaten >= LeastForGarbage)
+            SetGarbageCount(eaten);
+    }
+
+    float HasteOfGuests()
+    {
+        if (customerList.Exists(static guest => guest.IsTableCustomer))
+            return Game.TableCustomerFoodEatTimeRate;
+        if (customerList.Exists(static guest => guest.IsVip))
+            return Game.VipFoodEatTimeRate;
+        return Game.StageId == 0 && GuideManager.Instance?.GuideIndex <= GuideIndex.Wait_Eat ? HasteOnFirstDay : 1;
+    }
+
+    /// <summary>The next guests fill another table.</summary>
+    void StopSendingGuests()
+    {
+        foreach (ref Table? table in Game.selectedTable.AsSpan())
+            table = table == this ? null : table;
+    }
+
+    void Serve(Customer guest)
+    {
+        if (customerList.Contains(guest) && GetMenu() is { } pile)
+            helpings.Enqueue(new Helping(guest, pile.Take(), ItemParent.LocalPosition.Y));
+    }
+
+    void Tip(Customer guest)
+    {
+        // Who ordered by phone pays for everything at once.
+        if (guest.IsTableCustomer)
+            return;
+        long price = Game.CurStage.CustomerCoffeeOrder[ZoneIndex].itemPrice + Player.PriceUp;
+        long most = Math.Max(Prices.Boosted(price, 1 + (GetTipPriceIncreaseLevel() / 100)), 1);
+        moneyArea.areaObject.Active = true;
+        moneyArea.AddMoneyCount(int.CreateSaturating(Prices.Boosted(most, Game.CurPlayerPriceUpBoost * Dice.Range(SmallestTip, 1))));
+    }
+
+    void SendHome(bool isHappy)
+    {
+        foreach (ref Chair chair in chairs.AsSpan())
+            chair.Free();
+        ClearFood();
+        Customer[] guests = [.. customerList];
+        customerList.Clear();
+        foreach (Customer guest in guests)
+        {
+            guest.chairIndex = -1;
+            guest.Exit(isHappy);
+        }
+    }
+}
