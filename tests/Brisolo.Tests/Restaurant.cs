@@ -14,6 +14,34 @@ static class Restaurant
         Assert.False(Singletons.gameManager.isLoading);
     }
 
+    /// <summary>Gives the cook something to carry.</summary>
+    public static void Carry(ItemType item, int count)
+    {
+        for (int i = 0; i < count; i++)
+            Cook.CreateItem(item);
+    }
+
+    /// <summary>Puts the cook on the floor where he works at a station.</summary>
+    public static void StandAt(Component station)
+    {
+        BoxVolume area = station.Object.Get<BoxVolume>()!;
+        Cook.ThisAgent.Warp(area.Object.ToWorld(area.Center) with { Y = 0 });
+    }
+
+    public static void RunFrames(int count)
+    {
+        for (int i = 0; i < count; i++)
+            GameLoop.RunFrame(Clock.FrameSeconds);
+    }
+
+    /// <summary>Lets time pass until something has happened; fails when it does not.</summary>
+    public static void RunUntil(Func<bool> holds, float seconds = 5)
+    {
+        for (int frame = 0; frame < seconds * Clock.FramesPerSecond && !holds(); frame++)
+            GameLoop.RunFrame(Clock.FrameSeconds);
+        Assert.True(holds());
+    }
+
     public static void PushStick(float x, float y, float seconds)
     {
         Singletons.Joystick.Hold(new Vector2(x, y));

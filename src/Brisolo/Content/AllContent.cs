@@ -10,6 +10,7 @@ public static class AllContent
         Guests.Define();
         CarriedThings.Define();
         Leftovers.Define();
+        ScreenThings.Define();
         Effects.Define();
         Pictures.Define();
         ShortSounds.Define();

@@ -1,3 +1,4 @@
+using Vantrel.Statics;
 using Vantrel.Util;
 
 namespace Brisolo;
@@ -69,7 +70,7 @@ public sealed partial class GameManager
     public bool UseJewel(long amount)
     {
         if (Jewel < amount)
-            return false;
+            return Refuse(ECurrencyType.Jewel);
         Jewel -= amount;
         return true;
     }
@@ -80,7 +81,7 @@ public sealed partial class GameManager
     public bool UseToken(long amount)
     {
         if (Token < amount)
-            return false;
+            return Refuse(ECurrencyType.Token);
         Token -= amount;
         return true;
     }

@@ -18,6 +18,9 @@ public sealed partial class GameManager
     /// <summary>The same for the purse of the newest restaurant, where it is not the one in hand.</summary>
     public event Action? MaxMoneyChange;
 
+    /// <summary>Somebody wanted to pay and had too little of it.</summary>
+    public event Action<ECurrencyType>? SpendRefused;
+
     public int CurMoneyIndex => CurStageData?.money_index ?? 0;
 
     public int GetMainMoneyIndex => IsEventStage() ? _stageManager.GetEventStartID : CurMoneyIndex;
@@ -127,9 +130,15 @@ public sealed partial class GameManager
     bool Pay(int moneyIndex, long amount)
     {
         if (purses[moneyIndex] < amount)
-            return false;
+            return Refuse(moneyIndex >= _stageManager.GetEventStartID ? ECurrencyType.Money_Event : ECurrencyType.Money);
         purses[moneyIndex] -= amount;
         SaveMoneyFile();
         return true;
+    }
+
+    bool Refuse(ECurrencyType type)
+    {
+        SpendRefused?.Invoke(type);
+        return false;
     }
 }

@@ -77,6 +77,9 @@ public sealed partial class Stage
             {
                 switch (node)
                 {
+                    case CoffeeMachineNode slot:
+                        slot.coffeeMachine.IngredientType = GetItemType(slot.MachineType);
+                        break;
                     case CounterNode slot:
                         slot.counter.InitItemType(food.FoodTypes);
                         menus.Add(food.FoodTypes);

@@ -1,3 +1,5 @@
+using Vantrel.Statics;
+
 namespace Brisolo;
 
 /// <summary>What can be built and used here. What exists once for each zone stands in lists of two.</summary>
@@ -26,4 +28,13 @@ public sealed partial class Stage
     public StructuralController? StructuralController { get; set; }
 
     public DoorDirection DoorDirectionType { get; set; }
+
+    /// <summary>Enough lies before the door to open it, and to serve the first guest.</summary>
+    void LayStartMoney(int stageId)
+    {
+        if (StageObjects is not [{ moneyAreas: [{ } pile, ..] }, ..])
+            return;
+        DataParseHelper.TryParseCostItem(StageObjectData.Find(StageObjectKeys.Of(stageId, "StartMoney")), out CostItem[] money);
+        pile.moneyCount = money.Sum(notes => notes.itemCount);
+    }
 }

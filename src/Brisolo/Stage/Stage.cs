@@ -25,6 +25,7 @@ public sealed partial class Stage : Component
         new StaticDataManager(this, data).Init();
         WriteMenu(data);
         HandOutMenu();
+        LayStartMoney(data.stage_id);
     }
 
     /// <summary>Looks at the restaurant from the side that its row asks for, once there is more than a front door.</summary>

@@ -19,6 +19,6 @@ readonly record struct Effort(Vector2 ShadowTexels, int Samples, bool HasFineSha
         PictureQuality.Plain => new Effort(new Vector2(512, 1024), Samples: 0, HasFineShadows: false),
         _ when !HasGraphicsCard => new Effort(new Vector2(1024, 2048), Samples: 0, HasFineShadows: false),
         PictureQuality.Good => new Effort(new Vector2(1024, 2048), Samples: 4, HasFineShadows: false),
-        _ => new Effort(new Vector2(2048, 4096), Samples: 8, HasFineShadows: true),
+        _ => new Effort(new Vector2(2048, 4096), Samples: Math.Min(8, Gl.MostSamples), HasFineShadows: true),
     };
 }

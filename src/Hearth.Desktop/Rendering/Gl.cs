@@ -8,6 +8,7 @@ static unsafe class Gl
 {
     const uint RenderBuffer = 0x8D41;
     const uint Renderer = 0x1F01;
+    const uint MaxSamples = 0x8D57;
     const int ColorBits = 0x4000;
     const int Nearest = 0x2600;
 
@@ -27,10 +28,22 @@ static unsafe class Gl
     static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> BlitFramebuffer =
         (delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void>)Find("glBlitFramebuffer");
     static readonly delegate* unmanaged<uint, uint, int, void> TexParameteri = (delegate* unmanaged<uint, uint, int, void>)Find("glTexParameteri");
+    static readonly delegate* unmanaged<uint, int*, void> GetIntegerv = (delegate* unmanaged<uint, int*, void>)Find("glGetIntegerv");
     static readonly delegate* unmanaged<uint, byte*> GetString = (delegate* unmanaged<uint, byte*>)Find("glGetString");
 
     /// <summary>What the graphics card calls itself.</summary>
     internal static string RendererName => Marshal.PtrToStringUTF8((nint)GetString(Renderer)) ?? "";
+
+    /// <summary>How many samples of each pixel the graphics card can keep.</summary>
+    internal static int MostSamples
+    {
+        get
+        {
+            int samples;
+            GetIntegerv(MaxSamples, &samples);
+            return samples;
+        }
+    }
 
     /// <summary>A place to draw to that keeps several samples of each pixel.</summary>
     internal static uint LoadSamples(int width, int height, int samples, uint format)

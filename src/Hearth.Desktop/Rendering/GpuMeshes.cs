@@ -3,10 +3,10 @@ namespace Hearth.Desktop;
 /// <summary>The meshes that were drawn so far. Content never changes, so each goes to the graphics card once.</summary>
 sealed class GpuMeshes : IDisposable
 {
-    const float ShadowGrain = 0.14f;     // metres: what moves is round, and its shadow soft
+    const float ShadowTolerance = 0.03f;       // metres: what moves is round, and its shadow soft
 
     readonly Dictionary<Mesh, GpuMesh> known = [];
-    readonly Dictionary<Mesh, GpuMesh> shadows = [];
+    readonly Dictionary<Mesh, ShadowMesh> shadows = [];
 
     internal GpuMesh Of(Mesh mesh)
     {
@@ -18,17 +18,17 @@ sealed class GpuMeshes : IDisposable
     /// <summary>The mesh as its shadow needs it.</summary>
     internal GpuMesh ShadowOf(Mesh mesh)
     {
-        if (!shadows.TryGetValue(mesh, out GpuMesh? loaded))
-            shadows[mesh] = loaded = CoarseMesh.Of(mesh.Vertices, mesh.Indices, ShadowGrain);
-        return loaded;
+        if (!shadows.TryGetValue(mesh, out ShadowMesh? shadow))
+            shadows[mesh] = shadow = new ShadowMesh(Of(mesh), mesh.Vertices, mesh.Indices, ShadowTolerance);
+        return shadow.Mesh;
     }
 
     public void Dispose()
     {
         foreach (GpuMesh mesh in known.Values)
             mesh.Dispose();
-        foreach (GpuMesh mesh in shadows.Values)
-            mesh.Dispose();
+        foreach (ShadowMesh shadow in shadows.Values)
+            shadow.Dispose();
         known.Clear();
         shadows.Clear();
     }

@@ -21,6 +21,7 @@ sealed class Lighting
 
     internal uint People { get; set; }
 
+    /// <summary>Without one, as for a thing by itself, no floor is shaded.</summary>
     internal FloorShade? Floor { get; set; }
 
     /// <summary>The map that is read for shadows; none while it is being drawn.</summary>
@@ -56,12 +57,8 @@ sealed class Lighting
         shader.Set("skyLight", Light(light.Sky) * AmbientStrength);
         shader.Set("groundLight", Light(light.Ground) * AmbientStrength);
         shader.SetTexture("people", PeopleSlot, People);
-        if (Floor != null)
-        {
-            shader.SetTexture("floorShade", FloorSlot, Floor.Texture);
-            shader.Set("toFloorMap", Floor.ToMap);
-        }
-
+        shader.SetTexture("floorShade", FloorSlot, Floor?.Texture ?? 0);
+        shader.Set("toFloorMap", Floor?.ToMap ?? default);
         if (Shadows == null)
             return;
         shader.SetTexture("shadows", ShadowSlot, Shadows.Texture);

@@ -6,18 +6,19 @@ namespace Hearth.Desktop;
 /// <summary>Still models of one neighbourhood, merged into one mesh.</summary>
 sealed class StillGroup(bool castsShadow) : IDisposable
 {
-    const float ShadowGrain = 0.08f;     // metres: any coarser, and walls would shade themselves
+    const float ShadowTolerance = 0.02f;       // metres: any coarser, and walls would shade themselves
 
     static readonly List<MeshVertex> Vertices = [];
     static readonly List<int> Indices = [];
 
     readonly List<StillModel> models = [];
+    ShadowMesh? shadow;
     bool hasChanged;
 
     internal GpuMesh? Mesh { get; private set; }
 
     /// <summary>The same, coarsely, for the sun; none when nothing here casts a shadow.</summary>
-    internal GpuMesh? Shadow { get; private set; }
+    internal GpuMesh? Shadow => shadow?.Mesh;
 
     internal Bounds Bounds { get; private set; }
 
@@ -57,15 +58,15 @@ sealed class StillGroup(bool castsShadow) : IDisposable
             return true;
         Mesh = new GpuMesh(CollectionsMarshal.AsSpan(Vertices), CollectionsMarshal.AsSpan(Indices));
         if (castsShadow)
-            Shadow = CoarseMesh.Of(CollectionsMarshal.AsSpan(Vertices), CollectionsMarshal.AsSpan(Indices), ShadowGrain);
+            shadow = new ShadowMesh(Mesh, [.. Vertices], [.. Indices], ShadowTolerance);
         return true;
     }
 
     public void Dispose()
     {
         Mesh?.Dispose();
-        Shadow?.Dispose();
-        Mesh = Shadow = null;
+        shadow?.Dispose();
+        (Mesh, shadow) = (null, null);
     }
 
     static void Merge(Mesh mesh, in Matrix4x4 place, Color tint)

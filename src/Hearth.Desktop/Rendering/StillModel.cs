@@ -17,15 +17,15 @@ sealed class StillModel(ModelView view)
 
     internal int SeenInFrame { get; set; }
 
-    internal int SameSinceFrame { get; private set; }
+    internal double SameSince { get; private set; }
 
     internal bool HasChanged =>
         poseVersion != View.Object.PoseVersion || mesh != View.Mesh || tint != View.Tint || castsShadow != View.CastsShadow;
 
-    internal void Remember(int frame)
+    internal void Remember()
     {
         (mesh, tint, castsShadow, poseVersion) = (View.Mesh, View.Tint, View.CastsShadow, View.Object.PoseVersion);
         Bounds = mesh!.Bounds.Transformed(View.Object.WorldMatrix);
-        SameSinceFrame = frame;
+        SameSince = Clock.UnscaledNow;
     }
 }

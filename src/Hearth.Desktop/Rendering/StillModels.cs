@@ -9,7 +9,7 @@ namespace Hearth.Desktop;
 sealed class StillModels : IDisposable
 {
     const float GroupWidth = 8;          // metres
-    const int FramesToSettle = 20;
+    const double SecondsToSettle = 0.3;
 
     readonly Dictionary<ModelView, StillModel> known = [];
     readonly Dictionary<(int X, int Z, bool CastsShadow), StillGroup> groups = [];
@@ -34,9 +34,9 @@ sealed class StillModels : IDisposable
         if (model.HasChanged)
         {
             model.Group?.Remove(model);
-            model.Remember(frame);
+            model.Remember();
         }
-        else if (model.Group == null && frame - model.SameSinceFrame >= FramesToSettle)
+        else if (model.Group == null && Clock.UnscaledNow - model.SameSince >= SecondsToSettle)
         {
             GroupOf(model).Add(model);
         }

@@ -20,14 +20,15 @@ public sealed unsafe class GameWindow : IDisposable
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (isHidden ? ConfigFlags.HiddenWindow : 0));
         if (OperatingSystem.IsLinux() && !HasDisplay)
             throw new NoScreenException("There is no screen to open the game's window on.");
-        Raylib.InitWindow(width, height, title);
+        LibraryLog.OpenWindow(width, height, title);
         if (!Raylib.IsWindowReady())
-            throw new NoScreenException("The game's window could not be opened: it needs a screen with OpenGL 3.3.");
+            throw new NoScreenException(NoScreenException.NoWindow);
         Raylib.SetExitKey(KeyboardKey.Null);
         Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         renderer = new SceneRenderer();
         Photos = new ModelPhotos();
         canvases = new CanvasPainter(Photos);
+        WebAddress.Browser = page => Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true });
     }
 
     /// <summary>False once the player has asked to close the window.</summary>

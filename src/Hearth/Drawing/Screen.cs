@@ -19,6 +19,9 @@ public static class Screen
     /// <summary>Window pixels for one canvas pixel.</summary>
     public static float Scale { get; private set; } = 1;
 
+    /// <summary>The part of the window, in its true pixels, that no camera hole or rounded corner cuts into; y counts from the bottom.</summary>
+    public static Rect SafeArea => new(0, 0, WindowSize.X, WindowSize.Y);
+
     public static PictureQuality Quality { get; set; } = PictureQuality.Best;
 
     public static event Action? Resized;

@@ -82,6 +82,7 @@ public class CarryingTests
     [Fact]
     public void Riding_lifts_the_cook_and_what_he_carries()
     {
+        Game.IsSingleFoodCarry = true;
         Carry(ItemType.Burger1);
         float before = Cook.GetItems[0].Object.Position.Y;
 

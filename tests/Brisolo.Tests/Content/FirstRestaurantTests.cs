@@ -23,7 +23,7 @@ public class FirstRestaurantTests
     [Fact]
     public void A_newcomer_gets_to_everything_in_the_first_zone()
     {
-        string[] later = ["Machine3", "Machine4", "Counter2", "TrashBox2", "SkinRoom", "GoodsTable", "DrinkBar", "RestRoom", "CarPark", "Plot1", "Plot2", "Plot3"];
+        string[] later = ["Machine3", "Machine4", "Counter2", "TrashBox2", "SkinRoom", "GoodsTable", "DrinkBar", "RestRoom", "CarPark", "Plot1", "Plot2", "Plot3", "Plot2Pad", "Plot3Pad", "RestRoomMoney"];
         Assert.All(Layout.Places.Where(place => place.Value.X < 18 && !later.Contains(place.Key)), place => AssertReachable(place.Key));
     }
 
@@ -96,7 +96,7 @@ public class FirstRestaurantTests
     void OpenAllLand()
     {
         foreach (SceneObject section in stage.Children.Single(child => child.Name == "Scenery").Children)
-            section.Active = section.Name != "FirstFurniture" && !section.Name.EndsWith("Closed", StringComparison.Ordinal);
+            section.Active = !section.Name.EndsWith("Closed", StringComparison.Ordinal);
     }
 
     static void AssertReachable(string name)

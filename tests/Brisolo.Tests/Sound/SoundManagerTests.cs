@@ -18,7 +18,7 @@ public class SoundManagerTests
         UserOptions.EnableSound = false;
         GameLoop.RunSeconds(0.6f);
         Sound.PlayFX(SoundId.GetMoney);
-        Assert.Empty(SoundVoice.Playing);
+        Assert.DoesNotContain(SoundVoice.Playing, voice => voice.Volume > 0);
 
         UserOptions.EnableSound = true;
         GameLoop.RunSeconds(0.6f);

@@ -1,4 +1,4 @@
-using Brisolo.Content;
+using static Brisolo.Tests.Restaurant;
 
 namespace Brisolo.Tests.Stations;
 
@@ -10,17 +10,16 @@ public class CounterTests
 
     public CounterTests()
     {
-        Restaurant.Open();
-        StageLayout layout = FirstRestaurant.Layout;
-        SceneObject stage = Singletons.gameManager.CurStage.Object;
-        counter = CounterBuilder.Build(stage, "TestCounter", layout.Places["Counter1"], layout.Paths["Counter1Queue"], default);
-        var pile = new SceneObject("TestPile", stage);
-        counter.moneyArea = pile.Add<MoneyArea>(money => (money.thisTransform, money.moneyCount) = (pile, 0));
-        counter.InitItemType(new Dictionary<EFoodType, ItemType> { [EFoodType.Type1] = ItemType.Burger1 });
-        counter.Object.Active = true;
-    }
+        Open();
+        GameManager game = Singletons.gameManager;
+        counter = game.ZoneCounters[0][0];
 
-    static Player Cook => Restaurant.Cook;
+        // Nobody cooks, comes or sits down but for the test.
+        Singletons.customerSpawner.SpawnStop();
+        Singletons.objectPoolManager.PushAll();
+        game.ZoneCoffeeMachines[0][0].Object.Active = false;
+        game.ZoneTables[0].ForEach(table => table.Object.Active = false);
+    }
 
     FoodStack Burgers => counter.GetFoodList[EFoodType.Type1];
 
@@ -189,29 +188,4 @@ public class CounterTests
     public void Boosted_prices_are_whole_notes(long price, float boost, long paid) => Assert.Equal(paid, Prices.Boosted(price, boost));
 
     bool IsOrderShown => Singletons.orderBalloonManager.IsActiveCustomerOrderBalloon(counter.ZoneIndex);
-
-    static void Carry(ItemType item, int count)
-    {
-        for (int i = 0; i < count; i++)
-            Cook.CreateItem(item);
-    }
-
-    static void StandAt(Component spot)
-    {
-        BoxVolume area = spot.Object.Get<BoxVolume>()!;
-        Cook.ThisAgent.Warp(area.Object.ToWorld(area.Center) with { Y = 0 });
-    }
-
-    static void RunFrames(int count)
-    {
-        for (int i = 0; i < count; i++)
-            GameLoop.RunFrame(Clock.FrameSeconds);
-    }
-
-    static void RunUntil(Func<bool> holds)
-    {
-        for (int frame = 0; frame < 5 * Clock.FramesPerSecond && !holds(); frame++)
-            GameLoop.RunFrame(Clock.FrameSeconds);
-        Assert.True(holds());
-    }
 }

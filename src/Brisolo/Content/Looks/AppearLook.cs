@@ -3,13 +3,25 @@ namespace Brisolo.Content;
 /// <summary>How a thing comes into the world when "Create" is set: it grows past its size and settles.</summary>
 public static class AppearLook
 {
+    const string Name = "Look";
     const float Seconds = 0.55f;
 
-    public static readonly AnimationGraph Graph = new AnimationGraph()
+    static readonly AnimationGraph Graph = new AnimationGraph()
         .Add(new AnimationState("Idle", 1))
         .Add(new AnimationState("Create", Seconds) { Loops = false, Act = Grow })
         .Change("Idle", "Create", 0, Condition.On("Create"))
         .Change("Create", "Idle", 0, Condition.Off("Create"));
+
+    /// <summary>The part of a thing that grows. Everything one sees of it belongs below, and nothing that others stand or walk on.</summary>
+    public static SceneObject AddTo(SceneObject thing)
+    {
+        var look = new SceneObject(Name, thing);
+        look.Add<Animator>(animator => animator.Graph = Graph);
+        return look;
+    }
+
+    /// <summary>What lets a thing grow that was built this way.</summary>
+    public static Animator? Of(SceneObject thing) => thing.Find(Name)?.Get<Animator>();
 
     // Height swings against width, as if the thing were soft.
     static void Grow(SceneObject thing, float seconds)

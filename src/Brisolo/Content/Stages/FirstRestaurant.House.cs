@@ -46,15 +46,6 @@ public static partial class FirstRestaurant
         put.Model("Pot3", 8.7f, 0.75f, blocks: 0.5f);
     }
 
-    /// <summary>What the first guests need, for as long as nothing can be built or sold.</summary>
-    static void BuildFirstFurniture(Scenery put)
-    {
-        StationLooks.Machine(put.Stand("Grill", Places["Machine1"], 2.2f, 1.3f), 0).GetOrAdd<Animator>().SetBool("On", true);
-        StationLooks.Counter(put.Stand("Counter", Places["Counter1"], 3.2f, 0.9f), 0);
-        foreach (string table in new[] { "Table1", "Table2" })
-            StationLooks.Table(put.Stand(table, Places[table], 1.2f, 1.2f), 0);
-    }
-
     /// <summary>The evening before the opening: boards across the door, and the movers' boxes still stand about.</summary>
     static void BuildClosedDoor(Scenery put)
     {

@@ -15,7 +15,7 @@ public static partial class FirstRestaurant
     {
         ["Door"] = new(0, 2.6f, ToStreet, 2.8f, 0.4f),
         ["DoorPad"] = new(-1.8f, 2.6f, ToStreet, 2, 2),
-        ["StartMoney"] = new(-3.9f, 0.6f, 0, 1.2f, 1.2f),
+        ["MoneyPile"] = new(-3.9f, 0.6f, 0, 1.2f, 1.2f),
         ["TrashBox1"] = new(11.6f, 14.2f, ToLane, 1, 1),
         ["TrashBox2"] = new(19, 14.2f, ToLane, 1, 1),
 
@@ -25,8 +25,8 @@ public static partial class FirstRestaurant
         ["Machine4"] = new(22.8f, 13.9f, ToLane, 2.4f, 1.6f),
         ["Counter1"] = new(Counter1X, 10.3f, ToLane, 3.2f, 0.9f),
         ["Counter2"] = new(Counter2X, 10.3f, ToLane, 3.2f, 0.9f),
-        ["CounterMoney1"] = new(8.7f, 9.7f, 0, 1.2f, 1.2f),
-        ["CounterMoney2"] = new(26.7f, 9.7f, 0, 1.2f, 1.2f),
+        ["Counter1Money"] = new(8.7f, 9.7f, 0, 1.2f, 1.2f),
+        ["Counter2Money"] = new(26.7f, 9.7f, 0, 1.2f, 1.2f),
 
         ["Table1"] = Table(2.3f, 7.2f),
         ["Table2"] = Table(9.2f, 5.4f),
@@ -45,12 +45,16 @@ public static partial class FirstRestaurant
         ["StaffOffice"] = new(1.6f, 13.2f, ToLane, 2.6f, 3.2f),
         ["SkinRoom"] = new(34.2f, 13.2f, ToLane, 3.2f, 3.2f),
         ["GoodsTable"] = new(29.5f, 0.9f, 0, 2.4f, 1),
+        ["GoodsTableMoney"] = new(31.5f, 1.3f),
 
         ["PackageTable"] = new(11.2f, -1.6f, 0, 2.6f, 1),
         ["DriveWindow"] = new(14.6f, -2.2f, ToLane, 2.4f, 0.8f),
+        ["DriveWindowMoney"] = new(15.9f, -0.6f, 0, 0.7f, 1.2f),
 
         ["Kiosk"] = new(-1.6f, 7.4f, ToStreet, 2.4f, 1.4f),
+        ["KioskMoney"] = new(-3.3f, 6.3f),
         ["TakeOutTable"] = new(-1.7f, -0.6f, ToStreet, 2.2f, 1.2f),
+        ["TakeOutTableMoney"] = new(-4.5f, -1.3f),
 
         ["Plot1"] = new(-3.7f, 11.9f, ToStreet, 6.2f, 6.8f),
         ["Plot2"] = new(-3.7f, 18, ToStreet, 6, 6.8f),
@@ -58,6 +62,18 @@ public static partial class FirstRestaurant
         ["DrinkBar"] = new(-1.9f, 11.9f, ToStreet, 3.6f, 1.2f),
         ["RestRoom"] = new(-2.2f, 18, ToStreet, 4.4f, 2.6f),
         ["CarPark"] = new(-3.7f, 26, ToStreet, 10, 6.8f),
+        ["DrinkBarMoney"] = new(-3.6f, 9.6f),
+        ["RestRoomMoney"] = new(-4.8f, 16.2f),
+        ["CarParkMoney"] = new(-8, 26.2f),
+
+        // Before the fence of each plot, on land that is open by then.
+        ["Plot1Pad"] = new(-4.6f, 7.6f, 0, 2, 2),
+        ["Plot2Pad"] = new(-4, 13.9f, 0, 2, 2),
+        ["Plot3Pad"] = new(-5.4f, 19.9f, 0, 2, 2),
+        ["Zone2Pad"] = new(16.8f, 2.9f, 0, 2, 2),
+        ["Gift1"] = new(12.9f, 11.8f),
+        ["Gift2"] = new(10.2f, 7.7f),
+        ["Gift3"] = new(28.3f, 8),
     };
 
     static Dictionary<string, Vector3[]> Paths => new()

@@ -47,7 +47,6 @@ public static partial class FirstRestaurant
         Scenery =
         [
             new("House", BuildHouse),
-            new("FirstFurniture", BuildFirstFurniture),
             new("DoorClosed", BuildClosedDoor, IsShown: false),
             new("Zone2Closed", BuildClosedZone),
             new("Zone2Open", BuildOpenZone, IsShown: false),
@@ -62,5 +61,7 @@ public static partial class FirstRestaurant
             new("Traffic", BuildTraffic),
             new("Town", BuildTown),
         ],
+        FirstDay = FirstDay,
+        Furnish = Furnish,
     };
 }

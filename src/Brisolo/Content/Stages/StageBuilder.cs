@@ -24,6 +24,13 @@ public static class StageBuilder
             BuildZone((Zone)i, layout.Zones[i], stage);
     }
 
+    /// <summary>Puts up what can be built and used. The stage is still switched off.</summary>
+    public static void Furnish(StageLayout layout, Stage stage, int stageId)
+    {
+        stage.firstPosition = layout.FirstPosition.Position;
+        layout.Furnish(new Furnisher(layout, stage.Object, stageId), stage);
+    }
+
     /// <summary>Where the zone's music plays and its guests are heard.</summary>
     static void BuildZone(Zone zone, WalkArea area, SceneObject stage)
     {

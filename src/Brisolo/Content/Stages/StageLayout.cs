@@ -21,6 +21,12 @@ public sealed record StageLayout
     public required WalkArea[] Zones { get; init; }
 
     public required Section[] Scenery { get; init; }
+
+    /// <summary>What stands there from the first day, by its place.</summary>
+    public required IReadOnlyCollection<string> FirstDay { get; init; }
+
+    /// <summary>Puts up what can be built.</summary>
+    internal Action<Furnisher, Stage> Furnish { get; init; } = static (_, _) => { };
 }
 
 /// <summary>A rectangle of floor, from its corner with the smallest x and z to the one opposite. Only guests walk where the player may not.</summary>

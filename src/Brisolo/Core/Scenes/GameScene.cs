@@ -42,7 +42,7 @@ static class GameScene
         Stage stage = place.Add<Stage>();
         StageLayout layout = FirstRestaurant.Layout;
         StageBuilder.Build(layout, place);
-        stage.firstPosition = layout.FirstPosition.Position;
+        StageBuilder.Furnish(layout, stage, stageId: 0);
         stage.Player = BuildPlayer(stage);
         return stage;
     }
@@ -66,7 +66,7 @@ static class GameScene
             player.ClothChangeFx = Effects.AddTo(new SceneObject("ClothChangeFX", body), "ShineEffect");
             player.ItemParent = new SceneObject("Hands", body) { LocalPosition = People.HandsAhead };
             player.Tray = new Tray(body);
-            player.playerMaxObject = stage.Object.AddFullMark("CookFull", default);
+            player.playerMaxObject = FullMarker.AddTo(stage.Object, default);
         });
         body.Add<PlayerMove>();
         return player;

@@ -3,6 +3,9 @@ namespace Brisolo;
 /// <summary>A plot of land around the restaurant.</summary>
 public sealed class DistrictArea : BuildPad
 {
+    /// <summary>What lies there while nobody has bought it.</summary>
+    public SceneObject ClosedLand = null!;
+
     public SceneObject GO_Lock = null!;
     public SceneObject UnlockObject = null!;
     public SceneObject Opened = null!;

@@ -6,7 +6,7 @@ public sealed class ExpandStageArea : BuildPad
     public SceneObject createObject = null!;
     public SceneObject disableObject = null!;
 
-    public Zone StartZone { get; init; }
+    public Zone StartZone { get; set; }
 
     public bool IsExpand { get; set; }
 }

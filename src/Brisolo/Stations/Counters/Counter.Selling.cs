@@ -84,7 +84,7 @@ public sealed partial class Counter
             Hands = () => Player.ThisAnimator,
             MustWait = () => Selling.IsWorkerHere || Player.isAreaEnter,
             IsRelieved = () => HasCashier,
-            Begins = () => GuideManager.Finish(GuideIndex.Sell_Coffee),
+            Begins = TurnCookToGuests,
         };
         cashier = new Seller
         {
@@ -123,6 +123,13 @@ public sealed partial class Counter
         while (!HasCashier)
             yield return till.Serve(cook);
         Selling.IsPlayerHere = false;
+    }
+
+    // He may have come from anywhere; as soon as he walks on, he looks where he goes.
+    void TurnCookToGuests()
+    {
+        Player.Object.TweenLookAt(Line.Path[^1], SecondsToTurn);
+        GuideManager.Finish(GuideIndex.Sell_Coffee);
     }
 
     void LeaveSellPoint()

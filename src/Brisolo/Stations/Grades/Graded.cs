@@ -18,9 +18,6 @@ public abstract class Graded : Component
     /// <summary>The look of the present grade.</summary>
     public int Look => LookOf(grade);
 
-    /// <summary>How many models there are.</summary>
-    protected abstract int Grades { get; }
-
     /// <summary>Where one sees that it got better.</summary>
     protected abstract Vector3 SparklePlace { get; }
 
@@ -39,8 +36,8 @@ public abstract class Graded : Component
     /// <summary>Puts back the look of each grade.</summary>
     public void SetType(List<int> looks)
     {
-        for (int at = 0; at < Math.Max(looks.Count, Grades); at++)
-            type[at] = looks.ElementAtOrDefault(at);
+        for (int at = 0; at < looks.Count; at++)
+            type[at] = looks[at];
     }
 
     public void AddPurchasedType(int look)

@@ -126,6 +126,9 @@ public sealed partial class CoffeeMachine : Area
 
     IEnumerator MakeIngredients()
     {
+        // Nobody cooks behind the loading screen: the player finds what he left.
+        while (Game.isLoading)
+            yield return null;
         while (true)
         {
             yield return Yielders.WaitForSeconds(SecondsToHeat);

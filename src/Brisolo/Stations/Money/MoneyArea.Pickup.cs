@@ -28,7 +28,8 @@ public sealed partial class MoneyArea
     IEnumerator BeginSweep()
     {
         isPlayerHere = true;
-        GuideManager.Finish(GuideIndex.PickUp_Money);
+        if (Money.Count > 0)
+            GuideManager.Finish(GuideIndex.PickUp_Money);
         StopRoutine(nameof(SweepUp));
         StartRoutine(SweepUp());
         yield break;

@@ -14,10 +14,12 @@ public sealed partial class MoneyArea : Area
     const float FallSeconds = 0.25f;
     const float FallHeight = 1.2f;          // metres
 
-    readonly ItemGrid places = new(raw: 4, col: 2);
-
     /// <summary>What lies here on the first day.</summary>
     public int moneyCount;
+
+    /// <summary>How many notes lie side by side along z, and how many such rows make a layer.</summary>
+    public int raw = 4;
+    public int col = 2;
 
     /// <summary>What one note is worth, in notes of the restaurant.</summary>
     public int moneyValueOffset = 1;
@@ -102,7 +104,7 @@ public sealed partial class MoneyArea : Area
         Item note = Singletons.objectPoolManager.PopFromPool(ItemType.Money).Get<Item>()!;
         Tweens.Kill(note.Object);
         note.Object.SetParent(thisTransform, keepWorldPose: false);
-        note.Object.LocalPosition = places.PlaceOf(Money.Count, note);
+        note.Object.LocalPosition = new ItemGrid(raw, col).PlaceOf(Money.Count, note);
         Money.Add(note);
         return note;
     }

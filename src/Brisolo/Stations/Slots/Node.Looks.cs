@@ -6,8 +6,6 @@ public abstract partial class Node
     /// <summary>The model of each grade.</summary>
     protected abstract SceneObject[] GradeObjects { get; }
 
-    protected sealed override int Grades => GradeObjects.Length;
-
     protected sealed override Vector3 SparklePlace => createObject.Position;
 
     protected override float SparkleSize => 2;

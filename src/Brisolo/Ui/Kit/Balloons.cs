@@ -1,5 +1,3 @@
-using Brisolo.Content;
-
 namespace Brisolo;
 
 /// <summary>What floats over heads and things in the restaurant, turned to face the camera.</summary>
@@ -18,15 +16,6 @@ public static class Balloons
         thing.LocalPosition = place;
         thing.Angles = FacingCamera;
         return thing;
-    }
-
-    /// <summary>Tells that nothing more fits. It is hidden at first.</summary>
-    public static SceneObject AddFullMark(this SceneObject parent, string name, Vector3 place)
-    {
-        SceneObject mark = parent.AddWorldCanvas(name, place);
-        mark.AddText("Text", "MAX", size: 40).Rimmed(Inks.Deep(Inks.Coral), width: 5).Color = Inks.Yellow;
-        mark.Active = false;
-        return mark;
     }
 
     /// <summary>A speech balloon whose tail ends at the parent's own place.</summary>

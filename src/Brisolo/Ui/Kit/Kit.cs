@@ -7,6 +7,9 @@ namespace Brisolo;
 /// </summary>
 public static class Kit
 {
+    /// <summary>The id of tweens that belong to the screen: they play on when the player leaves for another restaurant.</summary>
+    public const string TweenId = "UITween";
+
     /// <summary>A canvas over the whole window.</summary>
     public static SceneObject AddScreen(string name, int order = 0, SceneObject? parent = null)
     {
@@ -63,5 +66,12 @@ public static class Kit
     {
         (label.Color, label.OutlineColor, label.OutlineWidth) = (Color.White, rim, width);
         return label;
+    }
+
+    /// <summary>Shows letters that end early with empty places, as timers do.</summary>
+    public static void WriteTimer(this Label label, ReadOnlySpan<char> timer)
+    {
+        int end = timer.IndexOf('\0');
+        label.Write(end < 0 ? timer : timer[..end]);
     }
 }

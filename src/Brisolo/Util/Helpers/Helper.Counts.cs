@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Common;
 
 /// <summary>
@@ -7,7 +5,7 @@ namespace Common;
 /// </summary>
 public static partial class Helper
 {
-    const int LongestCount = 64;
+    const int Decimals = 2;
 
     static readonly (float From, float Scale, string Unit)[] CountUnits =
     [
@@ -23,38 +21,22 @@ public static partial class Helper
     /// </summary>
     public static string GetCountText(float value, string? prefix = "")
     {
-        (float _, float scale, string unit) = Array.Find(CountUnits, candidate => value >= candidate.From);
-        Span<char> text = stackalloc char[LongestCount];
-        int length = WriteCut(text, value * scale);
-        return string.Concat(prefix, text[..length], unit);
+        (float _, float scale, string unit) = UnitOf(value);
+        return TMP_IntegerText.GetText(value * scale, prefix, unit, Decimals);
     }
 
     /// <summary>Writes a count into a text, if there is one.</summary>
     public static void SetCountText(float value, Label? text, string? prefix = "")
     {
-        if (text.Exists())
-            text.Text = GetCountText(value, prefix);
+        (float _, float scale, string unit) = UnitOf(value);
+        TMP_IntegerText.SetText(text, value * scale, Decimals, prefix, unit);
     }
 
-    static int WriteCut(Span<char> text, float value)
+    static (float From, float Scale, string Unit) UnitOf(float value)
     {
-        float size = MathF.Abs(value);
-        float whole = MathF.Truncate(size);
-        float tenths = (size - whole) * 10;
-        int first = Math.Clamp((int)tenths, 0, 9);
-        int second = Math.Clamp((int)((tenths - first) * 10), 0, 9);
-
-        int length = 0;
-        if (value < 0 && (whole > 0 || first > 0 || second > 0))
-            text[length++] = '-';
-        ((long)whole).TryFormat(text[length..], out int digits, provider: CultureInfo.InvariantCulture);
-        length += digits;
-        if (first == 0 && second == 0)
-            return length;
-        text[length++] = '.';
-        text[length++] = (char)('0' + first);
-        if (second > 0)
-            text[length++] = (char)('0' + second);
-        return length;
+        int place = 0;
+        while (value < CountUnits[place].From)
+            place++;
+        return CountUnits[place];
     }
 }

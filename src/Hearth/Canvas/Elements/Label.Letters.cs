@@ -24,6 +24,9 @@ public sealed partial class Label
         }
     }
 
+    /// <summary>How many letters the text has, those of its tags included.</summary>
+    public int Length => length;
+
     /// <summary>Sets the text without keeping the string.</summary>
     public void Write(ReadOnlySpan<char> characters)
     {

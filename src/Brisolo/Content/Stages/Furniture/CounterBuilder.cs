@@ -27,6 +27,7 @@ public static class CounterBuilder
         var thing = new SceneObject(name, parent, active: false) { LocalPosition = place.Position, LocalRotation = place.Rotation };
         thing.Add<NavObstacle>(block => (block.Center, block.Size) = (new Vector3(0, Top / 2, 0), Body));
         thing.Add<BoxVolume>(spot => (spot.Center, spot.Size) = (SellPoint with { Y = 0.5f }, SellPointReach));
+        SceneObject look = AppearLook.AddTo(thing);
         AppearanceChanger looks = thing.Add<AppearanceChanger>();
         looks._foodParents = [.. Foods.Select((x, food) => new SceneObject($"Food{food + 1}", thing) { LocalPosition = new Vector3(x, Top, 0) })];
 
@@ -35,7 +36,7 @@ public static class CounterBuilder
         return thing.Add<Counter>(counter =>
         {
             counter._appearanceChanger = looks;
-            counter.gradeObjects = [.. Enumerable.Range(0, Grades).Select(grade => StationLooks.Counter(thing, grade))];
+            counter.gradeObjects = [.. Enumerable.Range(0, Grades).Select(grade => StationLooks.Counter(look, grade))];
             counter.sellBoard = plate;
             counter.sellBoardAnimator = SellBoardLook.AddTo(plate);
             counter.workerObject = cashier;

@@ -1,0 +1,62 @@
+namespace Brisolo.Content;
+
+/// <summary>
+/// What can be built here. Its order is that of the saves: whatever comes later is added at the end of its list, never
+/// between.
+/// </summary>
+public static partial class FirstRestaurant
+{
+    /// <summary>
+    /// Until the build pads come, the restaurant is open from the first day. Afterwards only the money and the bin stand
+    /// there, and the goals ask for everything else.
+    /// </summary>
+    static string[] FirstDay => ["Machine1", "Counter1", "Table1", "Table2", "TrashBox1", "Door"];
+
+    static void Furnish(Furnisher put, Stage stage)
+    {
+        stage.StageObjects.Add(new StageObjects
+        {
+            moneyAreas = [put.Pile("MoneyPile")],
+            nodes =
+            [
+                put.Machine("Machine1", "CoffeeMachine_1", EFoodType.Type1),
+                put.Counter("Counter1", "Counter"),
+                put.Machine("Machine2", "CoffeeMachine_2", EFoodType.Type2),
+                put.PackageTable("PackageTable", "PackageTable"),
+                put.DriveWindow("DriveWindow", "DriveThru"),
+            ],
+            tableAreas = [.. Enumerable.Range(1, 6).Select(number => put.Table($"Table{number}", $"Table_{number}"))],
+            doorCreateAreas = [put.Door("Door", "Door")],
+            trashBoxs = [put.TrashBox("TrashBox1")],
+            hrUpgradeAreaOpenAreas = [put.StaffOffice("StaffOffice", "HR")],
+            expandStageAreas = [put.Expansion("Zone2", "ExpandStage")],
+        });
+        stage.StageObjects.Add(new StageObjects
+        {
+            nodes =
+            [
+                put.Counter("Counter2", "Expand_Counter"),
+                put.Machine("Machine3", "Expand_CoffeeMachine_1", EFoodType.Type4),
+                put.Machine("Machine4", "Expand_CoffeeMachine_2", EFoodType.Type4),
+            ],
+            tableAreas = [.. Enumerable.Range(1, 6).Select(number => put.Table($"Table{number + 6}", $"Expand_Table_{number}"))],
+            trashBoxs = [put.TrashBox("TrashBox2")],
+            goodsTableCreateAreas = [put.GoodsTable("GoodsTable", "GoodsTable")],
+        });
+
+        stage.playerUpgradeAreaOpenAreas = [put.PlayerOffice("PlayerOffice", "PlayerUpgrade")];
+        stage.restRoomArea = [put.RestRoom("RestRoom", "RestRoom")];
+        stage.selfDrinkArea = [put.DrinkBar("DrinkBar", "SelfDrink")];
+        stage.parkingArea = put.CarPark("CarPark", "Parking");
+        stage.kioskArea = put.Kiosk("Kiosk", "Kiosk");
+        stage.takeOutTableArea = put.TakeOutTable("TakeOutTable", "TakeOutTable");
+        stage.skinRoomArea = put.SkinRoom("SkinRoom", "SkinRoom");
+        stage.moneyADBoostAreas = [new(put.Gift("Gift1"), put.Gift("Gift2")), new(put.Gift("Gift3"))];
+        stage.DistrictController = stage.Object.Add<DistrictController>(land =>
+            land.DistrictAreas = [put.Plot("Plot1", "District_1"), put.Plot("Plot2", "District_2"), put.Plot("Plot3", "District_3")]);
+
+        stage.DoorDirectionType = DoorDirection.LowerLeft;
+        stage.customerType.Add(CustomerType.Customer);
+        stage.customerVIPType.Add(CustomerVIPType.VIPCustomer);
+    }
+}

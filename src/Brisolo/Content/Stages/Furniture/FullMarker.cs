@@ -1,0 +1,22 @@
+namespace Brisolo.Content;
+
+/// <summary>A sign that hops over whatever can hold no more.</summary>
+public static class FullMarker
+{
+    const float Hop = 0.8f;         // seconds
+    const float Height = 0.12f;     // metres
+
+    static readonly AnimationGraph Hopping = new AnimationGraph().Add(new AnimationState("Hop", Hop) { Act = Move });
+
+    public static SceneObject AddTo(SceneObject parent, Vector3 place)
+    {
+        var marker = new SceneObject("Full", parent, active: false) { LocalPosition = place };
+        SceneObject sign = marker.AddWorldCanvas("Sign", default);
+        sign.AddText("Text", "MAX", 40).Rimmed("#D8402F", 6);
+        sign.Add<Animator>(animator => animator.Graph = Hopping);
+        return marker;
+    }
+
+    static void Move(SceneObject sign, float seconds) =>
+        sign.LocalPosition = new Vector3(0, Height * MathF.Abs(MathF.Sin(seconds / Hop * MathF.PI)), 0);
+}

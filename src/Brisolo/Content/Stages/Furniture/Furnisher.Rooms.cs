@@ -1,0 +1,98 @@
+namespace Brisolo.Content;
+
+/// <summary>Everything else that is built once: the door, offices, rooms, bars, and land.</summary>
+sealed partial class Furnisher
+{
+    const float DoorHeight = 1;
+
+    public DoorCreateArea Door(string name, string design) => Room<DoorCreateArea>(name, design, (pad, thing) =>
+    {
+        // One pays before the door, not in it.
+        (thing.Position, thing.Rotation) = (layout.Places[name + "Pad"].Position, Quaternion.Identity);
+        var door = new SceneObject(name, thing, active: false) { Position = layout.Places[name].Position, Rotation = layout.Places[name].Rotation };
+        Place room = layout.Places[name];
+        door.Add<BoxVolume>(way => (way.Center, way.Size) = (new Vector3(0, DoorHeight / 2, 0), new Vector3(room.Width, DoorHeight, 2)));
+        SceneObject look = AppearLook.AddTo(door);
+        door.Add<Door>(swing => swing.doorAnimator = DoorLook.Front.AddTo(new SceneObject("Leaves", look)));
+        pad._ribon = RoomBuilder.AddModel(door, "Ribbon");
+        pad._ribon.Active = false;
+        pad.block = Section("DoorClosed");
+        pad.block.Active = !StandsFromStart(name);
+        return pad.door = door;
+    });
+
+    public HRUpgradeAreaOpenArea StaffOffice(string name, string design) => Room<HRUpgradeAreaOpenArea>(name, design, (pad, thing) =>
+        (pad.hrUpgradeArea = RoomBuilder.StaffOffice(thing, name).Add<HRUpgradeArea>()).Object);
+
+    public PlayerUpgradeAreaOpenArea PlayerOffice(string name, string design) => Room<PlayerUpgradeAreaOpenArea>(name, design, (pad, thing) =>
+        (pad.playerUpgradeArea = RoomBuilder.PlayerOffice(thing, name).Add<PlayerUpgradeArea>()).Object);
+
+    public SkinRoomArea SkinRoom(string name, string design) => Room<SkinRoomArea>(name, design, (pad, thing) =>
+        (pad.skinRoom = RoomBuilder.SkinRoom(thing, name).Add<SkinRoom>()).Object);
+
+    public RestRoomArea RestRoom(string name, string design) => Room<RestRoomArea>(name, design, (pad, thing) =>
+    {
+        SceneObject room = RoomBuilder.Single(thing, name);
+        pad.restroom = room.Add<RestRoom>(toilets => toilets.moneyArea = PileOf(room));
+        return room;
+    });
+
+    public SelfDrinkArea DrinkBar(string name, string design) => Room<SelfDrinkArea>(name, design, (pad, thing) =>
+    {
+        SceneObject bar = RoomBuilder.Single(thing, name);
+        pad.selfDrink = bar.Add<SelfDrink>(drinks => drinks.moneyArea = PileOf(bar));
+        return bar;
+    });
+
+    public KioskArea Kiosk(string name, string design) => Room<KioskArea>(name, design, (pad, thing) =>
+    {
+        SceneObject kiosk = RoomBuilder.Single(thing, name);
+        pad.kiosk = kiosk.Add<Kiosk>(orders => orders.moneyArea = PileOf(kiosk));
+        return kiosk;
+    });
+
+    public TakeOutTableArea TakeOutTable(string name, string design) => Room<TakeOutTableArea>(name, design, (pad, thing) =>
+    {
+        SceneObject table = RoomBuilder.Single(thing, name);
+        pad.takeOutTable = table.Add<TakeOutTable>(bags => bags.moneyArea = PileOf(table));
+        return table;
+    });
+
+    public GoodsTableCreateArea GoodsTable(string name, string design) => Room<GoodsTableCreateArea>(name, design, (pad, thing) =>
+    {
+        SceneObject table = RoomBuilder.Single(thing, name);
+        pad.createGoodsTable = table.Add<GoodsTable>(goods =>
+        {
+            goods.goods = new StageGoods(GoodsType.Goods02, minPrice: 20, maxPrice: 40);
+            goods.CustomerTargtet = new SceneObject("Buyer", table) { LocalPosition = new Vector3(0, 0, 1.1f), LocalRotation = Turns.FromAngles(0, 180, 0) };
+            goods.ItemParent = new SceneObject("Goods", table) { LocalPosition = new Vector3(0, 0.75f, 0) };
+            goods.moneyArea = PileOf(table);
+        });
+        return table;
+    });
+
+    /// <summary>The asphalt and the lines belong to the land.</summary>
+    public ParkingArea CarPark(string name, string design) => Room<ParkingArea>(name, design, (pad, thing) =>
+    {
+        var park = new SceneObject(name, thing, active: false);
+        pad.parking = park.Add<Parking>(cars => cars.moneyArea = PileOf(park));
+        return park;
+    });
+
+    /// <summary>A pad at the place of what it builds, with the price of a design row.</summary>
+    TPad Room<TPad>(string name, string design, Func<TPad, SceneObject, SceneObject> build)
+        where TPad : BuildPad, new()
+    {
+        SceneObject thing = Stand(name + "Pad", name);
+        return thing.Add<TPad>(pad =>
+        {
+            SceneObject built = build(pad, thing);
+            PadBuilder.Dress(pad);
+            pad._upgradableObjectDataKey = KeyOf(design);
+            pad._appearAnimator = AppearLook.Of(built);
+            pad.isCreated = StandsFromStart(name);
+            if (pad.isCreated)
+                ShowBuilt(pad, built);
+        });
+    }
+}

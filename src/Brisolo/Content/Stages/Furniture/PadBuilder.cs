@@ -1,0 +1,81 @@
+namespace Brisolo.Content;
+
+/// <summary>
+/// Dresses a place to pay: a plate on the floor that fills up, and over it what is still missing. What the player may
+/// stand on is as wide as the plate.
+/// </summary>
+static class PadBuilder
+{
+    const float PlateWidth = 2.1f;          // metres, of the model
+    const float FaceWidth = 1.86f;          // of its coloured part
+    const float FaceHeight = 0.045f;
+    const float GaugeLength = 1 / PaidArea.FullSlide;
+
+    const float UpgradeIconSize = 46;
+
+    static readonly Vector3 PriceHeight = new(0, 0.3f, 0);
+
+    public static void Dress(PaidArea pad, float width = 2, string icon = "IconMoney")
+    {
+        SceneObject thing = pad.Object;
+        pad.createCollider = thing.Add<BoxVolume>(floor => (floor.Center, floor.Size) = (new Vector3(0, 0.5f, 0), new Vector3(width, 1, width)));
+
+        // The body is stretched when somebody steps on it: what gives it its size lies below.
+        pad.thisTransform = new SceneObject("Body", thing);
+        var plate = new SceneObject("Plate", pad.thisTransform) { LocalScale = new Vector3(width / PlateWidth) };
+        plate.Add<ModelView>(view => view.Mesh = Models.Get("Pad"));
+        var face = new SceneObject("Face", plate)
+        {
+            LocalPosition = new Vector3(0, FaceHeight, 0),
+            LocalRotation = Turns.FromAngles(90, 0, 0),
+            LocalScale = new Vector3(FaceWidth),
+        };
+        pad.slide = AddGauge(face, "Gauge");
+        pad.adSlide = AddGauge(face, "VideoGauge");
+        pad.adSlide.Active = false;
+
+        pad.costObject = AddSign(pad.thisTransform, "Price", icon);
+        pad.priceText = AddNumber(pad.costObject);
+        pad.adObject = AddSign(pad.thisTransform, "Video", "IconAd");
+        pad.adObject.Active = false;
+    }
+
+    /// <summary>The same with two pictures of what the next grade brings.</summary>
+    public static void DressUpgrade(GradeArea pad, float width)
+    {
+        Dress(pad, width);
+        pad._upgradeIconRenderer = pad.costObject.AddPicture("Grade", "IconArrowUp", UpgradeIconSize);
+        pad._upgradeIconRenderer.Rect.Pin(Anchor.Center, -UpgradeIconSize / 2, UpgradeIconSize);
+        pad._upgradeIconRenderer2 = pad.costObject.AddPicture("Gain", "IconArrowUp", UpgradeIconSize);
+        pad._upgradeIconRenderer2.Rect.Pin(Anchor.Center, UpgradeIconSize / 2, UpgradeIconSize);
+    }
+
+    public static SceneObject AddSign(SceneObject body, string name, string icon)
+    {
+        SceneObject sign = body.AddWorldCanvas(name, PriceHeight);
+        sign.AddPicture("Icon", icon, 50).Rect.Pin(Anchor.Center, -50);
+        return sign;
+    }
+
+    /// <summary>A number beside the sign's picture.</summary>
+    public static Label AddNumber(SceneObject sign)
+    {
+        Label number = sign.AddText("Text", "", 44).Rimmed("#2B5C7C", 5);
+        number.Align = Anchor.Left;
+        number.Rect.Pin(Anchor.Center, 46).Sized(140, 52);
+        return number;
+    }
+
+    /// <summary>A sheet that grows from the plate's lower edge: its height of 1.6 fills the face.</summary>
+    static SceneObject AddGauge(SceneObject face, string name)
+    {
+        var slide = new SceneObject(name, face)
+        {
+            LocalPosition = new Vector3(0, -0.5f, 0),
+            LocalScale = new Vector3(PaidArea.FullSlide, 0, 1),
+        };
+        new SceneObject("Fill", slide) { LocalRotation = Turns.FromAngles(-90, 0, 0), LocalScale = new Vector3(GaugeLength) }
+            .Add<ModelView>(view => (view.Mesh, view.CastsShadow) = (Models.Get("PadGauge"), false));
+        return slide;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Brisolo.Content;
+
+/// <summary>Keeps a piece of floor for money.</summary>
+static class PileBuilder
+{
+    public static MoneyArea Build(SceneObject parent, string name, Vector3 place, int raw = 4, int col = 2)
+    {
+        var pile = new SceneObject(name, parent) { LocalPosition = place };
+        return pile.Add<MoneyArea>(money => (money.thisTransform, money.raw, money.col) = (pile, raw, col));
+    }
+}

@@ -1,0 +1,66 @@
+namespace Brisolo.Content;
+
+/// <summary>Puts up a dining table with four chairs around it, room for food in its middle, and money beside it.</summary>
+static class TableBuilder
+{
+    const int Grades = 3;
+    const int Seats = 4;
+    const float SeatDistance = 0.95f;       // metres from the middle of the table to the middle of a seat
+    const float Room = 2.9f;                // with the guests around it
+    const float Width = 1.2f;
+
+    static readonly Vector3 Middle = new(0, Tables.Height + 0.05f, 0);
+    static readonly Vector3 Corner = new(1.15f, 0, -1.15f);
+
+    public static Table Build(SceneObject parent, string name)
+    {
+        var thing = new SceneObject(name, parent, active: false);
+        thing.Add<NavObstacle>(block => (block.Center, block.Size) = (new Vector3(0, 0.5f, 0), new Vector3(Width, 1, Width)));
+        thing.Add<BoxVolume>(floor => (floor.Center, floor.Size) = (new Vector3(0, 0.5f, 0), new Vector3(Room, 1, Room)));
+        SceneObject look = AppearLook.AddTo(thing);
+        Chair[] chairs = [.. Enumerable.Range(0, Seats).Select(seat => AddSeat(look, seat))];
+        return thing.Add<Table>(table =>
+        {
+            table.chairs = chairs;
+            table.gradeObjects = [.. Enumerable.Range(0, Grades).Select(grade => new TableTypeObjects(
+                AddModel(look, $"Table{grade + 1}", isShown: grade == 0),
+                [.. chairs.Select(chair => AddModel(chair.chairTransform!, $"Chair{grade + 1}", isShown: grade == 0))]))];
+            table.tray = AddModel(thing, "Tray", isShown: false);
+            table.tray.LocalPosition = Middle - new Vector3(0, 0.05f, 0);
+            SetFood(table, thing);
+            table.garbageType = [GarbageType.Garbage01, GarbageType.Garbage02, GarbageType.Garbage03];
+            table.moneyArea = PileBuilder.Build(thing, name + "Money", Corner, raw: 2, col: 3);
+        });
+    }
+
+    /// <summary>One kind of food stands in the middle, several share the table.</summary>
+    static void SetFood(Table table, SceneObject thing)
+    {
+        table.ItemParent = new SceneObject("Food1", thing) { LocalPosition = Middle };
+        table._itemParent2 = new SceneObject("Food2", thing) { LocalPosition = Middle };
+        table._itemParent3 = new SceneObject("Food3", thing) { LocalPosition = Middle };
+        table.PARENT_POSITION_ONE_MENU = Middle;
+        table.PARENT_POSITION_TWO_MENU = [Middle + new Vector3(-0.2f, 0, 0), Middle + new Vector3(0.2f, 0, 0)];
+        table.PARENT_POSITION_THREE_MENU = [Middle + new Vector3(-0.22f, 0, -0.13f), Middle + new Vector3(0.22f, 0, -0.13f), Middle + new Vector3(0, 0, 0.22f)];
+    }
+
+    static Chair AddSeat(SceneObject look, int seat)
+    {
+        var turn = new Vector3(0, 360f * seat / Seats, 0);
+        Vector3 place = Vector3.Transform(new Vector3(0, 0, -SeatDistance), Turns.FromAngles(turn));
+        return new Chair
+        {
+            chairTransform = new SceneObject($"Chair{seat + 1}", look) { LocalPosition = place, LocalRotation = Turns.FromAngles(turn) },
+            chairFirstRotate = turn,
+            chairTargetTransform = new SceneObject($"Seat{seat + 1}", look) { LocalPosition = place, LocalRotation = Turns.FromAngles(turn) },
+            chairObject = new SceneObject($"Free{seat + 1}", look) { LocalPosition = place },
+        };
+    }
+
+    static SceneObject AddModel(SceneObject parent, string model, bool isShown)
+    {
+        var thing = new SceneObject(model, parent, isShown);
+        thing.Add<ModelView>(view => view.Mesh = Models.Get(model));
+        return thing;
+    }
+}

@@ -1,0 +1,128 @@
+using System.Collections;
+
+namespace Vantrel.UI;
+
+/// <summary>
+/// A flight in its two halves: the icons spring out until the slowest has settled, then all set off for the box, and
+/// those that are nearer arrive first.
+/// </summary>
+public partial class CurrencyEffector
+{
+    const float _spread_MinDistance = 30;       // canvas units
+    const float _spread_MaxDistance = 130;
+    const float _spread_MinTimeLength = 0.2f;   // seconds
+    const float _spread_MaxTimeLength = 0.45f;
+    const float _spread_Scale = 0.7f;
+    const float _absorb_MinTimeLength = 0.3f;
+    const float _absorb_MaxTimeLength = 0.7f;
+    const float _absorb_EndScale = 1;
+
+    const float LeastTurn = MathF.PI / 10;      // from one icon to the next, so that they don't lie on each other
+    const float MostTurn = MathF.PI * 9 / 40;
+
+    static readonly Curve _spread_MoveCurve = new(new CurveKey(0, 0, 0, 2.6f), new CurveKey(1, 1));
+    static readonly Curve _absorb_MoveCurve = new(new CurveKey(0, 0), new CurveKey(1, 1, 2.4f));
+
+    /// <summary>Extra seconds between the two halves.</summary>
+    public float SpreadFinishWaitTime { get; set; }
+
+    IEnumerator CoroutinePlay(List<SpreadInfo> icons, OnPlayAbsorb? onPlayAbsorb, Action? onFinishAbsorb)
+    {
+        if (icons.Count == 0)
+        {
+            onPlayAbsorb?.Invoke(0, 0);
+            onFinishAbsorb?.Invoke();
+            yield break;
+        }
+
+        float longestSpread = icons.Max(static icon => icon.SpraedTimeLength);
+        for (float passed = 0; passed < longestSpread; passed += Clock.Delta)
+        {
+            Spread(icons, passed);
+            yield return null;
+        }
+
+        Spread(icons, longestSpread);
+        if (SpreadFinishWaitTime > 0)
+            yield return Yielders.WaitForSeconds(SpreadFinishWaitTime);
+
+        (float nearest, float farthest) = (icons.Min(static icon => icon.AbsorbDist), icons.Max(static icon => icon.AbsorbDist));
+        onPlayAbsorb?.Invoke(Between(nearest, farthest, nearest, _absorb_MinTimeLength, _absorb_MaxTimeLength), _absorb_MaxTimeLength);
+        for (float passed = 0; icons.Count > 0 || passed < _absorb_MaxTimeLength; passed += Clock.Delta)
+        {
+            for (int i = icons.Count - 1; i >= 0; i--)
+            {
+                float seconds = Between(nearest, farthest, icons[i].AbsorbDist, _absorb_MinTimeLength, _absorb_MaxTimeLength);
+                if (Absorb(icons[i], passed / seconds))
+                    icons.RemoveAt(i);
+            }
+
+            yield return null;
+        }
+
+        onFinishAbsorb?.Invoke();
+    }
+
+    List<SpreadInfo> Calc_PlayInfos(Picture? picture, Vector2 size, int count)
+    {
+        var icons = new List<SpreadInfo>(count);
+        Vector2 from = Calc_WorldToAnchoredPos(spreadCenter), to = Calc_WorldToAnchoredPos(absorbCenter);
+        float angle = Dice.Range(0f, MathF.Tau);
+        foreach (CurrencyParticle particle in TakeFree(count))
+        {
+            angle += Dice.Range(LeastTurn, MostTurn);
+            float distance = Dice.Range(_spread_MinDistance, _spread_MaxDistance);
+            Vector2 end = from + (distance * new Vector2(MathF.Cos(angle), MathF.Sin(angle)));
+            float seconds = Between(_spread_MinDistance, _spread_MaxDistance, distance, _spread_MinTimeLength, _spread_MaxTimeLength);
+            particle.Use(picture, size, from);
+            icons.Add(new SpreadInfo(particle, from, end, seconds, Vector2.Distance(end, to), to));
+        }
+
+        return icons;
+    }
+
+    /// <summary>Takes those first that have rested longest.</summary>
+    IEnumerable<CurrencyParticle> TakeFree(int count)
+    {
+        int free = _particleList.Count(static particle => !particle.IsUsed);
+        int steps = (Math.Max(count - free, 0) + _autoGenerateCount - 1) / _autoGenerateCount;
+        GeneratePartial(Math.Min(steps * _autoGenerateCount, _autoGenerateMaxCount - _particleList.Count));
+        for (int looked = 0; looked < _particleList.Count && count > 0; looked++)
+        {
+            _lastUsedPartialIndex = (_lastUsedPartialIndex + 1) % _particleList.Count;
+            if (_particleList[_lastUsedPartialIndex].IsUsed)
+                continue;
+            count--;
+            yield return _particleList[_lastUsedPartialIndex];
+        }
+    }
+
+    static void Spread(List<SpreadInfo> icons, float passed)
+    {
+        foreach (SpreadInfo icon in icons)
+        {
+            icon.Partial.AnchoredPosition = Vector2.Lerp(icon.Start, icon.SpreadEndPoint, _spread_MoveCurve.At(passed / icon.SpraedTimeLength));
+            icon.Partial.LocalScale = _spread_Scale;
+        }
+    }
+
+    /// <summary>True when the icon has arrived.</summary>
+    bool Absorb(SpreadInfo icon, float share)
+    {
+        icon.Partial.AnchoredPosition = Vector2.Lerp(icon.SpreadEndPoint, icon.AbosrbEndPoint, _absorb_MoveCurve.At(share));
+        icon.Partial.LocalScale = float.Lerp(_spread_Scale, _absorb_EndScale, Math.Min(share, 1));
+        if (share < 1)
+            return false;
+        icon.Partial.Init();
+        OnAbsorbParticle?.Invoke();
+        return true;
+    }
+
+    /// <summary>What belongs to a value between two others, when each of these has its own; the last, where they are the same.</summary>
+    static float Between(float from, float to, float value, float atFrom, float atTo) =>
+        to - from > 0.001f ? float.Lerp(atFrom, atTo, Math.Clamp((value - from) / (to - from), 0, 1)) : atTo;
+
+    /// <summary>The way of one icon: where it springs from and to, how long that takes, and how far it is from there to the box.</summary>
+    readonly record struct SpreadInfo(
+        CurrencyParticle Partial, Vector2 Start, Vector2 SpreadEndPoint, float SpraedTimeLength, float AbsorbDist, Vector2 AbosrbEndPoint);
+}

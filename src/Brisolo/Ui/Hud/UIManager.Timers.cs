@@ -1,0 +1,71 @@
+using System.Globalization;
+
+namespace Brisolo;
+
+/// <summary>
+/// Times as buttons and gauges show them, in letters that are handed to a label as they are: they change every second.
+/// What an array doesn't need for a shorter time is empty at its end, see <see cref="Kit.WriteTimer"/>.
+/// </summary>
+public sealed partial class UIManager
+{
+    const int SecondsInMinute = 60;
+    const int MinutesInHour = 60;
+    const int MinutesInDay = 24 * MinutesInHour;
+    const int LongestTimer = 16;
+
+    /// <summary>Seconds as "02m 05s".</summary>
+    public char[] RefreshTimerUIText(float boostTime)
+    {
+        (int minutes, int seconds) = Math.DivRem((int)boostTime, SecondsInMinute);
+        return $"{minutes:00}m {seconds:00}s".ToCharArray();
+    }
+
+    public void RefreshTimerUIText(ref char[] timer, float boostTime) => timer = RefreshTimerUIText(boostTime);
+
+    /// <summary>Seconds as "02:05".</summary>
+    public char[] RefreshGaugeUIText(float boostTime)
+    {
+        (int minutes, int seconds) = Math.DivRem((int)boostTime, SecondsInMinute);
+        return $"{minutes:00}:{seconds:00}".ToCharArray();
+    }
+
+    public void RefreshGaugeUIText(ref char[] timer, float boostTime) => timer = RefreshGaugeUIText(boostTime);
+
+    /// <summary>Minutes as "2d 02h 00m", or "1h 30m" on the last day. The array needs room for 11 letters.</summary>
+    public void RefreshDayTimerUIText(char[] timer, float boostTime)
+    {
+        (int days, int hours, int minutes) = Split(boostTime);
+        Span<char> text = stackalloc char[LongestTimer];
+        int length;
+        if (days > 0)
+            text.TryWrite(CultureInfo.InvariantCulture, $"{days}d {hours:00}h {minutes:00}m", out length);
+        else
+            text.TryWrite(CultureInfo.InvariantCulture, $"{hours}h {minutes:00}m", out length);
+        Fill(timer, text[..length]);
+    }
+
+    /// <summary>Minutes as "1d 09:20", or "01:30" on the last day. The array needs room for 9 letters.</summary>
+    public void RefreshGaugeDayUIText(char[] timer, float boostTime)
+    {
+        (int days, int hours, int minutes) = Split(boostTime);
+        Span<char> text = stackalloc char[LongestTimer];
+        int length;
+        if (days > 0)
+            text.TryWrite(CultureInfo.InvariantCulture, $"{days}d {hours:00}:{minutes:00}", out length);
+        else
+            text.TryWrite(CultureInfo.InvariantCulture, $"{(hours > 9 ? " " : "")}{hours:00}:{minutes:00}", out length);
+        Fill(timer, text[..length]);
+    }
+
+    static (int Days, int Hours, int Minutes) Split(float minutes)
+    {
+        (int days, int rest) = Math.DivRem((int)minutes, MinutesInDay);
+        return (days, rest / MinutesInHour, rest % MinutesInHour);
+    }
+
+    static void Fill(char[] timer, ReadOnlySpan<char> text)
+    {
+        text.CopyTo(timer);
+        timer.AsSpan(text.Length).Clear();
+    }
+}

@@ -1,0 +1,19 @@
+namespace Brisolo;
+
+/// <summary>Opens the link that was pressed in the label beside it: <c>&lt;link=https://…&gt;</c>.</summary>
+public sealed class TMProHyperLink : Component, IPressable
+{
+    void IPressable.OnPressBegan(CanvasPress press)
+    {
+    }
+
+    void IPressable.OnPressHeld(CanvasPress press)
+    {
+    }
+
+    void IPressable.OnPressEnded(CanvasPress press)
+    {
+        if (press.IsOver && Object.Get<Label>()?.LinkAt(press.Point) is { } address)
+            WebAddress.Open(address);
+    }
+}

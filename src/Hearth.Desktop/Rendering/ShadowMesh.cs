@@ -1,0 +1,26 @@
+namespace Hearth.Desktop;
+
+/// <summary>
+/// The coarse mesh that a shadow is drawn from. It is worked out on the side, so that nothing stutters; until then
+/// the whole mesh casts the shadow.
+/// </summary>
+sealed class ShadowMesh(GpuMesh whole, MeshVertex[] vertices, int[] indices, float tolerance) : IDisposable
+{
+    // One after the other: the game and, without a graphics card, the picture need the processor more.
+    static readonly TaskFactory OneByOne = new(new ConcurrentExclusiveSchedulerPair().ExclusiveScheduler);
+
+    readonly Task<Mesh> making = OneByOne.StartNew(() => CoarseMesh.Of(vertices, indices, tolerance));
+    GpuMesh? coarse;
+
+    internal GpuMesh Mesh
+    {
+        get
+        {
+            if (coarse == null && making.IsCompleted)
+                coarse = new GpuMesh(making.Result.Vertices, making.Result.Indices);
+            return coarse ?? whole;
+        }
+    }
+
+    public void Dispose() => coarse?.Dispose();
+}

@@ -1,0 +1,99 @@
+using static Brisolo.Tests.Restaurant;
+
+namespace Brisolo.Tests.Stations;
+
+public class SellerTests
+{
+    readonly Counter counter;
+
+    public SellerTests()
+    {
+        Open();
+        counter = Singletons.gameManager.ZoneCounters[0][0];
+        Singletons.customerSpawner.SpawnStop();
+        Singletons.objectPoolManager.PushAll();
+        Singletons.gameManager.ZoneCoffeeMachines[0][0].Object.Active = false;
+        counter.GetFoodList[EFoodType.Type1].Fill(10);
+    }
+
+    static Vector3 AwayFromAll => new(5, 0, 5);
+
+    [Fact]
+    public void A_burger_sold_is_paid_to_the_note()
+    {
+        GameManager game = Singletons.gameManager;
+        Cook.ThisAgent.Warp(AwayFromAll);
+        Customer anna = Guest.At(counter, burgers: 1);
+        anna.Order.PlaceOrder(ECustomerType.Normal, zone: 0);
+        long price = anna.FoodPrice;
+        long before = game.Money;
+
+        StandAt(counter);
+        RunUntil(() => counter.moneyArea.MoneyCountForData > 0);
+        Assert.Equal(price, counter.moneyArea.MoneyCountForData);
+
+        StandAt(counter.moneyArea);
+        RunUntil(() => counter.moneyArea.MoneyCountForData == 0);
+        Assert.Equal(before + (price * game.CurStageData!.money_unit), game.Money);
+    }
+
+    [Fact]
+    public void The_cashier_takes_her_time_for_each_burger_and_waits_while_the_stock_is_filled()
+    {
+        counter.node.SetGrade(1);
+        float seconds = counter.GetWorkerSellTimerLevel();
+        Customer anna = Guest.At(counter, burgers: 2);
+
+        GameLoop.RunSeconds(seconds - 0.1f);
+        Assert.Equal(10, Burgers.Count);
+        RunUntil(() => anna.GetItems.Count == 1, seconds: 0.5f);
+        Burgers.Claim.IsPlayerHere = true;
+        GameLoop.RunSeconds(3);
+        Assert.Single(anna.GetItems);
+
+        Burgers.Claim.IsPlayerHere = false;
+        RunUntil(() => anna.HasPaid(), seconds: 0.5f);
+        Assert.False(counter.workerAnimator.GetBool("Work"));
+    }
+
+    [Fact]
+    public void With_a_cashier_the_cook_has_nothing_to_do_at_the_register()
+    {
+        StandAt(counter);
+        GameLoop.RunSeconds(0.5f);
+        Assert.True(counter.Selling.IsPlayerHere);
+
+        counter.node.SetGrade(1);
+        Guest.At(counter, burgers: 1);
+        GameLoop.RunSeconds(0.5f);
+
+        Assert.False(counter.Selling.IsPlayerHere);
+        Assert.False(Cook.ThisAnimator!.GetBool("Work"));
+        Assert.True(counter.sellBoardAnimator.GetBool("On"));
+    }
+
+    [Fact]
+    public void A_worker_at_the_register_makes_way_for_the_cook()
+    {
+        Worker worker = HireWorker();
+        Customer anna = Guest.At(counter, burgers: 4);
+        counter.StartRoutine(counter.WorkerSellOnce(worker));
+        RunUntil(() => anna.GetItems.Count == 1);
+        Assert.True(counter.Selling.IsWorkerHere);
+        Assert.Equal(counter.sellBoard.Position, worker.Object.Position);
+
+        StandAt(counter);
+        RunUntil(() => anna.HasPaid(), seconds: 2);
+
+        Assert.False(counter.Selling.IsWorkerHere);
+        Assert.True(worker.ThisAgent.Enabled);
+    }
+
+    FoodStack Burgers => counter.GetFoodList[EFoodType.Type1];
+
+    static Worker HireWorker()
+    {
+        var body = new SceneObject("Ben") { Position = AwayFromAll };
+        return body.Add<Worker>(worker => (worker.ThisAgent, worker.ThisAnimator) = (body.Add<NavAgent>(), body.Add<Animator>()));
+    }
+}
