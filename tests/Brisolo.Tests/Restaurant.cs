@@ -8,10 +8,15 @@ static class Restaurant
     /// <summary>Starts the game, from a folder of saves or anew, and lets time pass until the player may walk.</summary>
     public static void Open(string folder = "")
     {
+        Enter(folder);
+        RunUntil(() => !Singletons.gameManager.isLoading, seconds: 10);
+    }
+
+    /// <summary>The moment in which the restaurant has just been put up, as it was left.</summary>
+    public static void Enter(string folder = "")
+    {
         Launcher.Start(new GameOptions { Seed = 1, Date = new DateTime(2026, 1, 31), DataFolder = folder });
-        for (int frame = 0; frame < 10 * Clock.FramesPerSecond && Singletons.gameManager is not { isLoading: false }; frame++)
-            GameLoop.RunFrame(Clock.FrameSeconds);
-        Assert.False(Singletons.gameManager.isLoading);
+        RunUntil(() => Singletons.gameManager.Exists(), seconds: 10);
     }
 
     /// <summary>Gives the cook something to carry.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Liftdeck.Ads;
+
 namespace Brisolo;
 
 /// <summary>Counts how a stage is played.</summary>
@@ -11,5 +13,12 @@ public static class AnalyticsForStageData
     {
         if (Singletons.gameManager.CurInstanceData?.sellFoodCount is { } sold)
             sold[type] = sold.GetValueOrDefault(type) + amount;
+    }
+
+    /// <summary>Counts a video that was watched to the end.</summary>
+    public static void SetShowRewardAdCount(EPlacement placement)
+    {
+        string key = $"{(Singletons.gameManager.IsEventStage() ? "Event_" : "")}{placement}_Count";
+        Preferences.SetInt(key, Preferences.GetInt(key) + 1);
     }
 }

@@ -7,11 +7,6 @@ namespace Brisolo;
 /// <summary>Coming to a restaurant: it is put up, everybody learns what stands in it, and it remembers how it was left.</summary>
 public sealed partial class GameManager
 {
-    public float StageProgress { get; set; }
-
-    /// <summary>For each of the restaurant's rows of goals, how many are reached.</summary>
-    public int[] StageFlowIndex { get; set; } = [];
-
     void SetStageObjects()
     {
         LoadStageObject(StageId);

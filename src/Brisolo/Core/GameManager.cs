@@ -17,6 +17,7 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
         Common.Helper.IsPlayCreateAnimation = false;
         _stageManager = Object.GetOrAdd<StageManager>();
         Try(RemoteConfigSet);
+        StarLevelManager.Init();
         Load(_stageManager.Init);
         Load(_stageManager.ReturnToLastStage);
         Load(StageDataLoad);
@@ -43,6 +44,7 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
     protected override void OnStart()
     {
         StartRoutine(SaveCoroutine());
+        StartRoutine(CheckFlow());
         StartRoutine(LoadingCheck());
         StartRoutine(WarnWhenNothingIsSaved());
     }
@@ -57,12 +59,16 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
 
     protected override void OnQuit() => SaveInstanceData();
 
+    protected override void OnDestroy() => StarLevelManager.UnInit();
+
     void ITellsState.TellState(JsonObject state)
     {
         state["stage"] = StageId;
         state["money"] = Money;
         state["jewel"] = Jewel;
         state["token"] = Token;
+        state["starLevel"] = CurInstanceData?.stageStarLevel;
+        state["starExp"] = CurInstanceData?.stageStarExp;
         state["flow"] = new JsonArray([.. StageFlowIndex]);
         state["progress"] = StageProgress;
     }

@@ -44,6 +44,33 @@ public sealed class RestartTests : IDisposable
         Assert.Equal(left, Remembered());
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void Whenever_the_player_leaves_the_next_start_goes_on_from_there(int seed)
+    {
+        Open();
+        Game.StageProgress = 12;
+        var luck = new Random(seed);
+        for (int walk = 0; walk < 60; walk++)
+        {
+            List<PlayerSpot> places = Scenes.FindAll<PlayerSpot>();
+            Restaurant.StandAt(places[luck.Next(places.Count)]);
+            GameLoop.RunSeconds(5 * luck.NextSingle());
+        }
+
+        GameLoop.Quit();
+        string left = Remembered();
+        long money = Game.Money;
+
+        Restaurant.Enter(folder.Path);
+        Game.SaveInstanceData();
+        Assert.Equal(left, Remembered());
+        Assert.Equal(money, Game.Money);
+    }
+
     [Fact]
     public void Whoever_has_achieved_nothing_yet_begins_at_the_door()
     {

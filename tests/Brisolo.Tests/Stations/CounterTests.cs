@@ -17,7 +17,7 @@ public class CounterTests
         // Nobody cooks, comes or sits down but for the test.
         Singletons.customerSpawner.SpawnStop();
         Singletons.objectPoolManager.PushAll();
-        game.ZoneCoffeeMachines[0][0].Object.Active = false;
+        game.ZoneCoffeeMachines[0][0].node.Object.Active = false;
         game.ZoneTables[0].ForEach(table => table.Object.Active = false);
     }
 

@@ -4,4 +4,6 @@ namespace Brisolo;
 public sealed class GoodsTableCreateArea : BuildPad
 {
     public GoodsTable createGoodsTable = null!;
+
+    protected override SceneObject Built => createGoodsTable.Object;
 }

@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>Builds the station of a slot.</summary>
+/// <summary>Builds the station of a slot. The pad is switched off as long as a station stands there.</summary>
 public sealed class CreateArea : PaidArea
 {
     public Node _node = null!;
@@ -9,4 +9,47 @@ public sealed class CreateArea : PaidArea
     /// <summary>The grade and the look that a new station has; without a grade it is the plainest.</summary>
     public int createGrade;
     public int createType;
+
+    protected override PayRules Rules => field ??= StationKind.Of(_node).RulesToBuild;
+
+    protected override CostItem[] Price => _node.GetUpgradableObject().levelCost is [{ cost: var price }, ..] ? price : [];
+
+    protected override bool IsForSale => !_node.isCreated;
+
+    int NewLook => createGrade > 0 ? createType : 0;
+
+    public override void InitPrice()
+    {
+        base.InitPrice();
+        if (_node.grade >= 0)
+            SetPaid();
+    }
+
+    public override void SetPrice(Dictionary<ItemType, int>? cost)
+    {
+        base.SetPrice(cost);
+        if (IsPaid && !_node.createObject.Active)
+            _node.Build(createGrade, NewLook);
+    }
+
+    /// <summary>A station stands here: there is nothing left to pay for.</summary>
+    public void Close()
+    {
+        SetPaid();
+        Object.Active = false;
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        InitPrice();
+    }
+
+    protected override void OnPaid() => (_node.grade, _node.type[createGrade]) = (createGrade, NewLook);
+
+    protected override void OnFilled()
+    {
+        _node.Build(createGrade, NewLook);
+        Celebrate(_node.createObject, _appearAnimator);
+    }
 }

@@ -4,4 +4,6 @@ namespace Brisolo;
 public sealed class HRUpgradeAreaOpenArea : BuildPad
 {
     public HRUpgradeArea hrUpgradeArea = null!;
+
+    protected override SceneObject Built => hrUpgradeArea.Object;
 }

@@ -4,4 +4,6 @@ namespace Brisolo;
 public sealed class KioskArea : BuildPad
 {
     public Kiosk kiosk = null!;
+
+    protected override SceneObject Built => kiosk.Object;
 }

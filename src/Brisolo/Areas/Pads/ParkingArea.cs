@@ -4,4 +4,6 @@ namespace Brisolo;
 public sealed class ParkingArea : BuildPad
 {
     public Parking parking = null!;
+
+    protected override SceneObject Built => parking.Object;
 }

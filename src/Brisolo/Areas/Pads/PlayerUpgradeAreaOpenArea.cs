@@ -4,4 +4,6 @@ namespace Brisolo;
 public sealed class PlayerUpgradeAreaOpenArea : BuildPad
 {
     public PlayerUpgradeArea playerUpgradeArea = null!;
+
+    protected override SceneObject Built => playerUpgradeArea.Object;
 }

@@ -4,4 +4,6 @@ namespace Brisolo;
 public sealed class RestRoomArea : BuildPad
 {
     public RestRoom restroom = null!;
+
+    protected override SceneObject Built => restroom.Object;
 }

@@ -4,4 +4,6 @@ namespace Brisolo;
 public sealed class SelfDrinkArea : BuildPad
 {
     public SelfDrink selfDrink = null!;
+
+    protected override SceneObject Built => selfDrink.Object;
 }

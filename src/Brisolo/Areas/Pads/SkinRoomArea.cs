@@ -4,4 +4,6 @@ namespace Brisolo;
 public sealed class SkinRoomArea : BuildPad
 {
     public SkinRoom skinRoom = null!;
+
+    protected override SceneObject Built => skinRoom.Object;
 }

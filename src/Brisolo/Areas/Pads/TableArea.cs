@@ -8,4 +8,6 @@ public sealed class TableArea : BuildPad
 
     /// <summary>Upgrades that were granted and not bought yet.</summary>
     public int upgradeCount;
+
+    protected override SceneObject Built => table.Object;
 }

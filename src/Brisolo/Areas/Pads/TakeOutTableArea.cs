@@ -4,4 +4,6 @@ namespace Brisolo;
 public sealed class TakeOutTableArea : BuildPad
 {
     public TakeOutTable takeOutTable = null!;
+
+    protected override SceneObject Built => takeOutTable.Object;
 }

@@ -1,6 +1,9 @@
 namespace Brisolo;
 
-/// <summary>A place where something that stands already is made better.</summary>
+/// <summary>
+/// Makes something better that stands already. It is switched on while the restaurant's goals have granted an upgrade
+/// that nobody has bought yet; the slot or the table sees to that.
+/// </summary>
 public abstract class GradeArea : PaidArea
 {
     /// <summary>Two pictures of what the next grade brings.</summary>
@@ -10,8 +13,26 @@ public abstract class GradeArea : PaidArea
     /// <summary>What the next grade still costs.</summary>
     public Dictionary<ItemType, int> upgradeCost => curCost;
 
-    /// <summary>A grade is paid, and its look is not chosen yet.</summary>
-    public bool IsUpgrade { get; set; }
+    /// <summary>A grade is paid, and the player has not seen it yet.</summary>
+    public bool IsUpgrade { get; private set; }
+
+    /// <summary>Whether there is something to buy here now.</summary>
+    public bool IsOffered => UpgradeCount > 0 && !IsUpgrade && HasNextGrade && Station.grade >= 0;
+
+    /// <summary>What gets better.</summary>
+    protected abstract Graded Station { get; }
+
+    /// <summary>By grade; the first is the price to build.</summary>
+    protected abstract CostData[] Prices { get; }
+
+    /// <summary>Upgrades that were granted and not bought yet.</summary>
+    protected abstract int UpgradeCount { get; set; }
+
+    protected sealed override CostItem[] Price => Prices.Length > 1 ? Prices[Math.Clamp(Station.grade + 1, 1, Prices.Length - 1)].cost : [];
+
+    protected sealed override bool IsForSale => HasNextGrade;
+
+    bool HasNextGrade => Station.grade + 1 < Prices.Length;
 
     public void SetSprite(Picture? sprite1, Picture? sprite2)
     {
@@ -19,8 +40,54 @@ public abstract class GradeArea : PaidArea
         _upgradeIconRenderer2.Picture = sprite2 ?? _upgradeIconRenderer2.Picture;
     }
 
-    /// <summary>Asks for the next grade's price; hides when there is none.</summary>
-    public virtual void PriceSetting()
+    /// <summary>Goes on with what was left to pay. Where nothing was left, the game ended while the last note was in the air.</summary>
+    public sealed override void SetPrice(Dictionary<ItemType, int>? cost)
     {
+        base.SetPrice(cost);
+        if (!IsPaid || !HasNextGrade)
+            return;
+        RaiseGrade();
+        Station.SetGrade(Station.grade);
+        PriceSetting();
+    }
+
+    /// <summary>Asks for the next grade's price; hides when there is none.</summary>
+    public void PriceSetting()
+    {
+        InitPrice();
+        Object.Active = IsOffered;
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        InitPrice();
+    }
+
+    protected sealed override void OnPaid()
+    {
+        IsUpgrade = true;
+        RaiseGrade();
+    }
+
+    protected override void OnFilled()
+    {
+        IsUpgrade = false;
+        Station.ObjectUpgrade(0);
+        StarLevelHelper.AcquireExp(0, Station.Object.Position);
+        Visit(Station.Object);
+        Release();
+        PriceSetting();
+    }
+
+    /// <summary>The grade counts from now on, and so does the price of the next one: they are saved together.</summary>
+    void RaiseGrade()
+    {
+        Station.grade++;
+        Station.type[Station.grade] = 0;
+        Station.purchasedType.Clear();
+        Station.AddPurchasedType(0);
+        UpgradeCount = Math.Max(0, UpgradeCount - 1);
+        ResetCost();
     }
 }

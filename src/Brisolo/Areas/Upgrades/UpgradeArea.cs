@@ -4,4 +4,23 @@ namespace Brisolo;
 public sealed class UpgradeArea : GradeArea
 {
     public Node _node = null!;
+
+    protected override PayRules Rules => field ??= StationKind.Of(_node).RulesToUpgrade;
+
+    protected override Graded Station => _node;
+
+    protected override CostData[] Prices => _node.GetUpgradableObject().levelCost;
+
+    protected override int UpgradeCount
+    {
+        get => _node.upgradeCount;
+        set => _node.upgradeCount = value;
+    }
+
+    protected override void OnFilled()
+    {
+        base.OnFilled();
+        if (_node is CounterNode)
+            GuideManager.Finish(GuideIndex.Hire_Cashier);
+    }
 }

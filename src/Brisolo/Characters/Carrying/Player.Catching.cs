@@ -20,6 +20,9 @@ public sealed partial class Player
         coming.Add(item);
     }
 
+    /// <summary>What the cook is to hold after a restart: also what still flies to him.</summary>
+    public IEnumerable<Item> ItemsForData => GetItems.Concat(coming).Where(item => item.Exists());
+
     // The pool takes back whatever was in the air when the restaurant closed.
     protected override void OnDisable() => coming.Clear();
 

@@ -9,7 +9,7 @@ public static partial class Effects
         Add("FootEffect1", Steps(0.17f, Dust));
         Add("FootEffect2", Steps(0.2f, ["#FFE98A", "#FFFFFF"]), Steps(0.12f, Golden) with { Mesh = Crumbs.Star, Spin = (-300, 300), Speed = (0.6f, 1.2f) });
         Add("CarSmokeEffect", Smoke(rate: 9, size: 0.3f) with { Direction = new Vector3(0, 0.25f, -1), Speed = (0.8f, 1.4f), Colors = ["#E9E6EA", "#D3CFD8"] });
-        Add("Steam", Smoke(rate: 5, size: 0.36f));
+        Add("Steam", Smoke(rate: 9, size: 0.7f) with { AlphaOverLife = new Curve((0, 0), (0.2f, 0.75f), (0.6f, 0.6f), (1, 0)), Glow = 0.4f });
     }
 
     static ParticleRecipe Steps(float size, IReadOnlyList<Color> colors) => new()

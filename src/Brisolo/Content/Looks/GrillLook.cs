@@ -26,7 +26,7 @@ public static class GrillLook
         .Change("On", "Off", 0.3f, Condition.Off("On"));
 
     /// <summary>One for each grade, the plainest first.</summary>
-    public static readonly MovingLook[] Grades = [.. Enumerable.Range(1, 3).Select(grade => new MovingLook($"Grill{grade}", Rig, Graph))];
+    public static readonly MovingLook[] Grades = [.. Enumerable.Range(1, 3).Select(grade => new MovingLook($"Grill{grade}", Rig, Graph) { Effect = "Steam" })];
 
     static void Sizzle(float seconds, Pose pose)
     {

@@ -3,6 +3,9 @@ namespace Brisolo.Content;
 /// <summary>A model with parts that move: the mesh, the joints its parts hang on, and what sets them going.</summary>
 public sealed record MovingLook(string Model, Rig Rig, AnimationGraph Graph)
 {
+    /// <summary>What rises from it while it works.</summary>
+    public string? Effect { get; init; }
+
     /// <summary>Gives an object this look. What it does is up to the animator.</summary>
     public Animator AddTo(SceneObject thing)
     {

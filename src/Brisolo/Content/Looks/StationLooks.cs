@@ -3,10 +3,10 @@ namespace Brisolo.Content;
 /// <summary>What stands at a station, put together and ready for use: an object below the station for each grade, from 0 on.</summary>
 public static class StationLooks
 {
-    public static SceneObject Machine(SceneObject station, int grade)
+    public static SceneObject Machine(SceneObject station, int grade, MovingLook[] looks)
     {
         SceneObject look = Below(station, grade);
-        GrillLook.Grades[grade].AddTo(look);
+        looks[grade].AddTo(look);
         return look;
     }
 

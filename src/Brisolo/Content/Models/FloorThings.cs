@@ -8,7 +8,8 @@ static class FloorThings
         Models.Add("Pad", shape => shape
             .Paint(Palette.White).Prism(default, 0.03f, 0.012f, Outline.Rounded(2.1f, 2.1f, 0.22f))
             .Paint("#A5DCF7").Prism(new(0, 0.024f, 0), 0.012f, 0.005f, Outline.Rounded(1.9f, 1.9f, 0.16f)));
-        Models.Add("PadGauge", shape => shape.Paint("#6FD48A").Sheet(new(0, 0, 0.5f), 1, 1));
+        // Stands upright, so that its height tells how much is paid; the pad lays it down.
+        Models.Add("PadGauge", shape => shape.Paint("#6FD48A").Turn(new(-90, 0, 0), upright => upright.Sheet(new(0, 0, 0.5f), 1, 1)));
         Models.Add("Arrow", Arrow, 1.2f);
         Models.Add("Mat", Mat);
         Models.Add("Garbage1", shape => Garbage(shape, Palette.Red, Palette.Yellow));

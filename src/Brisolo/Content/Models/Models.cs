@@ -18,6 +18,7 @@ public static class Models
         Valuables.Define();
 
         Grills.Define();
+        Fountains.Define();
         Counters.Define();
         Tables.Define();
         KitchenThings.Define();

@@ -67,7 +67,7 @@ public static partial class FirstRestaurant
         ["CarParkMoney"] = new(-8, 26.2f),
 
         // Before the fence of each plot, on land that is open by then.
-        ["Plot1Pad"] = new(-4.6f, 7.6f, 0, 2, 2),
+        ["Plot1Pad"] = new(-3.7f, 7.5f, 0, 2, 2),
         ["Plot2Pad"] = new(-4, 13.9f, 0, 2, 2),
         ["Plot3Pad"] = new(-5.4f, 19.9f, 0, 2, 2),
         ["Zone2Pad"] = new(16.8f, 2.9f, 0, 2, 2),

@@ -21,7 +21,7 @@ public static partial class FirstRestaurant
             [
                 put.Machine("Machine1", "CoffeeMachine_1", EFoodType.Type1),
                 put.Counter("Counter1", "Counter"),
-                put.Machine("Machine2", "CoffeeMachine_2", EFoodType.Type2),
+                put.Machine("Machine2", "CoffeeMachine_2", EFoodType.Type2, FountainLook.Grades),
                 put.PackageTable("PackageTable", "PackageTable"),
                 put.DriveWindow("DriveWindow", "DriveThru"),
             ],

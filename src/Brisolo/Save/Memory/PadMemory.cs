@@ -26,16 +26,8 @@ static class PadMemory
     {
         if (pad.Object.Active && cost.Count > 0)
             pad.SetPrice(cost);
-        else
-            AskWholePrice(pad);
-    }
-
-    static void AskWholePrice(PaidArea pad)
-    {
-        if (pad is UpgradeArea slotUpgrade)
-            slotUpgrade.PriceSetting();
-        else if (pad is TableUpgradeArea tableUpgrade)
-            tableUpgrade.PriceSetting();
+        else if (pad is GradeArea upgrade)
+            upgrade.PriceSetting();
         else
             pad.InitPrice();
     }

@@ -44,7 +44,7 @@ static class PeopleMemory
     static void KeepHands(GameManager game, InstanceSaveData record)
     {
         record.playerItems.Clear();
-        record.playerItems.AddRange(game.CurStage.Player.GetItems.Where(item => item.Exists()).Select(item => item.itemType));
+        record.playerItems.AddRange(game.CurStage.Player.ItemsForData.Select(item => item.itemType));
         record.playerItemCount.Clear();
         foreach ((ItemType kind, int count) in game.ItemCount)
             record.playerItemCount.Add(kind, count);

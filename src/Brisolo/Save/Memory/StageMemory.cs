@@ -57,7 +57,7 @@ static class StageMemory
         .. Stocks(
             game => game.ZoneCounters,
             counter => counter.ItemTypes,
-            (counter, food) => counter.GetFoodList.GetValueOrDefault(food)?.Count ?? 0,
+            (counter, food) => counter.GetFoodList.GetValueOrDefault(food)?.CountForData ?? 0,
             (counter, food, count) => counter.SetItemCount(food, count),
             record => record.zoneCounterFoodCount1,
             record => record.zoneCounterFoodCount2,

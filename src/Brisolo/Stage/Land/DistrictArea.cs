@@ -17,4 +17,6 @@ public sealed class DistrictArea : BuildPad
     public EDistrictAreaState thisState { get; private set; }
 
     public void Unlock() => thisState = EDistrictAreaState.UnLock;
+
+    protected override SceneObject Built => Opened;
 }

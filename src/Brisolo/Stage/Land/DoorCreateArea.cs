@@ -16,4 +16,6 @@ public sealed class DoorCreateArea : BuildPad
 
     /// <summary>Where the camera looks afterwards.</summary>
     public SceneObject? _targetTransform;
+
+    protected override SceneObject Built => door;
 }

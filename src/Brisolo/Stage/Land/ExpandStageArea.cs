@@ -9,4 +9,6 @@ public sealed class ExpandStageArea : BuildPad
     public Zone StartZone { get; set; }
 
     public bool IsExpand { get; set; }
+
+    protected override SceneObject Built => createObject;
 }

@@ -64,6 +64,9 @@ public abstract class Graded : Component
         Common.Helper.ParticlePlay(ParticleType.UpgradeEffect, SparklePlace, scaleOffset: SparkleSize);
     }
 
+    /// <summary>Shows it in a grade, without any show.</summary>
+    public abstract void SetGrade(int _grade);
+
     /// <summary>Lets one see the model of that grade and no other.</summary>
     protected abstract void ShowModel(int shown);
 

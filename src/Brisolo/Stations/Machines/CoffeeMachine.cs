@@ -12,6 +12,7 @@ public sealed partial class CoffeeMachine : Area
     const float SecondsToHeat = 0.6f;
     const float ShortestDelay = 0.2f;       // seconds for one piece, whatever makes the machine faster
     const float HumVolume = 0.4f;
+    const float MarkHeight = 1.35f;         // metres over the foot of the uppermost piece
 
     static readonly Quaternion AsServed = Turns.FromAngles(0, 90, 0);
 
@@ -53,7 +54,7 @@ public sealed partial class CoffeeMachine : Area
         set
         {
             thisAnimator?.SetBool("On", value);
-            _maxObject?.Active = !value;
+            MarkFull();
             if (value)
             {
                 _audioSource.Play();
@@ -86,7 +87,7 @@ public sealed partial class CoffeeMachine : Area
     {
         for (; count > 0 && HasRoom; count--)
             GetItem();
-        _maxObject?.Active = !HasRoom;
+        MarkFull();
     }
 
     /// <summary>Looks like that grade from now on.</summary>
@@ -155,6 +156,13 @@ public sealed partial class CoffeeMachine : Area
         bool isNew = firstCreate;
         yield return null;
         EnableMachineAppearEvent?.Invoke(Common.Helper.GetEFoodTypeFlag(IngredientType), isNew);
+    }
+
+    void MarkFull()
+    {
+        _maxObject?.Active = !HasRoom;
+        if (Ingredients.Count > 0)
+            _maxObject?.LocalPosition = new Vector3(0, Ingredients[^1].Object.LocalPosition.Y + MarkHeight, 0);
     }
 
     void GetItem()

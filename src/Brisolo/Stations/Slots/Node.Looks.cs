@@ -11,9 +11,10 @@ public abstract partial class Node
     protected override float SparkleSize => 2;
 
     /// <summary>Shows the station in a grade, without any show; below 0 there is none.</summary>
-    public void SetGrade(int _grade)
+    public override void SetGrade(int _grade)
     {
         grade = Math.Min(_grade, GradeObjects.Length - 1);
+        isCreated = grade >= 0;
         if (grade < 0)
         {
             createObject.Active = false;
@@ -21,7 +22,7 @@ public abstract partial class Node
             return;
         }
 
-        createArea.Object.Active = false;
+        createArea.Close();
         createObject.Active = true;
         ShowModel(grade);
         SetType(Look);

@@ -27,19 +27,16 @@ public abstract partial class Node : Graded
 
     public abstract ENodeType NodeType { get; }
 
-    /// <summary>The station's prices and abilities.</summary>
     protected abstract StationData Data { get; }
 
-    bool HasNextGrade => grade + 1 < Data.levelCost.Length;
-
-    public IStageObject GetUpgradableObject() => Data;
+    /// <summary>The station's prices and abilities.</summary>
+    public StationData GetUpgradableObject() => Data;
 
     /// <summary>Puts the station up, in this grade and look.</summary>
     public void Build(int newGrade = 0, int look = 0)
     {
         grade = newGrade;
         type[newGrade] = look;
-        isCreated = true;
         OnBuild();
         SetGrade(newGrade);
     }
@@ -73,9 +70,11 @@ public abstract partial class Node : Graded
 
     protected override void OnFrame()
     {
-        if (!createObject.Active && !createArea.Object.Active)
+        if (createObject.Active && !isCreated)
+            Build();
+        else if (!createObject.Active && !createArea.Object.Active)
             ShowPad();
-        if (upgradeCount > 0 && HasNextGrade && upgradeArea is { IsUpgrade: false })
+        if (upgradeArea is { IsOffered: true })
             upgradeArea.Object.Active = true;
     }
 

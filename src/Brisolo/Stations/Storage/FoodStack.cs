@@ -26,7 +26,10 @@ public sealed class FoodStack(ItemType itemType, int maxItemValue)
 
     public int Count => Items.Count;
 
-    public bool HasRoom => Items.Count + coming.Count < maxItemValue;
+    /// <summary>What is to lie here after a restart: also food that is still in the air.</summary>
+    public int CountForData => Items.Count + coming.Count;
+
+    public bool HasRoom => CountForData < maxItemValue;
 
     public bool IsFoodComing => coming.Count > 0;
 

@@ -49,7 +49,7 @@ public sealed partial class Table : Graded
     int ZoneIndex => Math.Max(Array.FindLastIndex(Game.ZoneTables, tables => tables.Contains(this)), 0);
 
     /// <summary>Shows the table in a grade, without any show. What stands here has at least the first one.</summary>
-    public void SetGrade(int _grade)
+    public override void SetGrade(int _grade)
     {
         int least = Object.Active ? 0 : -1;
         grade = Math.Clamp(_grade, least, gradeObjects.Length - 1);

@@ -16,10 +16,11 @@ sealed partial class Furnisher
     /// <param name="name">The place, and what the machine is called.</param>
     /// <param name="design">Its design row, without the restaurant's number.</param>
     /// <param name="food">For which place on the menu it cooks.</param>
-    public CoffeeMachineNode Machine(string name, string design, EFoodType food) => Slot<CoffeeMachineNode>(name, BesideMachine, slot =>
+    /// <param name="looks">What it looks like at each grade; a grill unless something else is said.</param>
+    public CoffeeMachineNode Machine(string name, string design, EFoodType food, MovingLook[]? looks = null) => Slot<CoffeeMachineNode>(name, BesideMachine, slot =>
     {
         slot.coffeeMachineData = new CoffeeMachineData(KeyOf(design)) { UpgradeSprite = [Gains("IconSpeed", "IconCapacity")] };
-        slot.coffeeMachine = MachineBuilder.Build(slot.Object, name);
+        slot.coffeeMachine = MachineBuilder.Build(slot.Object, name, looks ?? GrillLook.Grades);
         slot.createObject = slot.coffeeMachine.Object;
         slot.MachineType = food;
     });
@@ -80,11 +81,10 @@ sealed partial class Furnisher
     /// <summary>What one gets for an upgrade.</summary>
     static UpgradeSprite Gains(string first, string second = "IconArrowUp") => new(Pictures.Get(first), Pictures.Get(second));
 
-    /// <summary>All pads look the same way, whichever way the station does: towards the camera.</summary>
     static TPad AddPad<TPad>(SceneObject thing, string name, Vector3 place, Action<TPad> dress)
         where TPad : PaidArea, new()
     {
-        var pad = new SceneObject(name, thing, active: false) { LocalPosition = place, Rotation = Quaternion.Identity };
+        var pad = new SceneObject(name, thing, active: false) { LocalPosition = place };
         return pad.Add(dress);
     }
 }

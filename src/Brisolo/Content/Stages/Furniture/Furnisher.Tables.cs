@@ -22,7 +22,8 @@ sealed partial class Furnisher
                 PadBuilder.DressUpgrade(upgrade, TableUpgradeWidth);
                 upgrade.tableArea = pad;
             });
-            if (StandsFromStart(name))
+            pad.isCreated = StandsFromStart(name);
+            if (pad.isCreated)
             {
                 pad.table.grade = 0;
                 ShowBuilt(pad, pad.table.Object);

@@ -7,11 +7,10 @@ static class MachineBuilder
     static readonly Vector3 Body = new(2.2f, 1, 1.3f);
     static readonly Vector3 Board = new(0.62f, 0.94f, 0.05f);
     static readonly Vector3 Plate = new(-0.4f, 1, 0);
-    static readonly Vector3 OverFood = new(0, 1.9f, 0);
     static readonly Vector3 Front = new(0.5f, 0.5f, 1.15f);
     static readonly Vector3 FrontReach = new(2, 1, 1);
 
-    public static CoffeeMachine Build(SceneObject parent, string name)
+    public static CoffeeMachine Build(SceneObject parent, string name, MovingLook[] looks)
     {
         var thing = new SceneObject(name, parent, active: false);
         thing.Add<NavObstacle>(block => (block.Center, block.Size) = (new Vector3(0, Body.Y / 2, 0), Body));
@@ -22,9 +21,10 @@ static class MachineBuilder
         {
             machine.thisTransform = thing;
             machine.CoffeeTransform = food;
-            machine.gradeObjects = [.. Enumerable.Range(0, Grades).Select(grade => StationLooks.Machine(look, grade))];
-            machine._smoke = Effects.AddTo(new SceneObject("Steam", thing) { LocalPosition = Plate }, "Steam");
-            machine._maxObject = FullMarker.AddTo(food, OverFood);
+            machine.gradeObjects = [.. Enumerable.Range(0, Grades).Select(grade => StationLooks.Machine(look, grade, looks))];
+            if (looks[0].Effect is { } effect)
+                machine._smoke = Effects.AddTo(new SceneObject(effect, thing) { LocalPosition = Plate }, effect);
+            machine._maxObject = FullMarker.AddTo(food, default);
         });
     }
 }

@@ -20,8 +20,9 @@ static class PadBuilder
         SceneObject thing = pad.Object;
         pad.createCollider = thing.Add<BoxVolume>(floor => (floor.Center, floor.Size) = (new Vector3(0, 0.5f, 0), new Vector3(width, 1, width)));
 
-        // The body is stretched when somebody steps on it: what gives it its size lies below.
-        pad.thisTransform = new SceneObject("Body", thing);
+        // All gauges rise the same way on the screen. The body is stretched when somebody steps on it: what gives it its
+        // size lies below.
+        pad.thisTransform = new SceneObject("Body", thing) { Rotation = Quaternion.Identity };
         var plate = new SceneObject("Plate", pad.thisTransform) { LocalScale = new Vector3(width / PlateWidth) };
         plate.Add<ModelView>(view => view.Mesh = Models.Get("Pad"));
         var face = new SceneObject("Face", plate)
@@ -74,7 +75,7 @@ static class PadBuilder
             LocalPosition = new Vector3(0, -0.5f, 0),
             LocalScale = new Vector3(PaidArea.FullSlide, 0, 1),
         };
-        new SceneObject("Fill", slide) { LocalRotation = Turns.FromAngles(-90, 0, 0), LocalScale = new Vector3(GaugeLength) }
+        new SceneObject("Fill", slide) { LocalScale = new Vector3(GaugeLength) }
             .Add<ModelView>(view => (view.Mesh, view.CastsShadow) = (Models.Get("PadGauge"), false));
         return slide;
     }

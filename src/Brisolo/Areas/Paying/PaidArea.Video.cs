@@ -1,0 +1,61 @@
+using System.Collections;
+using Vantrel.Liftdeck.Ads;
+
+namespace Brisolo;
+
+/// <summary>Some pads ask for a video instead of money, where the publisher wishes it.</summary>
+public abstract partial class PaidArea
+{
+    const float ChargeSeconds = 2;
+    const float EmptySeconds = 0.2f;
+
+    /// <summary>What is shown instead of the price.</summary>
+    public SceneObject? adObject;
+    public SceneObject? adSlide;
+
+    public bool IsADArea { get; set; }
+
+    bool IsPaidByVideo => IsADArea && adObject.Exists() && Game.ABCreateAD == 1;
+
+    /// <summary>Hands over for nothing what the pad asks money for.</summary>
+    public void CreateForCheat()
+    {
+        SetPaid();
+        StarLevelManager.AddExp(Rules.Stars);
+        OnPaid();
+        FinishGuideStep();
+        Game.SaveInstanceData();
+        OnFilled();
+    }
+
+    void ShowKindOfPayment()
+    {
+        costObject.Active = !IsPaidByVideo;
+        adObject?.Active = IsPaidByVideo;
+        adSlide?.Active = IsPaidByVideo;
+    }
+
+    IEnumerator CreateAD()
+    {
+        yield return adSlide!.TweenScaleY(Rules.FullSlide, ChargeSeconds).Ease(Ease.Linear);
+        AdsHelper.RewardedVideo.Show(EPlacement.open_table, "", isWatched =>
+        {
+            if (isWatched)
+            {
+                CreateForCheat();
+                Game.CompleteRewardAd();
+                AnalyticsForStageData.SetShowRewardAdCount(EPlacement.open_table);
+            }
+
+            VirtualJoystick.Instance?.JoystickClear();
+        });
+    }
+
+    void EmptyVideoGauge()
+    {
+        if (!IsPaidByVideo)
+            return;
+        Tweens.Kill(adSlide!);
+        adSlide!.TweenScaleY(0, EmptySeconds);
+    }
+}

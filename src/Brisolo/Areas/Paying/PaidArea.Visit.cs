@@ -1,0 +1,88 @@
+using System.Collections;
+
+namespace Brisolo;
+
+/// <summary>The player comes and goes. Nothing is taken from somebody who only walks across.</summary>
+public abstract partial class PaidArea
+{
+    const float GrowSeconds = 0.25f;
+    const float SecondsBetweenPads = 0.1f;
+    static readonly Vector3 Grown = new(1.2f, 1, 1.2f);
+
+    static readonly Wait UntilOtherPadsAreDone = Wait.While(static () => Game.CurStage.Player.isAreaEnter);
+    static readonly Wait UntilPlayerRests = Wait.Until(static () => Singletons.Joystick.Direction == Vector2.Zero && PlayerSpot.IsPlayerFree);
+
+    /// <summary>The floor on which one stands to pay.</summary>
+    public BoxVolume createCollider = null!;
+
+    /// <summary>The player stands here, and it is this pad's turn.</summary>
+    public bool enterPlayer;
+
+    static GameManager Game => Singletons.gameManager;
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        PlayerSpot floor = Object.GetOrAdd<PlayerSpot>();
+        floor.Stay = TriggerEnter;
+        floor.Left = StepOff;
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        ShowKindOfPayment();
+    }
+
+    protected override void OnDisable()
+    {
+        Release();
+        Tweens.Kill(thisTransform);
+        thisTransform.LocalScale = Vector3.One;
+    }
+
+    IEnumerator TriggerEnter()
+    {
+        // Several pads may wait for the same one.
+        while (Rules.Hold != PayHold.Never && Game.CurStage.Player.isAreaEnter)
+        {
+            yield return UntilOtherPadsAreDone;
+            yield return Yielders.WaitForSeconds(SecondsBetweenPads);
+        }
+
+        Hold();
+        Grow(Grown);
+        yield return UntilPlayerRests;
+        if (IsForSale)
+            yield return IsPaidByVideo ? CreateAD() : Create();
+        if (Rules.Hold == PayHold.WhilePaying)
+            Release();
+    }
+
+    void StepOff()
+    {
+        Grow(Vector3.One);
+        Release();
+        EmptyVideoGauge();
+    }
+
+    void Hold()
+    {
+        enterPlayer = true;
+        if (Rules.Hold != PayHold.Never)
+            Game.CurStage.Player.isAreaEnter = true;
+    }
+
+    protected void Release()
+    {
+        if (enterPlayer && Rules.Hold != PayHold.Never)
+            Game?.CurStage.Player.isAreaEnter = false;
+        enterPlayer = false;
+    }
+
+    void Grow(Vector3 size)
+    {
+        Tweens.Kill(thisTransform);
+        thisTransform.TweenScale(size, GrowSeconds);
+    }
+}

@@ -1,0 +1,53 @@
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>
+/// Counting stars. A pad gives its stars with the last coin, without raising the level; only when the thing stands there
+/// the level rises, and the stars fly to the bar.
+/// </summary>
+public static partial class StarLevelManager
+{
+    public static void AcquireExp(EStarLevelFacilityType type, Vector3 position, bool isBasic) =>
+        AddExp(Game.StageId, StarLevelHelper.GetExp(type, isBasic), levelUp: true, isRefreshUI: true, position);
+
+    public static void AcquireExp(int addExp, Vector3 position) => AddExp(Game.StageId, addExp, levelUp: true, isRefreshUI: true, position);
+
+    /// <summary>The stars of something that a video paid for.</summary>
+    public static void AddExp(EStarLevelFacilityType type) => AddExp(type, isBasic: true, levelup: true);
+
+    public static void AddExp(EStarLevelFacilityType type, bool isBasic, bool levelup) =>
+        AddExp(Game.StageId, StarLevelHelper.GetExp(type, isBasic), levelup, isRefreshUI: false, default);
+
+    /// <summary>
+    /// Gives stars to a restaurant. Without <paramref name="levelUp"/> they may exceed what its level asks for: the next
+    /// call that may raise the level catches up.
+    /// </summary>
+    public static void AddExp(int stageId, int addExp, bool levelUp, bool isRefreshUI, Vector3 position)
+    {
+        if (Game.GetInstanceData(stageId) is not { } record)
+            return;
+        record.stageStarExp += addExp;
+        if (levelUp)
+            RaiseLevel(record);
+    }
+
+    static void RaiseLevel(InstanceSaveData record)
+    {
+        int need;
+        while (record.stageStarExp >= (need = StarLevelHelper.GetNeedExp(record.stageId, record.stageStarLevel)))
+        {
+            int next = StarLevelHelper.GetNeedExp(record.stageId, record.stageStarLevel + 1);
+            if (next < need)
+            {
+                // The last level: it is full, and stays so.
+                record.stageStarExp = need;
+                return;
+            }
+
+            if (next == 0)
+                return;
+            record.stageStarLevel++;
+        }
+    }
+}

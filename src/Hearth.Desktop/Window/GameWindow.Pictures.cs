@@ -1,0 +1,47 @@
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Hearth.Desktop;
+
+/// <summary>Pictures that leave the window: one of a frame, and the small one that stands for the game.</summary>
+public sealed unsafe partial class GameWindow
+{
+    const int IconSide = 128;            // pixels
+
+    /// <summary>Writes the picture of this frame as a PNG file.</summary>
+    public void SavePicture(string file)
+    {
+        DrawUnseen();
+        int width = Raylib.GetRenderWidth();
+        int height = Raylib.GetRenderHeight();
+        byte* pixels = Rlgl.ReadScreenPixels(width, height);
+        try
+        {
+            var form = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque);
+            using var image = SKImage.FromPixels(form, (nint)pixels);
+            using SKData png = image.Encode(SKEncodedImageFormat.Png, 100);
+            using FileStream target = File.Create(file);
+            png.SaveTo(target);
+        }
+        finally
+        {
+            Raylib.MemFree(pixels);
+        }
+    }
+
+    /// <summary>Shows a picture for the window wherever the system lists its windows.</summary>
+    public void SetIcon(Picture picture)
+    {
+        using SKBitmap sheet = Sheet.Draw(IconSide, IconSide, canvas =>
+        {
+            canvas.Scale(IconSide / picture.SheetSize.X, IconSide / picture.SheetSize.Y);
+            PictureImages.Paint(canvas, picture, Photos);
+        });
+        using var plain = new SKBitmap(new SKImageInfo(IconSide, IconSide, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        sheet.PeekPixels().ReadPixels(plain.Info, plain.GetPixels(), plain.RowBytes);
+        Raylib.SetWindowIcon(new Raylib_cs.Image
+        {
+            Data = (void*)plain.GetPixels(), Width = IconSide, Height = IconSide, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
+        });
+    }
+}

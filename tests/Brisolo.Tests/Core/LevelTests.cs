@@ -1,0 +1,32 @@
+namespace Brisolo.Tests.Core;
+
+public sealed class LevelTests
+{
+    static GameManager Game => Singletons.gameManager;
+
+    [Theory]
+    [InlineData(4, Boost.NoLevel, false, 1.1f)]
+    [InlineData(4, 2, false, 1.175f)]
+    [InlineData(4, 2, true, 0.34f)]
+    public void Legs_keep_up_with_the_cook_and_hardly_move_on_wheels(int level, int boostLevel, bool isRiding, float stride)
+    {
+        Restaurant.Open();
+        (Game.PlayerMoveSpeedBoost.Current.Level, Game.PlayerMoveSpeedBoost.Current.IsWorn) = (boostLevel, isRiding);
+        Game.PlayerMoveSpeedLevel = level;
+
+        Assert.Equal(stride, Restaurant.Cook.ThisAnimator!.GetFloat("MoveSpeed"), 0.0001f);
+    }
+
+    [Fact]
+    public void Each_event_has_levels_of_its_own()
+    {
+        Restaurant.Open();
+        Game.PlayerTotalMaxCountLevel = 3;
+        Game.StageId = 1000;
+        Game.PlayerTotalMaxCountLevel = 1;
+
+        Game.StageId = 0;
+        Assert.Equal(3, Game.PlayerTotalMaxCountLevel);
+        Assert.Equal(1, Preferences.GetInt("PlayerTotalEventMaxCountLevel1000"));
+    }
+}

@@ -1,0 +1,78 @@
+namespace Brisolo.Tests.Stations;
+
+public class MoneyAreaTests
+{
+    const int NoteWorth = 10;
+
+    static readonly Vector3 AwayFromAll = new(-6, 0, 2.5f);
+
+    readonly MoneyArea pile;
+
+    public MoneyAreaTests()
+    {
+        Restaurant.Open();
+        pile = Singletons.gameManager.ZoneMoneyAreas[0][0];
+        Cook.ThisAgent.Warp(AwayFromAll);
+        GameLoop.RunSeconds(1);
+        pile.SetMoneyCount(0);
+        Game.Money = 0;
+    }
+
+    static GameManager Game => Singletons.gameManager;
+
+    static Player Cook => Restaurant.Cook;
+
+    [Fact]
+    public void A_payment_rains_down_note_by_note_and_is_never_lost_on_the_way()
+    {
+        pile.AddMoneyCount(37);
+        GameLoop.RunSeconds(1);
+        Assert.InRange(pile.Money.Count, 18, 22);
+        Assert.Equal(37, pile.MoneyCountForData);
+
+        pile.AddMoneyCount(3);
+        GameLoop.RunSeconds(1.2f);
+        Assert.Equal(40, pile.Money.Count);
+        Assert.Equal(40, pile.MoneyCountForData);
+    }
+
+    [Theory]
+    [InlineData(8)]
+    [InlineData(330)]
+    public void Stepping_on_a_pile_for_a_moment_is_enough_to_get_all_of_it(int notes)
+    {
+        pile.SetMoneyCount(notes);
+        Assert.Equal(Math.Min(notes, 300), pile.Money.Count);
+
+        Cook.ThisAgent.Warp(pile.Object.Position);
+        GameLoop.RunSeconds(0.06f);
+        Cook.ThisAgent.Warp(AwayFromAll);
+        GameLoop.RunSeconds(0.6f);
+
+        Assert.Equal(notes * NoteWorth, Game.Money);
+        Assert.Equal(0, pile.MoneyCountForData);
+        Assert.Equal(0, Singletons.objectPoolManager.UsedCount(ItemType.Money));
+    }
+
+    [Fact]
+    public void Whoever_stands_there_gets_what_still_falls()
+    {
+        pile.AddMoneyCount(20);
+        Cook.ThisAgent.Warp(pile.Object.Position);
+        for (int frame = 0; frame < 2 * Clock.FramesPerSecond; frame++)
+        {
+            GameLoop.RunFrame(Clock.FrameSeconds);
+            Assert.Equal(20 * NoteWorth, Game.Money + (pile.MoneyCountForData * NoteWorth));
+        }
+
+        Assert.Equal(20 * NoteWorth, Game.Money);
+    }
+
+    [Fact]
+    public void On_the_first_day_enough_lies_before_the_door_to_open()
+    {
+        Restaurant.Open();
+        Assert.Equal(50, Game.ZoneMoneyAreas[0][0].MoneyCountForData + (Game.Money / NoteWorth));
+        Assert.All(Game.ZoneMoneyAreas.SelectMany(zone => zone).Skip(1), other => Assert.Equal(0, other.MoneyCountForData));
+    }
+}
