@@ -21,8 +21,8 @@ static class FloorThings
             .Paint(Palette.Iron).Box(new(0, 0.16f, 0.11f), new(0.09f, 0.18f, 0.05f), 0.03f));
     }
 
-    /// <summary>Hangs point down over the next thing to do.</summary>
-    static void Arrow(Shape shape) => shape.Paint(Palette.Orange, "#FFE169", 0, 1.1f)
+    /// <summary>Hangs point down over the next thing to do. It is white, to be dyed, and lighter at the top.</summary>
+    static void Arrow(Shape shape) => shape.Paint("#E8E8E8", Palette.White, 0, 1.1f)
         .Lathe(default, 0.05f, (0, 0), (0.36f, 0.5f), (0.17f, 0.5f), (0.17f, 1.05f), (0, 1.05f));
 
     static void Mat(Shape shape) => shape

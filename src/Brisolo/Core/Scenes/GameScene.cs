@@ -23,6 +23,7 @@ static class GameScene
         game.Add<GameManager>(manager => manager.CurStage = stage);
         new SceneObject("UIManager").Add<UIManager>();
         BuildCamera();
+        OpeningShots.Build();
         JoystickPad.Build();
     }
 

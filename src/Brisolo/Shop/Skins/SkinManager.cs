@@ -15,6 +15,15 @@ public sealed class SkinManager : Singleton<SkinManager>
     public float ApplySkinStats(ESkinAbilityType abilityType) =>
         Skin.Data.ElementAtOrDefault(SelectedSkinIndex)?.AbilityData.GetValueOrDefault(abilityType) ?? 0;
 
+    /// <summary>Whoever wears what his last restaurant gave him changes into what the next one has for him.</summary>
+    public void ChangeSkinOnStageChange(int selectedSkinIndex, bool isPlayDoorOpenFx)
+    {
+        if (selectedSkinIndex == SelectedSkinIndex)
+            return;
+        SelectedSkinIndex = selectedSkinIndex;
+        Singletons.gameManager.CurStage.Player.ChangeSkin(selectedSkinIndex, isPlayDoorOpenFx);
+    }
+
     protected override void OnWake()
     {
         Singletons.skinManager = this;

@@ -38,6 +38,7 @@ public sealed partial class UIManager : Singleton<UIManager>, ITellsState
         BuildCurrencies();
         BuildProgress();
         BuildGuide();
+        BuildFocusGoalButton();
         PopupView = PopupView.Build(Object);
     }
 
