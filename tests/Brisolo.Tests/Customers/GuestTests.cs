@@ -102,6 +102,7 @@ public class GuestTests
     public void Guests_who_pay_more_take_a_souvenir_home()
     {
         GoodsTable souvenirs = Game.ZoneGoodsTables[1][0];
+        souvenirs.Object.Parent!.Active = true;
         souvenirs.Object.Active = true;
         Game.ZoneGoodsTables[0].Add(souvenirs);
         Customer guest = Singletons.objectPoolManager.PopFromPool(CustomerVIPType.VIPCustomer, new Vector3(12, 0, 3)).Get<Customer>()!;
