@@ -14,6 +14,7 @@ public sealed partial class GameManager
         BindRooms();
         for (int zone = 0; zone < zones.Count; zone++)
             BindZone(zone, zones[zone]);
+        CountTables();
         IsSingleFoodCarry = ZoneCoffeeMachines.SelectMany(machines => machines).DistinctBy(machine => machine.IngredientType).Count() <= 1;
     }
 
