@@ -113,7 +113,8 @@ public class GuestTests
         RunUntil(() => guest.GetItems.Count > 0, seconds: 20);
         RunUntil(() => !guest.Object.Active, seconds: 30);
 
-        Assert.InRange(souvenirs.moneyArea.MoneyCountForData, 2 * souvenirs.goods.minPrice, 2 * souvenirs.goods.maxPrice);
+        int timesPrice = 2 * (1 + Game.CurStage.MoreForTables(Game.TotalActiveTableCount));
+        Assert.InRange(souvenirs.moneyArea.MoneyCountForData, timesPrice * souvenirs.goods.minPrice, timesPrice * souvenirs.goods.maxPrice);
         Assert.Equal(0, Singletons.objectPoolManager.UsedCount(souvenirs.goods.goodsType));
     }
 
