@@ -21,8 +21,6 @@ public sealed class TableArea : BuildPad
 
     protected override SceneObject Built => table.Object;
 
-    static GameManager Game => Singletons.gameManager;
-
     protected override void OnPaid()
     {
         table.grade = Math.Max(table.grade, 0);
@@ -32,10 +30,11 @@ public sealed class TableArea : BuildPad
             EventStageQuestEventTrigger.EventOccurred(EQuestConditionType.QCN_E_CREATE_TABLE, 1);
     }
 
-    protected override void ShowBuilt(bool isNew)
+    protected override void Show(bool isBuilt)
     {
-        base.ShowBuilt(isNew);
-        table.SetGrade(table.grade);
+        base.Show(isBuilt);
+        if (isBuilt)
+            table.SetGrade(table.grade);
         Game.CountTables();
     }
 

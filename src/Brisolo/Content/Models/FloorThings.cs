@@ -4,14 +4,17 @@ namespace Brisolo.Content;
 static class FloorThings
 {
     const float Fine = 1.2f;
+    static readonly Vector3 LaidDown = new(-90, 0, 0);
 
     internal static void Define()
     {
         Models.Add("Pad", shape => shape
             .Paint(Palette.White).Prism(default, 0.03f, 0.012f, Outline.Rounded(2.1f, 2.1f, 0.22f))
             .Paint("#A5DCF7").Prism(new(0, 0.024f, 0), 0.012f, 0.005f, Outline.Rounded(1.9f, 1.9f, 0.16f)));
-        // Stands upright, so that its height tells how much is paid; the pad lays it down.
-        Models.Add("PadGauge", shape => shape.Paint("#6FD48A").Turn(new(-90, 0, 0), upright => upright.Sheet(new(0, 0, 0.5f), 1, 1)));
+
+        // These two stretch along their own x and y: they are drawn standing and laid down where they are used.
+        Models.Add("PadGauge", shape => shape.Paint("#6FD48A").Turn(LaidDown, gauge => gauge.Sheet(new(0, 0, 0.5f), 1, 1)));
+        Models.Add("PadGlow", shape => shape.Paint("#8ED6F7").Turn(LaidDown, glow => glow.Prism(default, 0.003f, 0.001f, Outline.Rounded(1, 1, 0.12f))));
         Models.Add("Arrow", Arrow, 1.2f);
         Models.Add("Mat", Mat);
         Models.Add("Garbage1", shape => Garbage(shape, Palette.Coral), Fine);

@@ -52,7 +52,7 @@ public sealed partial class GameManager
             plot.Active = true;
             Visit(plot);
         });
-        goal.floorLock.OrNull()?.OpenFloor(isCreate: false);
+        goal.floorLock.OrNull()?.OpenFloor();
         Try(() => goal.progressEvent?.Invoke(), "progressEvent");
         StageProgressCheck();
         SaveInstanceData();
