@@ -10,6 +10,7 @@ public sealed partial class GameManager
     void SetStageObjects()
     {
         LoadStageObject(StageId);
+        CurStage.CameraAngleSet();
         IReadOnlyList<StageObjects> zones = CurStage.StageObjects;
         BindRooms();
         for (int zone = 0; zone < zones.Count; zone++)

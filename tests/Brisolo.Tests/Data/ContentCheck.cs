@@ -20,7 +20,7 @@ static class ContentCheck
         (new(@"Assets\.Get<Picture>\(""([^""]+)""\)"), Assets.Has<Picture>),
         (new(@"Assets\.Get<Mesh>\(""([^""]+)""\)"), Assets.Has<Mesh>),
         (new(@"Assets\.Get<SoundClip>\(""([^""]+)""\)"), Assets.Has<SoundClip>),
-        (new(@"<sprite=([^>{]+)>"), name => Assets.Has<Picture>("Picture/" + name)),
+        (new(@"<sprite=([^>{]+)>"), Assets.Has<Picture>),
     ];
 
     /// <summary>Columns that no record reads are most likely misspelt.</summary>

@@ -14,7 +14,7 @@ public sealed class StarBalloon : HeadBalloon
 
     public void ShowOver(Vector3 person, int level)
     {
-        text.Text = $"<sprite=IconStar> {level}";
+        text.Text = $"<sprite=Picture/IconStar> {level}";
         ShowOver(person);
     }
 }
