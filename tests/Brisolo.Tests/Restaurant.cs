@@ -19,19 +19,27 @@ static class Restaurant
         RunUntil(() => Singletons.gameManager.Exists(), seconds: 10);
     }
 
-    /// <summary>A game in which the opening is over: a grill, a counter and two tables stand, and there is nothing to look at.</summary>
+    /// <summary>Starts a game in which the opening is over, and lets time pass until the player may walk.</summary>
     public static void Open()
     {
         Begin();
+        Furnish();
+        GameLoop.RunSeconds(0.25f);
+    }
+
+    /// <summary>A grill, a counter and two tables stand, the player knows what to do, and there is nothing to look at.</summary>
+    public static void Furnish()
+    {
         GameManager game = Singletons.gameManager;
         InstanceSaveData record = game.CurInstanceData!;
+        Dictionary<ItemType, int> paid = new() { [ItemType.Money] = 0 };
         record.guideProgressIndex = (int)GuideIndex.Open_DistrictArea;
-        record.stageFlowIndex[0] = game.CurStage.StageFlows[0].Progresses.Length;
-        record.zoneDoorAreaCostCount[0][0] = record.zoneTableAreaCostCount[0][0] = record.zoneTableAreaCostCount[0][1] = new() { [ItemType.Money] = 0 };
-        record.zoneNodeGrade[0][0] = record.zoneNodeGrade[0][1] = 0;
+        Refill(record.stageFlowIndex, game.CurStage.StageFlows[0].Progresses.Length);
+        Refill(record.zoneDoorAreaCostCount[0], paid);
+        Refill(record.zoneTableAreaCostCount[0], paid, paid);
+        Refill(record.zoneNodeGrade[0], 0, 0);
         game.LevelObjectSetting();
         game.DistrictArea.ForEach(static plot => plot.Object.Active = false);
-        RunFrames(2);
     }
 
     /// <summary>Gives the cook something to carry.</summary>
@@ -67,5 +75,11 @@ static class Restaurant
         Singletons.Joystick.Hold(new Vector2(x, y));
         GameLoop.RunSeconds(seconds);
         Singletons.Joystick.Hold(null);
+    }
+
+    static void Refill<T>(List<T> list, params T[] values)
+    {
+        list.Clear();
+        list.AddRange(values);
     }
 }

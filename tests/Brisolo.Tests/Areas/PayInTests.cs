@@ -44,6 +44,7 @@ public sealed class PayInTests : IDisposable
     void Open()
     {
         Restaurant.Begin(folder.Path);
+        Restaurant.Furnish();
         Slot.GetUpgradableObject().levelCost[0].cost[0] = new CostItem(ItemType.Money, Price);
         Slot.Object.Active = true;
     }
