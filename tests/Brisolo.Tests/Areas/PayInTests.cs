@@ -8,7 +8,7 @@ public sealed class PayInTests : IDisposable
 {
     readonly SaveFolder folder = new();
 
-    public PayInTests() => Open(folder.Path);
+    public PayInTests() => Begin(folder.Path);
 
     static GameManager Game => Singletons.gameManager;
 
@@ -40,7 +40,7 @@ public sealed class PayInTests : IDisposable
         Assert.Equal(0, Game.Money);
 
         GameLoop.Quit();
-        Open(folder.Path);
+        Begin(folder.Path);
         AssertLook("60", slide: 0.64f);
 
         Pay(Door, 100);
@@ -124,7 +124,7 @@ public sealed class PayInTests : IDisposable
             StandAt(Door);
             RunFrames(frames);
             GameLoop.Quit();
-            Open(folder.Path);
+            Begin(folder.Path);
             Assert.Equal(Game.Money, 10 * Door.curCost[ItemType.Money]);
         }
 

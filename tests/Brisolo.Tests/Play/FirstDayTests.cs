@@ -1,30 +1,17 @@
-using Xunit.Abstractions;
-
 namespace Brisolo.Tests.Play;
 
-public sealed class FirstDayTests(ITestOutputHelper output)
+public sealed class FirstDayTests
 {
-    static GameManager Game => Singletons.gameManager;
+    const float QuarterOfAnHour = 15 * 60;
 
     [Fact]
     public void Whoever_follows_the_arrow_buys_land_within_a_quarter_of_an_hour()
     {
-        Restaurant.Open();
+        Restaurant.Begin();
         var newcomer = new Newcomer();
-        GuideIndex step = default;
-        double began = Clock.Now;
-        string thought = "";
-        while (GuideManager.Instance!.GuideIndex < GuideIndex.Open_HROffice && Clock.Now < 15 * 60)
-        {
+        while (GuideManager.Instance!.GuideIndex < GuideIndex.Open_HROffice && Clock.Now < QuarterOfAnHour)
             newcomer.Play();
-            if (GuideManager.Instance.GuideIndex != step)
-            {
-                output.WriteLine($"{Clock.Now - began,6:0.0} {GuideManager.Instance.GuideIndex} money {Game.Money} star {Game.CurInstanceData!.stageStarExp}");
-                step = GuideManager.Instance.GuideIndex;
-            }
-            if (newcomer.Thought != thought && Clock.Now<400) { thought = newcomer.Thought; output.WriteLine($"        {Clock.Now - began,6:0.0} {thought} {Game.Money}"); }
-        }
 
-        Assert.Equal(GuideIndex.Open_HROffice, GuideManager.Instance.GuideIndex);
+        Assert.True(GuideManager.Instance.GuideIndex == GuideIndex.Open_HROffice, $"He is still at {GuideManager.Instance.GuideIndex}: {newcomer.Thought}.");
     }
 }

@@ -139,6 +139,7 @@ public class TableTests
         guest.FoodOrder[ItemType.Burger1] = burgers;
         for (int i = 0; i < burgers; i++)
             guest.Receive(Singletons.objectPoolManager.PopFromPool(ItemType.Burger1).Get<Item>()!);
+        guest.SetTargetCounter(Game.ZoneCounters[0][0]);
         guest.navAgent.Enabled = true;
         guest.TakeUpAChair(table, chair);
         guest.movement.MoveToTable();

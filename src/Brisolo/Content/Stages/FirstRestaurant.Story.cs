@@ -12,7 +12,6 @@ public static partial class FirstRestaurant
     [
         // The opening, through which the guide leads.
         [
-            new("", "Door") { IsQuiet = true },
             new("Door", "Table1"),
             new("Table1", "Machine1"),
             new("Machine1", "Counter1"),

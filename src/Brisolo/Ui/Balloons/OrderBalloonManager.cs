@@ -20,6 +20,8 @@ public sealed class OrderBalloonManager : Singleton<OrderBalloonManager>
 
     public void InActiveCustomerOrder(int zone) => orders[zone].Hide();
 
+    public bool IsActiveNoSeatBalloon(int zone) => noSeats[zone].IsShown;
+
     public void ActiveNoSeatBalloon(Vector3 guest, int zone) => noSeats[zone].ShowOver(guest);
 
     public void InActiveNoSeatBalloon(int zone) => noSeats[zone].Hide();
