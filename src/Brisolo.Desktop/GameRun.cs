@@ -42,6 +42,7 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
 
         Launcher.Start(arguments.Game);
+        shown?.ShowSign();
         while (!isLeaving && !GameLoop.IsQuitting && shown?.IsOpen != false && script?.Advance() != false)
         {
             float seconds = shown?.NextFrame() ?? WaitForFrame(isHurried: script != null);

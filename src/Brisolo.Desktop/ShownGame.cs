@@ -9,6 +9,13 @@ sealed class ShownGame(GameWindow window, Speaker? speaker) : IGamePicture
 {
     public bool IsOpen => window.IsOpen;
 
+    /// <summary>Once the game's content is known, the window can carry its sign.</summary>
+    public void ShowSign()
+    {
+        if (Assets.Get<Picture>("Picture/Burger1") is { } burger)
+            window.SetIcon(burger);
+    }
+
     public float NextFrame() => window.NextFrame();
 
     public void Draw(FrameMeter meter)

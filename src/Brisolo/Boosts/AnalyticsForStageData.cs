@@ -15,6 +15,12 @@ public static class AnalyticsForStageData
             sold[type] = sold.GetValueOrDefault(type) + amount;
     }
 
+    public static void AddSellPackageCount(int amount)
+    {
+        if (Singletons.gameManager.CurInstanceData is { } record)
+            record.sellPackageCount += amount;
+    }
+
     /// <summary>Counts a video that was watched to the end.</summary>
     public static void SetShowRewardAdCount(EPlacement placement)
     {

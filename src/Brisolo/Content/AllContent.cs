@@ -11,6 +11,8 @@ public static class AllContent
         CarriedThings.Define();
         Leftovers.Define();
         ScreenThings.Define();
+        Rings.Define();
+        GuideArrows.Define();
         Effects.Define();
         Pictures.Define();
         ShortSounds.Define();

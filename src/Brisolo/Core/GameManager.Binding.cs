@@ -10,10 +10,12 @@ public sealed partial class GameManager
     void SetStageObjects()
     {
         LoadStageObject(StageId);
+        CurStage.CameraAngleSet();
         IReadOnlyList<StageObjects> zones = CurStage.StageObjects;
         BindRooms();
         for (int zone = 0; zone < zones.Count; zone++)
             BindZone(zone, zones[zone]);
+        CountTables();
         IsSingleFoodCarry = ZoneCoffeeMachines.SelectMany(machines => machines).DistinctBy(machine => machine.IngredientType).Count() <= 1;
     }
 

@@ -28,8 +28,12 @@ public sealed partial class GameManager
 
         // A restaurant that is open has brought its outfits along.
         foreach (int stageId in Enumerable.Range(0, StageCount).Where(Common.Helper.IsStageOpend))
-            SkinUnlockId.AddRange(Skin.ByStage.GetOrNew(stageId).Select(skin => skin.id).Except(SkinUnlockId).ToArray());
+            UnlockSkinsOf(stageId);
     }
+
+    /// <summary>Gives the player the outfits that come with a restaurant.</summary>
+    public void UnlockSkinsOf(int stageIndex) =>
+        SkinUnlockId.AddRange(Skin.ByStage.GetOrNew(stageIndex).Select(skin => skin.id).Except(SkinUnlockId).ToArray());
 
     void SaveSkins()
     {

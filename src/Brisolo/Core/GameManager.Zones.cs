@@ -44,9 +44,16 @@ public sealed partial class GameManager
     public Table?[] selectedTable { get; } = new Table?[2];
 
     /// <summary>How many tables are built.</summary>
-    public int[] ZoneActiveTableCount { get; } = new int[2];
+    public int[] ZoneActiveTableCount => CurInstanceData!.zoneActiveTableCount;
 
-    public int TotalActiveTableCount { get; set; }
+    public int TotalActiveTableCount => ZoneActiveTableCount.Sum();
+
+    /// <summary>Counts the tables anew, when one has been put up.</summary>
+    public void CountTables()
+    {
+        for (int zone = 0; zone < ZoneTables.Length; zone++)
+            ZoneActiveTableCount[zone] = ZoneTables[zone].Count(static table => table.Object.Active);
+    }
 
     void BindZone(int zone, StageObjects things)
     {

@@ -47,6 +47,7 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
         StartRoutine(CheckFlow());
         StartRoutine(LoadingCheck());
         StartRoutine(WarnWhenNothingIsSaved());
+        StartRoutine(BoostRefresh());
     }
 
     /// <summary>Nothing happens in the restaurant while the player looks elsewhere.</summary>

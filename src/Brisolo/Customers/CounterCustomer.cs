@@ -29,7 +29,11 @@ public abstract class CounterCustomer : Customer
         Balloons.SetOrderBalloon(FoodOrder, Object.Position, ZoneIndex);
     }
 
-    public override void CheckChair() => StartRoutine(LookForSeat());
+    public override void CheckChair()
+    {
+        StartRoutine(Thank());
+        StartRoutine(LookForSeat());
+    }
 
     public override void Exit(bool isHappy)
     {

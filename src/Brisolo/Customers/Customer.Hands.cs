@@ -23,9 +23,16 @@ public abstract partial class Customer
     {
         if (!Order.Deliver(item.itemType, Type))
             return false;
+        GetItem(item);
+        return true;
+    }
+
+    /// <summary>Takes something into his hands; it is his until he has left.</summary>
+    public void GetItem(Item item)
+    {
         GetItems.Add(item);
         ItemReposition();
-        return true;
+        item.Bounce();
     }
 
     /// <summary>Lays out what he carries. Whoever takes something from him calls this.</summary>
@@ -44,8 +51,11 @@ public abstract partial class Customer
         ThisAnimator.Holds = Tray.InHands ?? ItemParent;
     }
 
-    SceneObject ColumnOf(Item item) =>
-        Singletons.gameManager.IsSingleFoodCarry ? ItemParent : Tray.ColumnOf(Common.Helper.GetEFoodType(item.itemType));
+    SceneObject ColumnOf(Item item)
+    {
+        EFoodType food = Singletons.gameManager.IsSingleFoodCarry ? EFoodType.None : Common.Helper.GetEFoodType(item.itemType);
+        return food == EFoodType.None ? ItemParent : Tray.ColumnOf(food);
+    }
 
     float HeightBelow(int index)
     {

@@ -70,10 +70,8 @@ public sealed partial class CustomerSpawner : Singleton<CustomerSpawner>, ITells
 
     void ITellsState.TellState(JsonObject state)
     {
-        state["customers"] = CountOf<CustomerType>() + CountOf<CustomerVIPType>();
+        ObjectPoolManager pools = Singletons.objectPoolManager;
+        state["customers"] = Stage.customerType.Distinct().Sum(pools.UsedCount) + Stage.customerVIPType.Distinct().Sum(pools.UsedCount);
         state["waiting"] = Game.ZoneCounters.Sum(zone => zone.Sum(counter => counter.Line.Members.Count));
     }
-
-    static int CountOf<TKind>()
-        where TKind : struct, Enum => Enum.GetValues<TKind>().Sum(Singletons.objectPoolManager.UsedCount);
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 using System.Text.Json.Nodes;
 using Brisolo.Content;
 
@@ -8,6 +9,8 @@ namespace Rv;
 public sealed class GameCtrl : SingletonComponent<GameCtrl>
 {
     const string gameConfigPath = "mygameconfig";
+    const string OnlineRewardKey = "zdcp";
+    const float FirstOnlineRewardSeconds = 40;
 
     Action? onFirstLoaded;
     bool isLoading;
@@ -16,6 +19,15 @@ public sealed class GameCtrl : SingletonComponent<GameCtrl>
     public JsonArray gameConfig { get; private set; } = [];
 
     public bool isFirstLoaded { get; private set; }
+
+    /// <summary>Seconds of play between two online rewards; 0 for none.</summary>
+    public float zdcp_Time { get; private set; } = FirstOnlineRewardSeconds;
+
+    /// <summary>Whether play counts toward the next online reward.</summary>
+    public bool CanOnLineTime_B { get; set; } = true;
+
+    /// <summary>Newcomers get the first one only when their first table stands.</summary>
+    public bool IsCreateTable => Preferences.GetInt("Create_Table1") == 1;
 
     /// <summary>
     /// Reads the channel file and calls back once, in a later frame. The game goes on whatever state the file is in.
@@ -41,8 +53,19 @@ public sealed class GameCtrl : SingletonComponent<GameCtrl>
         yield return null;
         if (ContentFiles.ReadText(gameConfigPath) is { } text)
             ContentFiles.TryParse(gameConfigPath, () => gameConfig = JsonNode.Parse(text)?["configs"] as JsonArray ?? []);
+        ReadOnlineRewardTime();
         isFirstLoaded = true;
         onFirstLoaded?.Invoke();
         onFirstLoaded = null;
+    }
+
+    void ReadOnlineRewardTime()
+    {
+        if (gameConfig.Count == 0 || gameConfig[0]?[OnlineRewardKey]?.ToString() is not { Length: > 0 } seconds)
+            return;
+        if (int.TryParse(seconds, CultureInfo.InvariantCulture, out int time))
+            zdcp_Time = time;
+        else
+            Log.Error($"{OnlineRewardKey} is no number of seconds: \"{seconds}\".");
     }
 }

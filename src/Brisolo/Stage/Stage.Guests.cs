@@ -31,6 +31,9 @@ public sealed partial class Stage
     public int orderCountPerTableCount = 2;
     public int orderCountPerTable = 1;
 
+    /// <summary>What guests want more, the more tables there are.</summary>
+    public int MoreForTables(int tables) => orderCountPerTableCount > 0 ? tables / orderCountPerTableCount * orderCountPerTable : 0;
+
     /// <summary>Where people wait who fetch what was ordered by phone.</summary>
     public SceneObject[] deliveryCustomerDestination = [];
 }

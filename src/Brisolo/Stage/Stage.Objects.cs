@@ -23,6 +23,9 @@ public sealed partial class Stage
     /// <summary>The goals that lead through this restaurant.</summary>
     public StageFlow[] StageFlows { get; set; } = [];
 
+    /// <summary>What a new player is led through here.</summary>
+    public Guide[] Guide { get; set; } = [];
+
     public DistrictController? DistrictController { get; set; }
 
     public StructuralController? StructuralController { get; set; }

@@ -5,6 +5,7 @@ public sealed partial class Stage
 {
     const float StructureSize = 8;          // how much of the restaurant the camera shows around it
     const float StructureSeconds = 1.25f;
+    const float WorkerSize = 5.5f;
     static readonly Vector3 VisitOffset = new(0, 0.5f, 0);
 
     /// <summary>Shows one more thing, such as a fountain; when coming back, all up to that one.</summary>
@@ -14,6 +15,21 @@ public sealed partial class Stage
             StructuralController?.Open(index, isLoadReward: true);
         else if (StructuralController?.GetTransform(index) is { } place)
             Singletons.followCamera.Focus(new FocusInfo(place) { TargetOffset = VisitOffset, Size = StructureSize, FocusTime = StructureSeconds, FocusAction = () => StructuralController.Open(index, isLoadReward: false) });
+    }
+
+    /// <summary>Dresses all workers, those who are not hired yet included.</summary>
+    public void ChangeWorkerSkin(int level, bool isLoadReward)
+    {
+        if (!isLoadReward && SelectWorker() is { } worker)
+            Singletons.followCamera.Focus(new FocusInfo(worker.Object) { TargetOffset = VisitOffset, Size = WorkerSize, FocusAction = Dress });
+        else
+            Dress();
+
+        void Dress()
+        {
+            foreach (Worker person in Workers)
+                person.ChangeSkin(level);
+        }
     }
 
     /// <summary>Puts a plot up for sale; <paramref name="focusTransform"/> is where to look at it.</summary>

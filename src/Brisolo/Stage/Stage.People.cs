@@ -26,6 +26,8 @@ public sealed partial class Stage
 
     static GameManager Game => Singletons.gameManager;
 
+    IEnumerable<Worker> Workers => ZoneWorkers.SelectMany(zone => zone.workers).Concat(DecorationWorkers).Concat(SkinWorkers).Concat(ProductWorkers);
+
     /// <summary>How many items a worker carries.</summary>
     public int WorkerMaxCount(Zone zone)
     {

@@ -16,9 +16,12 @@ readonly record struct Effort(Vector2 ShadowTexels, int Samples, bool HasFineSha
 
     internal static Effort For(PictureQuality quality) => quality switch
     {
-        PictureQuality.Plain => new Effort(new Vector2(512, 1024), Samples: 0, HasFineShadows: false),
-        _ when !HasGraphicsCard => new Effort(new Vector2(1024, 2048), Samples: 0, HasFineShadows: false),
-        PictureQuality.Good => new Effort(new Vector2(1024, 2048), Samples: 4, HasFineShadows: false),
-        _ => new Effort(new Vector2(2048, 4096), Samples: Math.Min(8, Gl.MostSamples), HasFineShadows: true),
+        PictureQuality.Plain => new Effort(Texels(512), Samples: 0, HasFineShadows: false),
+        _ when !HasGraphicsCard => new Effort(Texels(1024), Samples: 0, HasFineShadows: false),
+        PictureQuality.Good => new Effort(Texels(1024), Samples: 4, HasFineShadows: false),
+        _ => new Effort(Texels(2048), Samples: Math.Min(8, Gl.MostSamples), HasFineShadows: true),
     };
+
+    // The sun sees a longer stretch of floor along the longer side of the window.
+    static Vector2 Texels(int across) => Screen.Size.X > Screen.Size.Y ? new Vector2(2 * across, across) : new Vector2(across, 2 * across);
 }

@@ -8,6 +8,8 @@ sealed class ShadowMap : IDisposable
 {
     const float FlattestCaster = 0.08f;  // metres: a mat would only shade itself
 
+    const float ClearestCaster = 0.5f;   // opacity at which something that fades loses its shadow
+
     readonly ShaderPair shaders = new("shadow");
     readonly uint frame = Rlgl.LoadFramebuffer();
 
@@ -24,7 +26,8 @@ sealed class ShadowMap : IDisposable
 
     internal uint Texture { get; }
 
-    internal static bool Takes(ModelView model, in Bounds bounds) => model.CastsShadow && bounds.Size.Y > FlattestCaster;
+    internal static bool Takes(ModelView model, in Bounds bounds) =>
+        model.CastsShadow && model.Tint.A > ClearestCaster && bounds.Size.Y > FlattestCaster;
 
     internal void Draw(DrawList casters, Lighting lighting)
     {

@@ -7,7 +7,7 @@ namespace Hearth.Desktop;
 /// The picture while it is being drawn. Its edges come out smooth: a graphics card keeps several samples of each
 /// pixel; where the processor draws, a filter finds the edges afterwards, which costs half as much.
 /// </summary>
-sealed unsafe class SmoothFrame : IDisposable
+sealed class SmoothFrame : IDisposable
 {
     const uint Source = 0x8CA8;          // of a copy, as OpenGL calls it
     const uint Destination = 0x8CA9;
@@ -15,10 +15,10 @@ sealed unsafe class SmoothFrame : IDisposable
     readonly ShaderProgram filter = new(["sheet.vert"], "smooth.frag");
     readonly uint sheet = Rlgl.LoadVertexArray();
     uint frame;
-    uint filteredFrame;
     uint colors;
-    uint filteredColors;
     uint depths;
+    uint smoothFrame;
+    uint smoothColors;
     (int Width, int Height, int Samples) made;
 
     bool IsFiltered => made.Samples == 0;
@@ -37,7 +37,7 @@ sealed unsafe class SmoothFrame : IDisposable
     {
         if (!IsFiltered)
             return;
-        Rlgl.EnableFramebuffer(filteredFrame);
+        Rlgl.EnableFramebuffer(smoothFrame);
         Rlgl.DisableColorBlend();
         filter.Use();
         filter.SetTexture("picture", 0, colors);
@@ -52,9 +52,10 @@ sealed unsafe class SmoothFrame : IDisposable
     /// <summary>Puts the picture on the screen.</summary>
     internal void End()
     {
-        Rlgl.BindFramebuffer(Source, IsFiltered ? filteredFrame : frame);
-        Rlgl.BindFramebuffer(Destination, 0);
-        Gl.CopyColors(made.Width, made.Height);
+        // Samples can be mixed only where colours are kept in the same way, which the window may not do.
+        if (!IsFiltered)
+            Copy(frame, smoothFrame);
+        Copy(smoothFrame, 0);
         Rlgl.DisableFramebuffer();
     }
 
@@ -70,15 +71,10 @@ sealed unsafe class SmoothFrame : IDisposable
         Unmake();
         made = (width, height, samples);
         depths = Gl.LoadSamples(width, height, samples, Gl.Depth24);
-        if (IsFiltered)
-        {
-            frame = NewFrame(colors = NewTexture(width, height), FramebufferAttachTextureType.Texture2D);
-            filteredFrame = NewFrame(filteredColors = NewTexture(width, height), FramebufferAttachTextureType.Texture2D);
-        }
-        else
-        {
-            frame = NewFrame(colors = Gl.LoadSamples(width, height, samples, Gl.Rgba8), FramebufferAttachTextureType.Renderbuffer);
-        }
+        colors = IsFiltered ? Target.NewTexture(width, height) : Gl.LoadSamples(width, height, samples, Gl.Rgba8);
+        frame = NewFrame(colors, IsFiltered ? FramebufferAttachTextureType.Texture2D : FramebufferAttachTextureType.Renderbuffer, depths);
+        smoothColors = Target.NewTexture(width, height);
+        smoothFrame = NewFrame(smoothColors, FramebufferAttachTextureType.Texture2D, IsFiltered ? depths : 0);
     }
 
     void Unmake()
@@ -86,33 +82,27 @@ sealed unsafe class SmoothFrame : IDisposable
         if (made == default)
             return;
         Rlgl.UnloadFramebuffer(frame);           // the depths go with it
+        Rlgl.UnloadFramebuffer(smoothFrame);
+        Rlgl.UnloadTexture(smoothColors);
         if (IsFiltered)
-        {
-            Rlgl.UnloadFramebuffer(filteredFrame);
             Rlgl.UnloadTexture(colors);
-            Rlgl.UnloadTexture(filteredColors);
-        }
         else
-        {
             Gl.UnloadSamples(colors);
-        }
     }
 
-    uint NewFrame(uint picture, FramebufferAttachTextureType kind)
+    void Copy(uint from, uint to)
+    {
+        Rlgl.BindFramebuffer(Source, from);
+        Rlgl.BindFramebuffer(Destination, to);
+        Gl.CopyColors(made.Width, made.Height);
+    }
+
+    static uint NewFrame(uint picture, FramebufferAttachTextureType kind, uint depths)
     {
         uint added = Rlgl.LoadFramebuffer();
         Rlgl.FramebufferAttach(added, picture, FramebufferAttachType.ColorChannel0, kind, 0);
-        Rlgl.FramebufferAttach(added, depths, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
+        if (depths != 0)
+            Rlgl.FramebufferAttach(added, depths, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
         return added;
-    }
-
-    static uint NewTexture(int width, int height)
-    {
-        uint texture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
-        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
-        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
-        return texture;
     }
 }

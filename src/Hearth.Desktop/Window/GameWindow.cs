@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Raylib_cs;
-using SkiaSharp;
 
 namespace Hearth.Desktop;
 
@@ -8,7 +7,7 @@ namespace Hearth.Desktop;
 /// The window that the player sees. Whoever runs the game asks it for the next frame, lets the game pass that time,
 /// and has the scene drawn.
 /// </summary>
-public sealed unsafe class GameWindow : IDisposable
+public sealed partial class GameWindow : IDisposable
 {
     readonly FramePacer pacer = new();
     readonly SceneRenderer renderer;
@@ -86,27 +85,6 @@ public sealed unsafe class GameWindow : IDisposable
         Raylib.SwapScreenBuffer();
         DrawCallsOfFrame = DrawCalls.Count;
         DrawMilliseconds = Stopwatch.GetElapsedTime(begun).TotalMilliseconds;
-    }
-
-    /// <summary>Writes the picture of this frame as a PNG file.</summary>
-    public void SavePicture(string file)
-    {
-        DrawUnseen();
-        int width = Raylib.GetRenderWidth();
-        int height = Raylib.GetRenderHeight();
-        byte* pixels = Rlgl.ReadScreenPixels(width, height);
-        try
-        {
-            var form = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque);
-            using var image = SKImage.FromPixels(form, (nint)pixels);
-            using SKData png = image.Encode(SKEncodedImageFormat.Png, 100);
-            using FileStream target = File.Create(file);
-            png.SaveTo(target);
-        }
-        finally
-        {
-            Raylib.MemFree(pixels);
-        }
     }
 
     public void Dispose()

@@ -10,7 +10,7 @@ public sealed class Sun : Component
     public float Strength { get; set; } = 1.08f;
 
     /// <summary>What lights the tops of things.</summary>
-    public Color Sky { get; set; } = new(0.62f, 0.74f, 0.95f);
+    public Color Sky { get; set; } = new(0.70f, 0.745f, 0.95f);
 
     /// <summary>What the floor throws back from below.</summary>
     public Color Ground { get; set; } = new(0.72f, 0.55f, 0.45f);

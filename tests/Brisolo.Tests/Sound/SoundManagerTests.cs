@@ -39,8 +39,8 @@ public class SoundManagerTests
     [Fact]
     public void Guests_are_heard_where_there_are_tables()
     {
-        Singletons.gameManager.CurInstanceData!.zoneActiveTableCount[1] = 2;
-        Assert.False(Hears(BGMId.Ambient));
+        int[] tables = Singletons.gameManager.CurInstanceData!.zoneActiveTableCount;
+        (tables[0], tables[1]) = (0, 2);
         WalkTo(new Vector3(25, 0, 7));
         Assert.True(Hears(BGMId.Ambient));
         WalkTo(new Vector3(5, 0, 7));

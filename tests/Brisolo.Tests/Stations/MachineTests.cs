@@ -41,7 +41,7 @@ public class MachineTests
         Machine.SetCount(70);
         Assert.Equal(6, Machine.Ingredients.Count);
 
-        StandAt(Machine);
+        Restaurant.StandAt(Machine);
         GameLoop.RunSeconds(0.2f);
         Assert.False(Machine._maxObject!.Active);
         GameLoop.RunSeconds(1);
@@ -55,7 +55,7 @@ public class MachineTests
     {
         Singletons.gameManager.PlayerMaxCountLevel = 1;
         slot.Build();
-        StandAt(Machine);
+        Restaurant.StandAt(Machine);
         GameLoop.RunSeconds(3);
         Assert.Equal(2, Cook.GetItems.Count);
 
@@ -69,15 +69,9 @@ public class MachineTests
         slot.Build();
         Machine.SetCount(3);
         Cook.CreateItem(ItemType.EmptyCup);
-        StandAt(Machine);
+        Restaurant.StandAt(Machine);
         GameLoop.RunSeconds(1);
 
         Assert.Single(Cook.GetItems);
-    }
-
-    static void StandAt(CoffeeMachine machine)
-    {
-        BoxVolume floor = machine.Object.Get<BoxVolume>()!;
-        Cook.ThisAgent.Warp(floor.Object.ToWorld(floor.Center) with { Y = 0 });
     }
 }

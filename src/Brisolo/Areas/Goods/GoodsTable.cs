@@ -3,6 +3,9 @@ namespace Brisolo;
 /// <summary>Sells one kind of souvenir to guests on their way out.</summary>
 public sealed class GoodsTable : Component
 {
+    const float FlightSeconds = 0.2f;
+    const int PriceForVips = 2;             // times the usual one
+
     public StageGoods goods;
     public MoneyArea moneyArea = null!;
 
@@ -10,4 +13,32 @@ public sealed class GoodsTable : Component
     public SceneObject CustomerTargtet = null!;
 
     public SceneObject ItemParent = null!;
+
+    static GameManager Game => Singletons.gameManager;
+
+    static Stage Stage => Game.CurStage;
+
+    /// <summary>Somebody takes one and pays.</summary>
+    public void PickupGoods(Customer guest)
+    {
+        long price = Price() * (guest.IsVip ? PriceForVips : 1);
+        Goods souvenir = Singletons.objectPoolManager.PopFromPool(goods.goodsType).Get<Goods>()!;
+        souvenir.LetGo();
+        souvenir.Object.Position = ItemParent.Position;
+        souvenir.Parabola(guest.HandsAbove(0), FlightSeconds, ItemRun.ArcHeight, () =>
+        {
+            moneyArea.AddMoneyCount(int.CreateSaturating(price));
+            if (guest.IsLive)
+                guest.GetItem(souvenir);
+            else
+                souvenir.PutAway();
+        });
+    }
+
+    /// <summary>The more tables a restaurant has, the more its name is worth.</summary>
+    long Price()
+    {
+        long price = Dice.Range(goods.minPrice, goods.maxPrice) * (1L + Stage.MoreForTables(Game.TotalActiveTableCount));
+        return Prices.Boosted(Stage.Player.PriceUp + price, Game.CurPlayerPriceUpBoost);
+    }
 }

@@ -16,6 +16,8 @@ public abstract class BuildPad : PaidArea, IStageObject
     /// <summary>Stands from the start.</summary>
     public bool isCreated;
 
+    CostItem[] price = [];
+
     /// <summary>By level; the first is the price to build.</summary>
     public CostData[] levelCost { get; private set; } = [];
 
@@ -24,7 +26,7 @@ public abstract class BuildPad : PaidArea, IStageObject
     /// <summary>What is built here.</summary>
     protected abstract SceneObject Built { get; }
 
-    protected sealed override CostItem[] Price => levelCost is [{ cost: var price }, ..] ? price : [];
+    protected sealed override CostItem[] Price => price;
 
     protected override bool IsForSale => !Built.Active;
 
@@ -34,64 +36,52 @@ public abstract class BuildPad : PaidArea, IStageObject
             return;
         DataParseHelper.TryParseCostData(StageObjectData, out CostData[] costs);
         levelCost = costs;
+        price = costs.Length > 0 ? Array.FindAll(costs[0].cost, static part => part.itemCount > 0) : [];
     }
 
     public override void InitPrice()
     {
         isCreated = false;
         base.InitPrice();
-        Built.Active = false;
-        ShowPad(true);
+        Show(isBuilt: false);
     }
 
     public override void SetPrice(Dictionary<ItemType, int>? cost)
     {
         base.SetPrice(cost);
-        if (IsPaid)
-            ShowBuilt(isNew: false);
-        else
-            ShowPad(true);
+        Show(IsPaid);
     }
 
     protected override void OnWake()
     {
         base.OnWake();
         if (isCreated)
-            ShowBuilt(isNew: false);
+            Show(isBuilt: true);
         else
             InitPrice();
     }
 
     protected override void OnFrame()
     {
-        if (Built.Active != thisTransform.Active)
-            return;
-        if (Built.Active)
-            ShowBuilt(isNew: false);
-        else
-            ShowPad(true);
+        if (Built.Active == thisTransform.Active)
+            Show(Built.Active);
     }
 
     protected override void OnFilled()
     {
-        ShowBuilt(isNew: true);
+        Show(isBuilt: true);
         Celebrate(thisTransform, _appearAnimator);
     }
 
-    /// <summary>The thing stands there, just now or since long ago, and nobody has to pay for it any more.</summary>
-    protected virtual void ShowBuilt(bool isNew)
+    /// <summary>Shows what is built, without any ado, or the pad that asks for it.</summary>
+    protected virtual void Show(bool isBuilt)
     {
-        if (!IsPaid)
+        if (isBuilt && !IsPaid)
             SetPaid();
-        Built.Active = true;
-        ShowPad(false);
-    }
-
-    void ShowPad(bool isForSale)
-    {
-        thisTransform.Active = isForSale;
-        createCollider.Enabled = isForSale;
-        if (!isForSale)
+        Built.Active = isBuilt;
+        thisTransform.Active = !isBuilt;
+        createCollider.Enabled = !isBuilt;
+        if (isBuilt)
             Release();
     }
 }

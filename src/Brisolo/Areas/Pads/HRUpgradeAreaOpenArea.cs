@@ -5,5 +5,7 @@ public sealed class HRUpgradeAreaOpenArea : BuildPad
 {
     public HRUpgradeArea hrUpgradeArea = null!;
 
+    protected override PayRules Rules { get; } = new() { Hold = PayHold.Never, Guide = [GuideIndex.Open_HROffice], Report = "Create_HROffice_Stage_{0}" };
+
     protected override SceneObject Built => hrUpgradeArea.Object;
 }

@@ -5,5 +5,7 @@ public sealed class PlayerUpgradeAreaOpenArea : BuildPad
 {
     public PlayerUpgradeArea playerUpgradeArea = null!;
 
+    protected override PayRules Rules { get; } = new() { Hold = PayHold.Never, Guide = [GuideIndex.Open_UpgradeOffice], Report = "Create_PlayerOffice_Stage_{0}" };
+
     protected override SceneObject Built => playerUpgradeArea.Object;
 }

@@ -7,16 +7,22 @@ public abstract partial class PaidArea
 {
     bool hasTaught;
 
-    /// <summary>A warm chord, confetti, a thing that grows past its size, and the camera goes to look at it.</summary>
+    /// <summary>Lets everybody see what has just been built, and leads the player on.</summary>
     protected void Celebrate(SceneObject place, Animator? appearance)
+    {
+        Cheer(place, appearance);
+        Visit(place);
+        ShowNextGuide();
+    }
+
+    /// <summary>A warm chord and confetti, while the new thing grows past its size. The restaurant has come further.</summary>
+    protected static void Cheer(SceneObject place, Animator? appearance)
     {
         Singletons.soundManager.PlayFX(SoundId.BuildComplete);
         Helper.CreateAnimation(appearance, isCreate: true);
         Helper.ParticlePlay(ParticleType.BuildEffect, place.Position);
         Game.StageProgressCheck();
         StarLevelHelper.AcquireExp(0, Game.CurStage.Player.Object.Position);
-        Visit(place);
-        ShowNextGuide();
     }
 
     /// <summary>If the player did this because the guide asked for it, he learns what comes next.</summary>

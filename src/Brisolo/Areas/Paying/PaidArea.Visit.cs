@@ -18,7 +18,7 @@ public abstract partial class PaidArea
     /// <summary>The player stands here, and it is this pad's turn.</summary>
     public bool enterPlayer;
 
-    static GameManager Game => Singletons.gameManager;
+    protected static GameManager Game => Singletons.gameManager;
 
     protected override void OnWake()
     {
@@ -41,6 +41,17 @@ public abstract partial class PaidArea
         thisTransform.LocalScale = Vector3.One;
     }
 
+    protected virtual void OnStepOn()
+    {
+    }
+
+    protected virtual void OnStepOff()
+    {
+    }
+
+    /// <summary>Takes what the pad asks for as long as the player stands here.</summary>
+    protected virtual IEnumerator Take() => IsPaidByVideo ? CreateAD() : Create();
+
     IEnumerator TriggerEnter()
     {
         // Several pads may wait for the same one.
@@ -52,9 +63,10 @@ public abstract partial class PaidArea
 
         Hold();
         Grow(Grown);
+        OnStepOn();
         yield return UntilPlayerRests;
         if (IsForSale)
-            yield return IsPaidByVideo ? CreateAD() : Create();
+            yield return Take();
         if (Rules.Hold == PayHold.WhilePaying)
             Release();
     }
@@ -64,6 +76,7 @@ public abstract partial class PaidArea
         Grow(Vector3.One);
         Release();
         EmptyVideoGauge();
+        OnStepOff();
     }
 
     void Hold()

@@ -10,7 +10,9 @@ public sealed class MyCamera : Singleton<MyCamera>
 
     public const float ORIGIN_OFFSET_SIZE = 11;     // metres from the middle of the picture to its upper edge
 
-    const float Distance = 40;                      // metres; without perspective it only has to clear the roofs
+    /// <summary>Metres from the camera to what it frames; without perspective it only has to clear the roofs.</summary>
+    public const float Distance = 40;
+
     static readonly Vector3 HeadHeight = Vector3.UnitY;
     static readonly Curve MoveCurve = new((0, 0), (1, 1));
 

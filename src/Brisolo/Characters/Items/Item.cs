@@ -37,7 +37,7 @@ public class Item : Component
     public void Bounce() => Object.PunchScale(Squash, BounceSeconds, swings: 2);
 
     /// <summary>Gives the item back to its pool.</summary>
-    public void PutAway() => Singletons.objectPoolManager.OrNull()?.PushToPool(itemType, Object);
+    public virtual void PutAway() => Singletons.objectPoolManager.OrNull()?.PushToPool(itemType, Object);
 
     protected override void OnFrame()
     {

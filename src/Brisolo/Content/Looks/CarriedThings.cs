@@ -14,7 +14,18 @@ static class CarriedThings
             if (kind != ItemType.Jewel && Assets.Has<Mesh>(Models.Folder + model))
                 PoolTemplate.Define(kind, parent => Build(kind, model, parent), kind == ItemType.Money ? NotesAtHand : FoodAtHand);
         }
+
+        for (GoodsType kind = 0; kind < GoodsType.Total; kind++)
+            DefineSouvenir(kind);
     }
+
+    static void DefineSouvenir(GoodsType kind) => PoolTemplate.Define(kind, parent =>
+    {
+        var thing = new SceneObject(kind.ToString(), parent);
+        thing.Add<ModelView>(view => view.Mesh = Models.Get(kind.ToString()));
+        thing.Add<Goods>(souvenir => (souvenir.goodsType, souvenir.itemType) = (kind, ItemType.Total));
+        return thing;
+    });
 
     static SceneObject Build(ItemType kind, string model, SceneObject? parent)
     {

@@ -3,12 +3,16 @@ namespace Brisolo.Content;
 /// <summary>Where guests help themselves, and where things are thrown away.</summary>
 static class Stations
 {
+    static readonly Color[] ToyColors = [Palette.Coral, Palette.Yellow, Palette.Teal, Palette.Pink, Palette.Purple, Palette.Leaf];
+
     internal static void Define()
     {
         Models.Add("TrashBox", TrashBox);
         Models.Add("Kiosk", Kiosk);
         Models.Add("TakeOutTable", TakeOutTable);
         Models.Add("GoodsTable", GoodsTable);
+        for (GoodsType kind = 0; kind < GoodsType.Total; kind++)
+            AddToy(kind);
         Models.Add("DrinkBar", DrinkBar);
         Models.Add("RestRoom", RestRoom);
         Models.Add("Toilet", Toilet);
@@ -44,14 +48,15 @@ static class Stations
         .Paint(Palette.Leaf)
         .Row(7, new(0.3f, 0, 0), flag => flag.Upright(new(0, 0.74f, 0.55f), cloth => cloth.Prism(default, 0.03f, 0.01f, (-0.14f, 0.05f), (0.14f, 0.05f), (0, -0.18f))));
 
+    static void AddToy(GoodsType kind) => Models.Add(kind.ToString(), shape => Toy(shape.Paint(ToyColors[(int)kind])));
+
     static void GoodsTable(Shape shape)
     {
         shape.Paint(Palette.Purple).Box(default, new(2.3f, 0.66f, 0.9f), 0.05f)
             .Paint(Palette.White).Box(new(0, 0.64f, 0), new(2.4f, 0.08f, 1), 0.03f)
             .Row(6, new(0.38f, 0, 0), stripe => stripe.Box(new(0, 0.1f, 0.43f), new(0.18f, 0.5f, 0.05f), 0.02f));
-        Color[] colors = [Palette.Coral, Palette.Yellow, Palette.Teal, Palette.Pink];
         for (int i = 0; i < 4; i++)
-            shape.Paint(colors[i]).At(new(-0.78f + (0.52f * i), 0.72f, 0), Toy);
+            shape.Paint(ToyColors[i]).At(new(-0.78f + (0.52f * i), 0.72f, 0), Toy);
     }
 
     /// <summary>A little bear, as guests take home.</summary>

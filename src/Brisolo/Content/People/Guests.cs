@@ -4,6 +4,10 @@ namespace Brisolo.Content;
 static class Guests
 {
     const int AtHand = 12;
+    const float Radius = 0.3f;      // metres
+
+    /// <summary>Where balloons pop up over somebody who sits.</summary>
+    static readonly Vector3 OverHead = new(0, 1.95f, 0);
 
     internal static void Define()
     {
@@ -11,14 +15,13 @@ static class Guests
         PoolTemplate.Define(CustomerVIPType.VIPCustomer, parent => Build<CustomerVIP>("VIPCustomer", parent));
     }
 
-    /// <summary>Where balloons pop up over somebody who sits.</summary>
-    static readonly Vector3 OverHead = new(0, 1.95f, 0);
-
     static SceneObject Build<TGuest>(string name, SceneObject? parent)
         where TGuest : Customer, new()
     {
         var body = new SceneObject(name, parent);
         NavAgent feet = body.Add<NavAgent>(feet => feet.AreaMask = Navigation.AreaBit("Walkable"));
+        // Doors open for whoever has a body.
+        body.Add<BallVolume>(room => (room.Center, room.Radius, room.IsBody) = (new Vector3(0, Radius, 0), Radius, true));
         CustomerMovement movement = body.Add<CustomerMovement>();
         body.Add<TGuest>(guest =>
         {
@@ -27,6 +30,7 @@ static class Guests
             guest.ThisAnimator = People.Add(body, Wardrobe.Guest());
             guest.ItemParent = new SceneObject("Hands", body) { LocalPosition = People.HandsAhead };
             guest.Tray = new Tray(body);
+            guest.thanks = AddMood(body, "SmileEffect", OverHead);
             guest.eatBalloon = [.. Effects.Talk.Select(word => AddMood(body, word, OverHead))];
             guest.angryBalloon = AddMood(body, "AngryEffect", OverHead);
             guest.eatBoostParticle = AddMood(body, "EatFireEffect", default);

@@ -1,3 +1,5 @@
+using Brisolo.OnBoarding;
+
 namespace Brisolo.Content;
 
 /// <summary>
@@ -12,6 +14,8 @@ public static class PersonGraph
     [
         ("Waving", 2.25f, PersonClips.Wave),
         ("Cheer", 2.1f, PersonClips.Cheer),
+        (CafeOpening.NONE_CHANGE_CLOTH, 3.36f, PersonClips.Cheer),
+        (CafeOpening.CHANGE_CLOTH, 3.36f, PersonClips.Twirl),
         ("Dance_1", 9, PersonClips.Shuffle),
         ("Dance_2", 8, PersonClips.Groove),
         ("Dance_3", 2.6f, PersonClips.Twirl),

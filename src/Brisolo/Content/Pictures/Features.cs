@@ -19,6 +19,7 @@ static class Features
         Pictures.AddIcon("IconWheel", Wheel);
         Pictures.AddIcon("IconTrash", Trash);
         Pictures.AddIcon("IconCalendar", Calendar);
+        Pictures.AddIcon("IconFlag", Flag);
     }
 
     internal static void Person(Pen pen, Color cap) => pen
@@ -37,6 +38,11 @@ static class Features
         .Circle(56, 53, 3.5f).Fill(Inks.Ink)
         .Path("M42 60Q48 65 54 60").Stroke(Inks.Ink, 3.5f)
         .Path("M38 76L48 82 58 76V88L48 82 38 88Z").Solid("#EC5148", 3);
+
+    static void Flag(Pen pen) => pen
+        .Path("M26 12V86").Stroke("#8A5A2B", 10).Stroke("#D9A066", 5)
+        .Path("M30 16C46 6 58 26 80 16V52C58 62 46 42 30 52Z").Solid("#F2604F")
+        .Star(54, 34, 5, 12, 6, 3).Fill(Color.White);
 
     static void Map(Pen pen) => pen
         .Path("M8 24Q8 19 13 20L34 27 62 18 83 25Q88 27 88 32V74Q88 79 83 78L62 71 34 80 13 73Q8 71 8 66Z").Solid("#8FD16A")

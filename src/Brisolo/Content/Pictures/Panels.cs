@@ -10,6 +10,7 @@ static class Panels
         AddPanel("Panel", 32, Inks.Paper);
         AddPanel("PanelCream", 32, Inks.Cream);
         AddPanel("Pill", 28, Inks.Paper);
+        AddPanel("SmallPill", 18, Inks.Paper);
         AddFlat("Slot", 20, Inks.Mist);
         AddFlat("Plate", 20, Color.White);          // to be tinted
         AddFlat("Round", 48, Color.White);          // to be tinted

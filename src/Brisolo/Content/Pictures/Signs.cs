@@ -16,6 +16,7 @@ static class Signs
         Pictures.AddIcon("IconArrowUp", pen => Arrow(pen, 0, "#62C84A"));
         Pictures.AddIcon("IconArrowDown", pen => Arrow(pen, 180, Inks.Yellow));
         Pictures.AddIcon("IconArrowRight", pen => Arrow(pen, 90, Inks.Blue));
+        Pictures.AddIcon("GuidePointer", Pointer);
         Pictures.AddIcon("IconTicked", pen => Round(pen, Inks.Green).Path("M28 49L42 63 68 34").Stroke(Color.White, 11));
         Pictures.AddIcon("IconRefused", pen => Round(pen, "#F2604F").Path("M33 33L63 63M63 33L33 63").Stroke(Color.White, 11));
         Pictures.AddIcon("IconInfo", pen => Round(pen, Inks.Blue).Path("M48 46V68M48 29V30").Stroke(Color.White, 11));
@@ -51,6 +52,10 @@ static class Signs
     static void Arrow(Pen pen, float degrees, Color color) => pen.At(48, 48, degrees, 1, arrow => arrow
         .Path("M-5 -37Q0 -42 5 -37L35 -6Q40 2 31 3H17V33Q17 39 11 39H-11Q-17 39 -17 33V3H-31Q-40 2 -35 -6Z").Solid(color, 5)
         .Path("M-20 -8L0 -28").Stroke(Color.White.WithAlpha(0.55f), 5));
+
+    // White, since it takes the colour of the arrow that it stands for.
+    static void Pointer(Pen pen) => pen
+        .Path("M42 14Q48 6 54 14L86 66Q92 78 78 78L48 68 18 78Q4 78 10 66Z").Shadow(3, 6, Inks.Shadow).Fill(Color.White).Stroke(Color.White.Shade(0.82f), 4);
 
     static void Clock(Pen pen) => pen
         .Circle(48, 48, 40).Solid("#5AB7F2")

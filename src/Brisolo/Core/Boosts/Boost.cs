@@ -14,4 +14,24 @@ public sealed class Boost
 
     /// <summary>The thing that shows the boost, such as a pair of skates, belongs on the player.</summary>
     public bool IsWorn { get; set; }
+
+    /// <summary>Starts the boost, or makes a running one longer: the same boost never counts twice.</summary>
+    public void Begin(IReadOnlyList<float> multipliers, int level, float seconds)
+    {
+        Level = level;
+        Multiplier = multipliers[Math.Min(level, multipliers.Count - 1)];
+        Timer += seconds;
+    }
+
+    /// <summary>Lets time pass. True when the boost has just ended.</summary>
+    public bool RunDown(float seconds)
+    {
+        if (Timer <= 0)
+            return false;
+        Timer -= seconds;
+        if (Timer > 0)
+            return false;
+        (Timer, Multiplier, Level, IsWorn) = (0, 1, NoLevel, false);
+        return true;
+    }
 }

@@ -1,4 +1,5 @@
 using Brisolo.Content;
+using Brisolo.UI;
 
 namespace Brisolo;
 
@@ -22,7 +23,9 @@ static class GameScene
         game.Add<StageManager>(manager => manager.Stages.Add(stage));
         game.Add<GameManager>(manager => manager.CurStage = stage);
         new SceneObject("UIManager").Add<UIManager>();
+        new SceneObject("GainsOverCook").Add<GetCurrencyUIManager>();
         BuildCamera();
+        OpeningShots.Build();
         JoystickPad.Build();
     }
 

@@ -6,9 +6,13 @@ namespace Brisolo;
 public abstract partial class Customer
 {
     const int TalkativePercent = 70;
+    const float SecondsOfThanks = 1;
     const float SecondsShown = 2;
     const float ShortestSilence = 2;        // seconds
     const float LongestSilence = 4;
+
+    /// <summary>Hearts for whoever served him.</summary>
+    public ParticleSystem? thanks;
 
     /// <summary>One of them at a time, as long as he is happy.</summary>
     public ParticleSystem[] eatBalloon = [];
@@ -24,9 +28,17 @@ public abstract partial class Customer
             eatBoostParticle?.Play();
     }
 
+    protected IEnumerator Thank()
+    {
+        thanks?.Play();
+        yield return Yielders.WaitForSeconds(SecondsOfThanks);
+        thanks?.Stop();
+    }
+
     /// <summary>He leaves his table.</summary>
     protected void HideMoods()
     {
+        thanks?.Stop();
         StopRoutine(nameof(EatBalloon));
         foreach (ParticleSystem balloon in eatBalloon)
             balloon.Stop();

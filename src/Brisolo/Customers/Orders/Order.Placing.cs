@@ -31,7 +31,7 @@ public sealed partial class Order
 
     static int SizeOf(StageItem offer, int tables, ECustomerType guest)
     {
-        int more = Stage.orderCountPerTableCount > 0 ? tables / Stage.orderCountPerTableCount * Stage.orderCountPerTable : 0;
+        int more = Stage.MoreForTables(tables);
         int size = Dice.Range(offer.minCount + more, offer.maxCount + more + 1);
         return guest == ECustomerType.Normal ? size : size + more + offer.maxCount;
     }

@@ -1,13 +1,31 @@
+using System.Collections;
 using System.Text.Json.Nodes;
 using Brisolo.Scripting;
 
 namespace Brisolo;
 
-/// <summary>Leads a new player through the first day of the first restaurant, one step after the other.</summary>
+/// <summary>
+/// Leads a new player through the first day of the first restaurant, one step after the other: a line of text, and an
+/// arrow over the place to go to. It never points to what can't be done yet.
+/// </summary>
 public sealed class GuideManager : Singleton<GuideManager>, ITellsState
 {
+    const float SecondsBetweenLooks = 0.2f;
+
+    GuideArrow _guideArrow = null!;
+    bool isShown;
+
     /// <summary>What the player is to do now.</summary>
     public GuideIndex GuideIndex { get; set; }
+
+    /// <summary>Whether arrows on the screen may show the way to what is out of sight.</summary>
+    public bool showGuideArrowUI { get; set; } = true;
+
+    /// <summary>The step that the player is at; none after the last one.</summary>
+    public Guide? Step => Game.CurStage.Guide.ElementAtOrDefault((int)GuideIndex);
+
+    /// <summary>Where the arrow points to now, if anywhere.</summary>
+    public SceneObject? Target => isShown ? Step?.transform : null;
 
     static GameManager Game => Singletons.gameManager;
 
@@ -23,11 +41,110 @@ public sealed class GuideManager : Singleton<GuideManager>, ITellsState
         return true;
     }
 
-    protected override void OnStart() => Game.GuideNextEvent += NextGuide;
+    /// <summary>Shows the present step, as soon as and as long as the player can do it.</summary>
+    public void Active(bool cameraMove)
+    {
+        showGuideArrowUI = true;
+        StopRoutine(nameof(Lead));
+        StartRoutine(Lead(), nameof(Lead));
+    }
 
-    protected override void OnDestroy() => Game?.GuideNextEvent -= NextGuide;
+    public void InActive()
+    {
+        isShown = false;
+        Singletons.uiManager.InActiveGuide();
+        InActiveArrow();
+    }
 
-    void NextGuide() => GuideIndex++;
+    public void InActiveArrow() => _guideArrow.InActive();
+
+    /// <summary>Goes on to the next step. Whoever calls this says when it is shown: often there is something to see first.</summary>
+    public void NextGuide()
+    {
+        StopRoutine(nameof(Lead));
+        GuideIndex++;
+        Game.SaveInstanceData();
+    }
+
+    /// <summary>Puts away what the last step has put away.</summary>
+    public void DisableGuide() =>
+        Array.ForEach(Game.CurStage.Guide.ElementAtOrDefault((int)GuideIndex - 1)?.disableObject ?? [], static thing => thing.Active = false);
+
+    protected override void OnStart()
+    {
+        _guideArrow = Singletons.objectPoolManager.PopFromPoolGuideArrow(default).Get<GuideArrow>()!;
+        _guideArrow.Init();
+        Game.GuideActiveEvent += Active;
+        Game.GuideInActiveEvent += InActive;
+        Game.GuideNextEvent += NextGuide;
+    }
+
+    protected override void OnDestroy()
+    {
+        _guideArrow.OrNull()?.UnInit();
+        if (Game is not { } game)
+            return;
+        game.GuideActiveEvent -= Active;
+        game.GuideInActiveEvent -= InActive;
+        game.GuideNextEvent -= NextGuide;
+    }
+
+    IEnumerator Lead()
+    {
+        while (Step is { } step)
+        {
+            bool isDone = step.Result.Exists() && step.Result.ActiveInHierarchy;
+            bool isPossible = !isDone && IsPossible(step);
+            if (isShown && !isPossible)
+                InActive();
+            else if (!isShown && isPossible)
+                Show(step);
+            if (isDone)
+                GuideIndex++;
+            else
+                yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
+        }
+    }
+
+    /// <summary>Whoever stands on the pad already needs no arrow.</summary>
+    static bool IsPossible(Guide step) =>
+        step.IsOpen() && (step.checkArea is not { } pad || (!pad.enterPlayer && Game.Money >= PriceOf(pad)));
+
+    static long PriceOf(PaidArea pad) => (long)pad.curCost.GetValueOrDefault(ItemType.Money) * (Game.CurStageData?.money_unit ?? 1);
+
+    void Show(Guide step)
+    {
+        isShown = true;
+        try
+        {
+            Point(step);
+            foreach (SceneObject thing in step.createObject)
+            {
+                thing.Active = true;
+                Singletons.followCamera.Focus(thing);
+            }
+
+            Array.ForEach(step.disableObject, static thing => thing.Active = false);
+        }
+        catch (Exception failure)
+        {
+            // The player loses a hint, but not his place in the story.
+            Log.Error($"The guide can't show {GuideIndex}: ", failure);
+        }
+    }
+
+    void Point(Guide step)
+    {
+        if (step.transform is not { } place)
+        {
+            InActiveArrow();
+            return;
+        }
+
+        Singletons.uiManager.ActiveGuide(step.textID);
+        _guideArrow.Object.Position = place.Position;
+        _guideArrow.Active(step.modelOffsetPosition);
+    }
 
     void ITellsState.TellState(JsonObject state) => state["guide"] = (int)GuideIndex;
 }

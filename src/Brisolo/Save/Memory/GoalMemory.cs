@@ -55,7 +55,7 @@ static class GoalMemory
         {
             shown.UnionWith(Switch(Shows(goal), on: true));
             hidden.UnionWith(Switch(goal.disableObjects, on: false));
-            goal.floorLock.OrNull()?.OpenFloor(isCreate: false);
+            goal.floorLock.OrNull()?.OpenFloor();
         }
 
         foreach (Progress goal in Ahead(game))

@@ -15,6 +15,24 @@ public sealed class SkinManager : Singleton<SkinManager>
     public float ApplySkinStats(ESkinAbilityType abilityType) =>
         Skin.Data.ElementAtOrDefault(SelectedSkinIndex)?.AbilityData.GetValueOrDefault(abilityType) ?? 0;
 
+    /// <summary>Gives the player an outfit for good, by its id.</summary>
+    public void Unlock(int id, bool isNeedSave)
+    {
+        if (!Singletons.gameManager.SkinUnlockId.Contains(id))
+            Singletons.gameManager.SkinUnlockId.Add(id);
+        if (isNeedSave)
+            Singletons.gameManager.SaveInstanceData();
+    }
+
+    /// <summary>Whoever wears what his last restaurant gave him changes into what the next one has for him.</summary>
+    public void ChangeSkinOnStageChange(int selectedSkinIndex, bool isPlayDoorOpenFx)
+    {
+        if (selectedSkinIndex == SelectedSkinIndex)
+            return;
+        SelectedSkinIndex = selectedSkinIndex;
+        Singletons.gameManager.CurStage.Player.ChangeSkin(selectedSkinIndex, isPlayDoorOpenFx);
+    }
+
     protected override void OnWake()
     {
         Singletons.skinManager = this;

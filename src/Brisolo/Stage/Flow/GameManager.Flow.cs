@@ -1,4 +1,5 @@
 using System.Collections;
+using Brisolo.OnBoarding;
 
 namespace Brisolo;
 
@@ -24,6 +25,7 @@ public sealed partial class GameManager
                 {
                     Reach(row, goal);
                     yield return null;
+                    ActiveFocusGoalButton();
                 }
             }
 
@@ -41,10 +43,16 @@ public sealed partial class GameManager
     {
         StageFlowIndex[row]++;
         Array.ForEach(goal.createObjects, static thing => thing.Active = true);
+        if (!goal.noFocus)
+            Visit(goal.createObjects.FirstOrDefault());
         Array.ForEach(goal.disableObjects, static thing => thing.Active = false);
         Array.ForEach(goal.upgradeAreaObjects, GrantUpgrade);
-        Array.ForEach(goal.districtAreaObjects, static plot => plot.Active = true);
-        goal.floorLock.OrNull()?.OpenFloor(isCreate: false);
+        Array.ForEach(goal.districtAreaObjects, static plot =>
+        {
+            plot.Active = true;
+            Visit(plot);
+        });
+        goal.floorLock.OrNull()?.OpenFloor();
         Try(() => goal.progressEvent?.Invoke(), "progressEvent");
         StageProgressCheck();
         SaveInstanceData();
@@ -57,5 +65,13 @@ public sealed partial class GameManager
             slot.upgradeCount++;
         else if (pad.Get<TableUpgradeArea>() is { tableArea: var table })
             table.upgradeCount++;
+        Visit(pad);
+    }
+
+    /// <summary>The player is to see what is new, if it can be seen.</summary>
+    static void Visit(SceneObject? thing)
+    {
+        if (thing is { ActiveInHierarchy: true } && !CafeOpening.isOnBoarding)
+            Singletons.followCamera.Focus(thing);
     }
 }

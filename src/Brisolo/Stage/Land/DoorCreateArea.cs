@@ -1,21 +1,92 @@
+using System.Collections;
+using Brisolo.OnBoarding;
+using Vantrel.Statics;
+
 namespace Brisolo;
 
-/// <summary>Opens the restaurant.</summary>
+/// <summary>Opens the restaurant. The camera goes to the door, the boards fall, the ribbon is cut, and guests may come.</summary>
 public sealed class DoorCreateArea : BuildPad
 {
+    const int AngleOfFirstScene = 45;
+
     public SceneObject door = null!;
 
-    /// <summary>A ribbon to cut.</summary>
+    /// <summary>A ribbon, there as long as the opening is celebrated.</summary>
     public SceneObject? _ribon;
 
     /// <summary>What closes the entrance until then.</summary>
     public SceneObject? block;
 
-    /// <summary>Whether the opening is celebrated.</summary>
+    /// <summary>Whether the opening is filmed.</summary>
     public bool isOnBoarding = true;
 
     /// <summary>Where the camera looks afterwards.</summary>
     public SceneObject? _targetTransform;
 
+    protected override PayRules Rules { get; } = new()
+    {
+        Stars = EStarLevelFacilityType.Door,
+        Guide = [GuideIndex.Create_Door],
+        Report = "Create_Door_Stage_{0}",
+    };
+
     protected override SceneObject Built => door;
+
+    protected override void Show(bool isBuilt)
+    {
+        base.Show(isBuilt);
+        block?.Active = !isBuilt;
+    }
+
+    protected override void OnFilled()
+    {
+        costObject.Active = false;
+        StartRoutine(CameraDirect());
+    }
+
+    IEnumerator CameraDirect()
+    {
+        Game.UnlockSkinsOf(Game.GetStageIndex());
+        try
+        {
+            if (isOnBoarding)
+                yield return Film();
+            else if (!Game.IsEventStage())
+                Singletons.skinManager.ChangeSkinOnStageChange(Game.GetStageIndex(), isPlayDoorOpenFx: false);
+        }
+        finally
+        {
+            // Nothing that goes wrong with a film may leave the restaurant closed.
+            if (!door.Active)
+                AppearDoor();
+            LetGuestsIn();
+        }
+    }
+
+    IEnumerator? Film()
+    {
+        int angle = Game.CurStageData?.camera_angle ?? AngleOfFirstScene;
+        if (angle == AngleOfFirstScene && Scenes.Find<OnBoarding_CafeOpen>() is { } scene)
+            return scene.Co_OnStart(Game.GetStageIndex(), door.Position, Game.CurStage.DoorDirectionType, AppearDoor);
+        return Scenes.Find<OnBoarding_CafeOpen_NewCam>()?.Co_OnStart(Game.GetStageIndex(), door.Position, AppearDoor, angle);
+    }
+
+    /// <summary>The ribbon is still across: nobody walks through the picture.</summary>
+    void AppearDoor()
+    {
+        Show(isBuilt: true);
+        Cheer(door, _appearAnimator);
+        Common.Helper.ParticlePlay(ParticleType.ConfettiRain, door.Position);
+        _ribon?.Active = true;
+        door.Get<BoxVolume>()?.Enabled = false;
+    }
+
+    void LetGuestsIn()
+    {
+        _ribon?.Active = false;
+        door.Get<BoxVolume>()?.Enabled = true;
+        if (_targetTransform.Exists())
+            Visit(_targetTransform);
+        ShowNextGuide();
+    }
 }

@@ -11,4 +11,10 @@ public sealed class ExpandStageArea : BuildPad
     public bool IsExpand { get; set; }
 
     protected override SceneObject Built => createObject;
+
+    protected override void Show(bool isBuilt)
+    {
+        base.Show(isBuilt);
+        disableObject.Active = !isBuilt;
+    }
 }

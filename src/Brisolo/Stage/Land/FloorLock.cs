@@ -1,14 +1,42 @@
 namespace Brisolo;
 
-/// <summary>A part of the floor that nobody may enter yet.</summary>
+/// <summary>A part of the floor that nobody may enter yet. One of the restaurant's goals opens it.</summary>
 public sealed class FloorLock : Area
 {
-    /// <summary>Lets everybody in, with some ado when it happens now.</summary>
-    public void OpenFloor(bool isCreate)
+    /// <summary>Tells that it is closed.</summary>
+    public SceneObject? lockIconObject;
+
+    /// <summary>The pieces of floor, and how they are tinted when they are open and when not.</summary>
+    public ModelView[] floorRenderers = [];
+    public Color openTint = Color.White;
+    public Color lockedTint = "#B9BFC9";
+
+    /// <summary>What keeps everybody out.</summary>
+    public SceneObject[] obstacles = [];
+
+    /// <summary>Open from the start.</summary>
+    public bool isCreated;
+
+    /// <summary>Lets everybody in. While the camera follows the player it will show him what is new: no need to call him.</summary>
+    public void OpenFloor()
     {
+        if (Singletons.followCamera is not { IsFollowingMode: true })
+            Singletons.soundManager.PlayFX(SoundId.BuildComplete);
+        Show(isOpen: true);
+        lockIconObject?.Active = false;
     }
 
-    public void Lock()
+    public void Lock() => Show(isOpen: false);
+
+    protected override void OnWake()
     {
+        base.OnWake();
+        Show(isCreated);
+    }
+
+    void Show(bool isOpen)
+    {
+        Array.ForEach(floorRenderers, piece => piece.Tint = isOpen ? openTint : lockedTint);
+        Array.ForEach(obstacles, thing => thing.Active = !isOpen);
     }
 }

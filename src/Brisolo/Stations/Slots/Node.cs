@@ -81,10 +81,15 @@ public abstract partial class Node : Graded
     /// <summary>Something must be seen here: the station, or the pad that builds it.</summary>
     void ShowPad()
     {
-        if (isCreated)
-            createArea.SetPrice(new Dictionary<ItemType, int> { [ItemType.Money] = 0 });
-        else
+        if (!isCreated)
+        {
             createArea.Object.Active = true;
+            return;
+        }
+
+        createArea.SetPrice(new Dictionary<ItemType, int> { [ItemType.Money] = 0 });
+        createObject.Active = true;
+        Singletons.gameManager.SaveInstanceData();
     }
 
     void Forget()

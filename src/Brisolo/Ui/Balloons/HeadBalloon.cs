@@ -6,6 +6,8 @@ public class HeadBalloon
     const float PopSeconds = 0.25f;
     const float SizeAtFirst = 0.3f;
     const float IconShare = 0.85f;
+    const float TailFromLeft = 30;
+    const float TailLift = 6;           // into the round corner
 
     static readonly Vector3 OverHead = new(0, 1.9f, 0);
 
@@ -15,6 +17,10 @@ public class HeadBalloon
     {
         place = parent.AddWorldCanvas(name, default);
         Body = place.AddBalloon(width, height);
+        // It leans to the right, off the food that stands on the counter.
+        float aside = (width / 2) - TailFromLeft;
+        Body.AnchoredPosition += new Vector2(aside, 0);
+        Body.Object.Find("Tail")!.Get<UiRect>()!.AnchoredPosition += new Vector2(-aside, TailLift);
         if (icon != null)
             Body.Object.AddPicture("Icon", icon, IconShare * height);
         place.Active = false;

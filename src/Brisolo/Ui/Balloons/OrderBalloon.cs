@@ -1,22 +1,26 @@
-using System.Globalization;
+using Brisolo.Content;
 
 namespace Brisolo;
 
 /// <summary>Tells what somebody still wants: a line for each food, with its picture and how many.</summary>
 public sealed class OrderBalloon : HeadBalloon
 {
-    const float Width = 96;
+    const int MostLines = 3;
+    const float Width = 92;
     const float LineHeight = 44;
-    const float Margin = 8;
-    const float LetterSize = 36;
-    const int LongestText = 256;
+    const float Margin = 6;
+    const float PictureSize = 62;           // food is photographed with some air around it
 
-    readonly Label text;
+    readonly Line[] lines = new Line[MostLines];
 
     public OrderBalloon(SceneObject parent, string name)
-        : base(parent, name, Width, LineHeight) => text = Body.Object.AddText("Order", "", LetterSize);
+        : base(parent, name, Width, LineHeight)
+    {
+        for (int i = 0; i < lines.Length; i++)
+            lines[i] = new Line(Body.Object, i);
+    }
 
-    /// <summary>Pops up, as high as the order is long. It keeps its size while the lines disappear.</summary>
+    /// <summary>Pops up, as high as the order is long. It keeps its size while the lines go.</summary>
     public void ShowOver(Vector3 person, Dictionary<ItemType, int> order)
     {
         Write(order);
@@ -26,16 +30,35 @@ public sealed class OrderBalloon : HeadBalloon
 
     public void Write(Dictionary<ItemType, int> order)
     {
-        Span<char> letters = stackalloc char[LongestText];
-        int length = 0;
+        int written = 0;
         foreach ((ItemType item, int count) in order)
+            lines[written++].Write(item, count);
+        while (written < lines.Length)
+            lines[written++].Clear();
+    }
+
+    readonly struct Line
+    {
+        readonly UiRect row;
+        readonly Image food;
+        readonly Label count;
+
+        internal Line(SceneObject balloon, int number)
         {
-            if (length > 0)
-                letters[length++] = '\n';
-            letters[length..].TryWrite(CultureInfo.InvariantCulture, $"<sprite={item}> {count}", out int written);
-            length += written;
+            row = balloon.AddBox($"Line{number + 1}").Band(Anchor.Top, Margin + (number * LineHeight), LineHeight);
+            food = row.Object.AddPicture("Food", "Burger1", PictureSize);
+            food.Rect.Pin(Anchor.Left, -3);
+            count = row.Object.AddText("Count", "", 36);
+            count.Rect.Stretch(left: Width / 2);
         }
 
-        text.Write(letters[..length]);
+        internal void Write(ItemType item, int left)
+        {
+            row.Object.Active = true;
+            food.Picture = Pictures.Get($"{item}");
+            count.Text = $"{left}";
+        }
+
+        internal void Clear() => row.Object.Active = false;
     }
 }

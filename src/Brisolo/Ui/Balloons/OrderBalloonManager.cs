@@ -7,6 +7,7 @@ public sealed class OrderBalloonManager : Singleton<OrderBalloonManager>
 
     readonly OrderBalloon[] orders = new OrderBalloon[(int)Zone.Total];
     readonly HeadBalloon[] noSeats = new HeadBalloon[(int)Zone.Total];
+    StarBalloon zoneLock = null!;
 
     /// <summary>Nothing is sold before everybody can see what was ordered.</summary>
     public bool IsActiveCustomerOrderBalloon(int zone) => orders[zone].IsShown;
@@ -19,13 +20,21 @@ public sealed class OrderBalloonManager : Singleton<OrderBalloonManager>
 
     public void InActiveCustomerOrder(int zone) => orders[zone].Hide();
 
+    public bool IsActiveNoSeatBalloon(int zone) => noSeats[zone].IsShown;
+
     public void ActiveNoSeatBalloon(Vector3 guest, int zone) => noSeats[zone].ShowOver(guest);
 
     public void InActiveNoSeatBalloon(int zone) => noSeats[zone].Hide();
 
+    /// <summary>Tells the cook how many stars the land asks for on which he stands.</summary>
+    public void ActiveZoneLockBalloon(Vector3 cook, int level) => zoneLock.ShowOver(cook, level);
+
+    public void InActiveZoneLockBalloon() => zoneLock.Hide();
+
     protected override void OnWake()
     {
         Singletons.orderBalloonManager = this;
+        zoneLock = new StarBalloon(Object, "ZoneLockBalloon");
         for (int zone = 0; zone < orders.Length; zone++)
         {
             orders[zone] = new OrderBalloon(Object, $"OrderBalloon{zone + 1}");

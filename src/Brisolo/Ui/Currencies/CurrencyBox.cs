@@ -7,9 +7,9 @@ namespace Brisolo;
 public sealed class CurrencyBox : CurrencyHUDBase_Long
 {
     const float Width = 142;
-    const float Height = 40;
-    const float IconSize = 44;
-    const int MostIcons = 3;                // for each gain: what is swept up comes in many
+    const float Height = 37;
+    const float IconSize = 42;
+    const int MostIcons = 10;
     const float ShakeSeconds = 0.35f;
     static readonly Vector3 ShakeWidth = new(9, 0, 0);
 
@@ -25,7 +25,7 @@ public sealed class CurrencyBox : CurrencyHUDBase_Long
     public static CurrencyBox Build(CurrencyView column, ECurrencyUIType type, string icon, bool isShown)
     {
         SceneObject place = column.Add(type, Width, Height, isShown).Object;
-        SceneObject body = place.AddPanel(type.ToString(), "Pill").Rect.Stretch().Object;
+        SceneObject body = place.AddPanel(type.ToString(), "SmallPill").Rect.Stretch().Object;
         return body.Add<CurrencyBox>(box =>
         {
             box.Icon = body.AddPicture("Icon", icon, IconSize);
@@ -75,7 +75,8 @@ public sealed class CurrencyBox : CurrencyHUDBase_Long
     {
         if (Fx is not CustomeCurrencyEffector effector || effector.LastPlayFrame == Clock.Frame)
             return;
-        int icons = (int)Math.Clamp(gain / UIManager.MoneyUnit, 1, MostIcons);
+        // What is swept up comes in many small gains: large ones must not bury the screen.
+        int icons = (int)Math.Clamp(MathF.Sqrt(gain / UIManager.MoneyUnit), 1, MostIcons);
         Common.Helper.CurrencyEffectorPlay(effector, icons, spreadPoint: Singletons.uiManager.PlaceOfPlayer);
     }
 }

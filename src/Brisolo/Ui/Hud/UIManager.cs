@@ -38,6 +38,8 @@ public sealed partial class UIManager : Singleton<UIManager>, ITellsState
         BuildCurrencies();
         BuildProgress();
         BuildGuide();
+        BuildOnlineReward();
+        BuildFocusGoalButton();
         PopupView = PopupView.Build(Object);
     }
 
@@ -49,6 +51,8 @@ public sealed partial class UIManager : Singleton<UIManager>, ITellsState
         Singletons.followCamera.AddCover(() => OpenPopupCount > 0 || PopupView.IsActiveAnyone);
         Singletons.followCamera.AddCover(static () => TutorialManager.IsPlaying);
     }
+
+    protected override void OnFrame() => CountOnlineTime();
 
     protected override void OnDisable() => LeaveCurrencies();
 

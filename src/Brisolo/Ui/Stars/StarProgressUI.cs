@@ -26,14 +26,14 @@ public sealed class StarProgressUI : Component
 
     public static StarProgressUI Build(SceneObject parent)
     {
-        SceneObject bar = parent.AddPanel("StarBar", "Pill").Rect.Pin(Anchor.TopLeft, 60, 25).Sized(214, 50).Object;
+        SceneObject bar = parent.AddPanel("StarBar", "Pill").Rect.Pin(Anchor.TopLeft, 60, 24).Sized(214, 52).Object;
         bar.Active = false;
         return bar.Add<StarProgressUI>(view =>
         {
             view.stars = new StarCreator(parent);
             view.button = bar.Add<Button>();
             view.gauge = bar.AddGauge("Gauge", "BarYellow");
-            view.gauge.Object.GetOrAdd<UiRect>().Stretch(24, 7, 8, 7);
+            view.gauge.Object.GetOrAdd<UiRect>().Stretch(24, 8, 9, 8);
             view.count = bar.AddText("Stars", "", 23);
             view.count.Rect.Stretch(left: 36);
             view.RTF_Star = bar.AddPicture("Star", "IconStar", 88).Rect.Pin(Anchor.Left, -46, 2);
@@ -70,6 +70,8 @@ public sealed class StarProgressUI : Component
             return;
         }
 
+        if (count.Length == 0)
+            Show(level, exp - gained, needExp);
         stars.Create(gained, position, RTF_Star.Object.Position);
         StartRoutine(Slide(isLevelUp, level, exp, needExp));
     }
@@ -92,10 +94,14 @@ public sealed class StarProgressUI : Component
     {
         gauge.Value = ShareOf(exp, needExp);
         TMP_IntegerText.SetText(number, level + 1);
-        if (exp == needExp)
-            count.Text = HighestLevel;
-        else
+        if (exp != needExp)
+        {
             TMP_IntegerText.SetText(count, exp, postfix: $"/{needExp}");
+            return;
+        }
+
+        count.Text = HighestLevel;
+        Singletons.uiManager.CloseFocusGoalButton();
     }
 
     static float ShareOf(int exp, int needExp) => needExp > 0 ? (float)exp / needExp : 1;

@@ -8,6 +8,8 @@ public static class SimpleToastMessage
     const float RiseSeconds = 0.25f;
     const float StaySeconds = 2;
     const float TextSize = 28;
+    const float Widest = 620;
+    static readonly Vector2 Margin = new(36, 16);
 
     static readonly Vector2 Risen = new(0, Height + 50);
     static readonly Vector2 Gone = new(0, Height + 120);
@@ -22,7 +24,15 @@ public static class SimpleToastMessage
             view = Build();
         Label label = view.Object.GetInChildren<Label>(includeHidden: true)!;
         label.Text = message;
+        Fit(view.Object.Get<UiRect>()!, label);
         Rise(view, doneCallback);
+    }
+
+    /// <summary>Makes the notice no larger than its text, once that has found its lines.</summary>
+    static void Fit(UiRect notice, Label message)
+    {
+        notice.Size = new Vector2(Widest, notice.Height);
+        notice.Size = message.PreferredSize + (2 * Margin);
     }
 
     static void Rise(CanvasGroup notice, Action? doneCallback)
@@ -43,10 +53,10 @@ public static class SimpleToastMessage
     {
         SceneObject screen = Kit.AddScreen("Toast", AboveScreens);
         screen.KeepAcrossScenes();
-        UiRect notice = screen.AddPanel("Notice", "DarkPill").Rect.Pin(Anchor.Bottom).Sized(620, 96);
+        UiRect notice = screen.AddPanel("Notice", "DarkPill").Rect.Pin(Anchor.Bottom).Sized(Widest, 96);
         Label message = notice.Object.AddText("Message", "", TextSize);
-        message.Rect.Stretch(24, 8, 24, 8);
-        (message.Color, message.Wraps, message.Shrinks) = (Color.White, true, true);
+        message.Rect.Stretch(Margin.X, Margin.Y, Margin.X, Margin.Y);
+        (message.Color, message.Wraps) = (Color.White, true);
         return notice.Object.Add<CanvasGroup>(group => group.BlocksPresses = false);
     }
 }

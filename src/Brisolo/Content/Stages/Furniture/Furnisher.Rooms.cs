@@ -4,6 +4,7 @@ namespace Brisolo.Content;
 sealed partial class Furnisher
 {
     const float DoorHeight = 1;
+    static readonly Vector3 BeforeLeaves = new(0, 0, 0.1f);
 
     public DoorCreateArea Door(string name, string design) => Room<DoorCreateArea>(name, design, (pad, thing) =>
     {
@@ -15,7 +16,7 @@ sealed partial class Furnisher
         SceneObject look = AppearLook.AddTo(door);
         door.Add<Door>(swing => swing.doorAnimator = DoorLook.Front.AddTo(new SceneObject("Leaves", look)));
         pad._ribon = RoomBuilder.AddModel(door, "Ribbon");
-        pad._ribon.Active = false;
+        (pad._ribon.Active, pad._ribon.LocalPosition) = (false, BeforeLeaves);
         pad.block = Section("DoorClosed");
         pad.block.Active = !StandsFromStart(name);
         return pad.door = door;

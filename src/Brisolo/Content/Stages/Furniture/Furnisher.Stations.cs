@@ -9,6 +9,7 @@ sealed partial class Furnisher
     static readonly Vector3 BesideMachine = new(-1.25f, 0, 1.45f);
     static readonly Vector3 BesideCounter = new(2.5f, 0, 0);
     static readonly Vector3 BeforePackageTable = new(0, 0, 2.2f);
+    static readonly Vector3 MouthOfBin = new(0, 0.7f, 0);
     static readonly Vector3 BehindWindow = new(0, 0, -2.8f);
 
     static UpgradeSprite Hires => Gains("IconEmploy");
@@ -53,8 +54,11 @@ sealed partial class Furnisher
         SceneObject thing = Stand(name, name);
         thing.Add<NavObstacle>(block => (block.Center, block.Size) = (new Vector3(0, 0.5f, 0), new Vector3(0.8f, 1, 0.7f)));
         thing.Add<BoxVolume>(floor => (floor.Center, floor.Size) = (new Vector3(0, 0.5f, 0.7f), new Vector3(1.6f, 1, 1.6f)));
-        thing.Add<ModelView>(view => (view.Mesh, view.IsStill) = (Models.Get("TrashBox"), true));
-        return thing.Add<TrashBox>();
+        return thing.Add<TrashBox>(bin =>
+        {
+            bin.Look = RoomBuilder.AddModel(thing, "TrashBox");
+            bin.ItemParent = new SceneObject(name + "Mouth", thing) { LocalPosition = MouthOfBin };
+        });
     }
 
     TSlot Slot<TSlot>(string name, Vector3 besideIt, Action<TSlot> fill)

@@ -6,14 +6,21 @@ namespace Brisolo.Content;
 /// </summary>
 static class PadBuilder
 {
+    const string Row = "Row";
+
     const float PlateWidth = 2.1f;          // metres, of the model
-    const float FaceWidth = 1.86f;          // of its coloured part
+    const float FaceWidth = 1.8f;           // of what the gauge fills
     const float FaceHeight = 0.045f;
+    const float GlowWidth = 1.86f;          // it lies below the plate, and looks out when it pulses
+    const float GlowHeight = 0.014f;
     const float GaugeLength = 1 / PaidArea.FullSlide;
 
+    const float IconSize = 48;
+    const float LetterSize = 44;
     const float UpgradeIconSize = 46;
+    const float UpgradeSignSize = 0.72f;    // of a pad's sign: what gets better must stay in view
 
-    static readonly Vector3 PriceHeight = new(0, 0.3f, 0);
+    static readonly Vector3 PriceHeight = new(0, 0.25f, 0);
 
     public static void Dress(PaidArea pad, float width = 2, string icon = "IconMoney")
     {
@@ -25,12 +32,11 @@ static class PadBuilder
         pad.thisTransform = new SceneObject("Body", thing) { Rotation = Quaternion.Identity };
         var plate = new SceneObject("Plate", pad.thisTransform) { LocalScale = new Vector3(width / PlateWidth) };
         plate.Add<ModelView>(view => view.Mesh = Models.Get("Pad"));
-        var face = new SceneObject("Face", plate)
-        {
-            LocalPosition = new Vector3(0, FaceHeight, 0),
-            LocalRotation = Turns.FromAngles(90, 0, 0),
-            LocalScale = new Vector3(FaceWidth),
-        };
+        pad.thisOutlineTransform = LayFlat(plate, "Glow", GlowWidth, GlowHeight);
+        pad.thisOutlineTransform.Add<ModelView>(view => (view.Mesh, view.CastsShadow) = (Models.Get("PadGlow"), false));
+        pad.isOutlineTween = true;
+
+        SceneObject face = LayFlat(plate, "Face", FaceWidth, FaceHeight);
         pad.slide = AddGauge(face, "Gauge");
         pad.adSlide = AddGauge(face, "VideoGauge");
         pad.adSlide.Active = false;
@@ -45,27 +51,37 @@ static class PadBuilder
     public static void DressUpgrade(GradeArea pad, float width)
     {
         Dress(pad, width);
+        pad.costObject.LocalScale *= UpgradeSignSize;
         pad._upgradeIconRenderer = pad.costObject.AddPicture("Grade", "IconArrowUp", UpgradeIconSize);
         pad._upgradeIconRenderer.Rect.Pin(Anchor.Center, -UpgradeIconSize / 2, UpgradeIconSize);
         pad._upgradeIconRenderer2 = pad.costObject.AddPicture("Gain", "IconArrowUp", UpgradeIconSize);
         pad._upgradeIconRenderer2.Rect.Pin(Anchor.Center, UpgradeIconSize / 2, UpgradeIconSize);
     }
 
+    /// <summary>A picture that floats over the plate, with room for a number beside it.</summary>
     public static SceneObject AddSign(SceneObject body, string name, string icon)
     {
         SceneObject sign = body.AddWorldCanvas(name, PriceHeight);
-        sign.AddPicture("Icon", icon, 50).Rect.Pin(Anchor.Center, -50);
+        SceneObject row = sign.AddBox(Row).Object;
+        row.Add<RowLayout>().Spacing = 4;
+        row.AddPicture("Icon", icon, IconSize);
         return sign;
     }
 
-    /// <summary>A number beside the sign's picture.</summary>
     public static Label AddNumber(SceneObject sign)
     {
-        Label number = sign.AddText("Text", "", 44).Rimmed("#2B5C7C", 5);
-        number.Align = Anchor.Left;
-        number.Rect.Pin(Anchor.Center, 46).Sized(140, 52);
+        Label number = sign.Find(Row)!.AddText("Text", "", LetterSize).Rimmed("#2B5C7C", 5);
+        number.Object.Add<ContentFitter>();
         return number;
     }
+
+    /// <summary>Something that lies on the plate: its own x and y run along the floor.</summary>
+    static SceneObject LayFlat(SceneObject plate, string name, float width, float height) => new(name, plate)
+    {
+        LocalPosition = new Vector3(0, height, 0),
+        LocalRotation = Turns.FromAngles(90, 0, 0),
+        LocalScale = new Vector3(width),
+    };
 
     /// <summary>A sheet that grows from the plate's lower edge: its height of 1.6 fills the face.</summary>
     static SceneObject AddGauge(SceneObject face, string name)

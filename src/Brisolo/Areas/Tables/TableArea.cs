@@ -1,0 +1,53 @@
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>Builds a dining table. It stays on afterwards and offers the upgrades that the restaurant's goals grant.</summary>
+public sealed class TableArea : BuildPad
+{
+    const string FirstTableKey = "Create_Table1";
+
+    public Table table = null!;
+    public TableUpgradeArea tableUpgradeArea = null!;
+
+    /// <summary>Upgrades that were granted and not bought yet.</summary>
+    public int upgradeCount;
+
+    protected override PayRules Rules { get; } = new()
+    {
+        Stars = EStarLevelFacilityType.Table,
+        Guide = [GuideIndex.Create_Table1, GuideIndex.Create_Table2],
+    };
+
+    protected override SceneObject Built => table.Object;
+
+    protected override void OnPaid()
+    {
+        table.grade = Math.Max(table.grade, 0);
+        if (Game.StageId == 0 && GuideManager.Instance?.GuideIndex == GuideIndex.Create_Table1)
+            Preferences.SetInt(FirstTableKey, 1);
+        if (Game.IsEventStage())
+            EventStageQuestEventTrigger.EventOccurred(EQuestConditionType.QCN_E_CREATE_TABLE, 1);
+    }
+
+    protected override void Show(bool isBuilt)
+    {
+        base.Show(isBuilt);
+        if (isBuilt)
+            table.SetGrade(table.grade);
+        Game.CountTables();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (tableUpgradeArea.IsOffered)
+            tableUpgradeArea.Object.Active = true;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        upgradeCount = 0;
+    }
+}

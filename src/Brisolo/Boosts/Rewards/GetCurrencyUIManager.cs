@@ -1,0 +1,28 @@
+using Vantrel.Statics;
+
+namespace Brisolo.UI;
+
+/// <summary>The labels that rise over the cook when he wins something, one for each currency.</summary>
+public sealed class GetCurrencyUIManager : Singleton<GetCurrencyUIManager>
+{
+    const float _startPosY = -0.5f;
+    const float _endPosY = 0.5f;
+    static readonly Vector3 OverHead = new(0, 2.2f, 0);
+
+    readonly Dictionary<ECurrencyType, GetCurrencyUI> _getCurrencyUISet = [];
+
+    public static void ShowCurrencyUI(int value, ECurrencyType _currencyType) =>
+        Instance?._getCurrencyUISet.GetValueOrDefault(_currencyType)?.Show(value, _startPosY, _endPosY);
+
+    protected override void OnWake()
+    {
+        foreach (ECurrencyType currency in (ReadOnlySpan<ECurrencyType>)[ECurrencyType.Money, ECurrencyType.Money_Event, ECurrencyType.Jewel, ECurrencyType.Token])
+            _getCurrencyUISet[currency] = GetCurrencyUI.Build(Object, currency);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (Singletons.gameManager.CurStage.OrNull()?.Player is { } cook)
+            Object.Position = cook.Object.Position + OverHead;
+    }
+}

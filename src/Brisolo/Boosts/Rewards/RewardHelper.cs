@@ -1,0 +1,53 @@
+using System.Globalization;
+using Brisolo.Game.Util;
+using Vantrel.Statics;
+
+namespace Brisolo.Game.Helper;
+
+/// <summary>Gives the player what he has won, and says how much that is.</summary>
+public static class RewardHelper
+{
+    const int SecondsInMinute = 60;
+
+    /// <summary>The amount of a reward. Boosts are counted in minutes, a time without adverts in days.</summary>
+    public static string GetRewardDesc(ERewardType _rewardType, float _value, string min, string day) => _rewardType switch
+    {
+        ERewardType.Money or ERewardType.Jewel or ERewardType.Token => Common.Helper.GetCountText(MathF.Ceiling(_value)),
+        >= ERewardType.PlayerSpeedBuff and <= ERewardType.CleanBotTimePlus => _value.ToString(CultureInfo.InvariantCulture) + min,
+        ERewardType.NoAds => _value.ToString(CultureInfo.InvariantCulture) + day,
+        _ => "",
+    };
+
+    public static void RewardReceived(ERewardType type, int value, bool isMaxMoney = false)
+    {
+        UIManager ui = Singletons.uiManager;
+        float seconds = value * SecondsInMinute;
+        switch (type)
+        {
+            case ERewardType.Money or ERewardType.Jewel or ERewardType.Token:
+                CurrencyUtil.IncreaseCurrency(type, value, isMaxMoney);
+                break;
+            case ERewardType.PlayerSpeedBuff:
+                ui.PlayerMoveSpeedBoostReward(seconds);
+                break;
+            case ERewardType.PlayerCapacityBuff:
+                ui.PlayerCapacityBoostReward(seconds);
+                break;
+            case ERewardType.WorkerSpeedBuff:
+                ui.WorkerMoveSpeedBoostADReward(seconds);
+                break;
+            case ERewardType.WorkerCapacityBuff:
+                ui.WorkerCapacityBoostADReward(seconds);
+                break;
+            case ERewardType.FastEatBuff:
+                ui.FoodEatSpeedBoostADReward(seconds);
+                break;
+            case ERewardType.CleanBotTimePlus:
+                ui.CleanerChargeReward(seconds);
+                break;
+            case >= ERewardType.Skin15 and <= ERewardType.Skin28:
+                Singletons.skinManager.Unlock((int)type, isNeedSave: true);
+                break;
+        }
+    }
+}

@@ -1,0 +1,24 @@
+namespace Brisolo;
+
+/// <summary>Boosts as rewards: for as many seconds as were won, or for as long as the screen's own offers last.</summary>
+public sealed partial class UIManager
+{
+    public void PlayerMoveSpeedBoostReward(float _seconds) => Game.PlayerMoveSpeedBoostOn(_seconds);
+
+    public void PlayerCapacityBoostReward(float _seconds) => Game.PlayerCapacityBoostOn(_seconds);
+
+    public void WorkerMoveSpeedBoostADReward() => WorkerMoveSpeedBoostADReward(Game.UIBoostTime);
+
+    public void WorkerMoveSpeedBoostADReward(float _seconds) => Game.WorkerMoveSpeedBoostOn(_seconds, level: 0);
+
+    public void WorkerCapacityBoostADReward() => WorkerCapacityBoostADReward(Game.UIBoostTime);
+
+    public void WorkerCapacityBoostADReward(float _seconds) => Game.WorkerCapacityBoostOn(_seconds, level: 0);
+
+    public void FoodEatSpeedBoostADReward() => FoodEatSpeedBoostADReward(Game.UIBoostTime);
+
+    public void FoodEatSpeedBoostADReward(float _seconds) => Game.FoodEatSpeedBoostOn(_seconds, level: 0);
+
+    /// <summary>The cleaning robot works for so much longer here.</summary>
+    public void CleanerChargeReward(float seconds) => Game.CleanerChargeTimer.Current += seconds;
+}

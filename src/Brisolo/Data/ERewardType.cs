@@ -1,0 +1,35 @@
+namespace Vantrel.Statics;
+
+/// <summary>What events, offers and quests give. Outfits have the numbers of their ids.</summary>
+public enum ERewardType
+{
+    Unknown = 0,
+    Money = 1,
+    Jewel = 2,
+    Ticket = 3,
+    Token = 4,
+    StaffDraw1 = 8,
+    StaffDraw2 = 9,
+    StaffDraw3 = 10,
+    StaffDraw4 = 11,
+    Skin15 = 15,
+    Skin16 = 16,
+    Skin19 = 19,
+    Skin20 = 20,
+    Skin21 = 21,
+    Skin22 = 22,
+    Skin23 = 23,
+    Skin24 = 24,
+    Skin25 = 25,
+    Skin26 = 26,
+    Skin27 = 27,
+    Skin28 = 28,
+    RealTicket = 100,
+    PlayerSpeedBuff = 101,
+    PlayerCapacityBuff = 102,
+    WorkerSpeedBuff = 103,
+    WorkerCapacityBuff = 104,
+    FastEatBuff = 105,
+    CleanBotTimePlus = 106,
+    NoAds = 1001,
+}

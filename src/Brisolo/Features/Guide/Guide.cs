@@ -1,0 +1,28 @@
+namespace Brisolo;
+
+/// <summary>One step of the guide: where the player is led to, and what he is told.</summary>
+public sealed record Guide
+{
+    /// <summary>Over this the arrow hovers. Without it there is nothing to walk to, and nothing new to say.</summary>
+    public SceneObject? transform { get; init; }
+
+    /// <summary>The key of the hint.</summary>
+    public string textID { get; init; } = "";
+
+    /// <summary>How far the arrow is moved from its usual height.</summary>
+    public Vector3 modelOffsetPosition { get; init; }
+
+    /// <summary>A pad that the player is to pay. He hears of it when he has the money.</summary>
+    public PaidArea? checkArea { get; init; }
+
+    /// <summary>Shown with the step; the camera goes to look at them.</summary>
+    public SceneObject[] createObject { get; init; } = [];
+
+    public SceneObject[] disableObject { get; init; } = [];
+
+    /// <summary>Whether there is anything yet that could be done.</summary>
+    public Func<bool> IsOpen { get; init; } = static () => true;
+
+    /// <summary>What stands there afterwards. Whoever has it already, whatever way he got it, is led on.</summary>
+    public SceneObject? Result { get; init; }
+}

@@ -1,0 +1,103 @@
+using Brisolo.Content;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>
+/// Bobs over the thing that the player is to walk to. As long as that is out of sight, an arrow on the screen shows the
+/// way there.
+/// </summary>
+public sealed class GuideArrow : Component
+{
+    const float BobHeight = 1;              // metres
+    const float BobSeconds = 0.5f;
+    const float Margin = 40;                // canvas pixels at the edge of the screen in which nothing counts as seen
+    static readonly Vector3 RestingPlace = new(0, 5, 0);
+    static readonly Vector3 HighPlace = new(0, 5.9f, 0);
+
+    public ModelView _renderer = null!;
+
+    /// <summary>The colour of each look.</summary>
+    public Color[] _materials = [];
+
+    Vector3 _modelInitPosition;
+    GuideArrowUI? _guideArrowUI;
+    ArrowColor _arrowColor;
+    Tween _tween;
+
+    /// <summary>Gets the arrow ready, in the look that the publisher wants.</summary>
+    public void Init()
+    {
+        _tween.Kill();
+        _tween = Object.TweenLocalPositionY(BobHeight, BobSeconds).Loop(-1, LoopKind.BackAndForth).Pause();
+        SetArrow(RemoteConfig.AB_ARROW.RemoteConfigAsInt());
+    }
+
+    public void UnInit() => _tween.Kill();
+
+    public void SetArrow(ArrowColor color) => SetArrow((int)color);
+
+    public void SetArrow(int index)
+    {
+        bool isHidden = index == (int)ArrowColor.Transparent;
+        int look = isHidden ? (int)ArrowColor.Red : index >= 0 && index < _materials.Length ? index : 0;
+        _renderer.Enabled = !isHidden;
+        _renderer.Tint = _materials[look];
+        _modelInitPosition = look == (int)ArrowColor.Green ? HighPlace : RestingPlace;
+        _arrowColor = (ArrowColor)look;
+    }
+
+    public void Active(Vector3 offsetPosition)
+    {
+        _renderer.Object.LocalPosition = _modelInitPosition + offsetPosition;
+        Object.Active = true;
+        _tween.Play();
+    }
+
+    public void InActive()
+    {
+        Object.Active = false;
+        _tween.Pause();
+    }
+
+    protected override void OnEnable()
+    {
+        if (Singletons.uiManager is not { } screen)
+            return;
+        SceneObject arrow = Singletons.objectPoolManager.PopFromPoolGuideArrowUI(default);
+        screen.AddGuideArrow(arrow);
+        _guideArrowUI = arrow.Get<GuideArrowUI>();
+        _guideArrowUI?.SetArrow((int)_arrowColor);
+    }
+
+    protected override void OnDisable()
+    {
+        if (_guideArrowUI.Exists())
+            Singletons.objectPoolManager?.PushToPoolGuideArrowUI(_guideArrowUI.Object);
+        _guideArrowUI = null;
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!_guideArrowUI.Exists())
+            return;
+        _guideArrowUI.Object.Active = GuideManager.Instance is { showGuideArrowUI: true } && !IsTargetVisible(Camera.Main, Object);
+        if (_guideArrowUI.Object.Active)
+            LookArrow(Singletons.gameManager.CurStage.Player.Object.Position);
+    }
+
+    static bool IsTargetVisible(Camera? camera, SceneObject target)
+    {
+        Vector2 place = camera?.WorldToScreen(target.Position) ?? default;
+        return place.X > Margin && place.Y > Margin && place.X < Screen.Size.X - Margin && place.Y < Screen.Size.Y - Margin;
+    }
+
+    /// <summary>The restaurant is seen across the corner: what lies ahead of the cook lies to the left of the screen's top.</summary>
+    void LookArrow(Vector3 from)
+    {
+        const float CornerView = 45;
+        Vector3 way = Object.Position - from;
+        float degrees = float.RadiansToDegrees(MathF.Atan2(way.Z, way.X));
+        _guideArrowUI!.Object.LocalRotation = Turns.FromAngles(0, 0, degrees - CornerView);
+    }
+}

@@ -1,0 +1,59 @@
+using System.Collections;
+
+namespace Brisolo.OnBoarding;
+
+/// <summary>
+/// The moment in which a new restaurant opens: the screen is cleared, the camera goes to the door, the door appears
+/// under confetti, and the cook cheers. However the scene ends, the door is open and the game goes on.
+/// </summary>
+public abstract class CafeOpening : Component
+{
+    /// <summary>What the cook does. To a later restaurant he comes in new clothes.</summary>
+    public const string CHANGE_CLOTH = "ChangeCloth_CafeOpen";
+    public const string NONE_CHANGE_CLOTH = "NoneChangeCloth_CafeOpen";
+
+    protected const float SecondsToGo = 1;
+    const float SecondsBeforeClothes = 1.5f;
+
+    /// <summary>Nothing else may ask for the player's attention now.</summary>
+    public static bool isOnBoarding { get; private set; }
+
+    protected static FollowCamera Follower => Singletons.followCamera;
+
+    protected static Player Cook => Singletons.gameManager.CurStage.Player;
+
+    protected override void OnWake() => isOnBoarding = false;
+
+    /// <summary>Plays the scene. The door opens once the camera is there.</summary>
+    protected IEnumerator Play(int stageIndex, Action openDoor, IEnumerator goThere, IEnumerator celebrate, IEnumerator comeBack)
+    {
+        Action? openOnce = openDoor;
+        isOnBoarding = true;
+        try
+        {
+            Follower.IsFollowingMode = false;
+            Singletons.uiManager.ActiveUICanvasGroup(isActive: false, isOnOffJoystick: true);
+            yield return goThere;
+
+            openOnce = null;
+            openDoor();
+            Cook.ThisAnimator?.CrossFade(stageIndex == 0 ? NONE_CHANGE_CLOTH : CHANGE_CLOTH, 0);
+            yield return Yielders.WaitForSeconds(SecondsBeforeClothes);
+            yield return celebrate;
+            yield return comeBack;
+        }
+        finally
+        {
+            openOnce?.Invoke();
+            End();
+        }
+    }
+
+    /// <summary>Puts everything back, also when the scene was cut off.</summary>
+    protected virtual void End()
+    {
+        isOnBoarding = false;
+        Follower?.IsFollowingMode = true;
+        Singletons.uiManager?.ActiveUICanvasGroup(isActive: true, isOnOffJoystick: true);
+    }
+}

@@ -1,0 +1,84 @@
+using System.Collections;
+
+namespace Brisolo.OnBoarding;
+
+/// <summary>
+/// The opening of a restaurant that is seen across the corner. A second camera films it, on a rig that moves in its own
+/// way for each side on which a door may be.
+/// </summary>
+public sealed class OnBoarding_CafeOpen : CafeOpening
+{
+    const float SecondsToZoom = 0.9f;
+    const float SecondsToTurn = 0.5f;
+
+    /// <summary>The rig that carries the second camera.</summary>
+    public SceneObject _camPivot = null!;
+    public Camera _onBoardingCam = null!;
+    public Animator _camAnim = null!;
+
+    /// <summary>One entry for each direction, from the first on.</summary>
+    public CafeOpen_OnBoardingData[] _stageOnBoardingDataList = [];
+
+    Camera _mainCam = null!;
+    float _origin_OrthographicSize;
+    Quaternion _origin_RotationValue;
+    Vector3 _origin_Position;
+
+    public IEnumerator Co_OnStart(int curStageIdx, Vector3 doorPosition, DoorDirection doorDirType, Action doorOpenAction)
+    {
+        if (Camera.Main is not { } main || Array.Find(_stageOnBoardingDataList, entry => entry.DirectionType == doorDirType) is not { _camOrthographicSize: > 0 } shot)
+        {
+            // Nobody knows how to film this door; it opens all the same.
+            doorOpenAction();
+            yield break;
+        }
+
+        _mainCam = main;
+        (_origin_OrthographicSize, _origin_RotationValue, _origin_Position) = (main.Size, main.Object.Rotation, main.Object.Position);
+        yield return Play(curStageIdx, Open, OnStartCam(shot, doorPosition), WatchToTheEnd(curStageIdx, doorDirType.ToString()), OnEndCam());
+
+        void Open()
+        {
+            doorOpenAction();
+            _camAnim.Play(doorDirType.ToString());
+            Cook.Object.TweenAngles(shot._charRot, SecondsToTurn);
+        }
+    }
+
+    protected override void OnStart() => Follower.AddCover(static () => isOnBoarding);
+
+    protected override void End()
+    {
+        _camAnim.Play("Idle");
+        Tweens.Kill(_camPivot);
+        _onBoardingCam.Enabled = false;
+        (_mainCam.Size, _mainCam.Object.Rotation, _mainCam.Object.Position) = (_origin_OrthographicSize, _origin_RotationValue, _origin_Position);
+        base.End();
+    }
+
+    /// <summary>Flies to the door. From there the second camera goes on, without a cut that one could see.</summary>
+    IEnumerator OnStartCam(CafeOpen_OnBoardingData shot, Vector3 doorPosition)
+    {
+        Tweens.Float(_mainCam.Size, shot._camOrthographicSize, SecondsToZoom, size => _mainCam.Size = size);
+        yield return _mainCam.Object.TweenPosition(MyCamera.Instance!.GetCamPosForTargetFocus(doorPosition + shot._startPos), SecondsToGo);
+
+        (_camPivot.Position, _camPivot.Rotation) = (_mainCam.Object.Position + (_mainCam.Object.Forward * MyCamera.Distance), _mainCam.Object.Rotation);
+        _onBoardingCam.Size = _mainCam.Size;
+        _onBoardingCam.Enabled = true;
+    }
+
+    IEnumerator WatchToTheEnd(int stageIndex, string state)
+    {
+        Singletons.skinManager.ChangeSkinOnStageChange(stageIndex, isPlayDoorOpenFx: true);
+        while (_camAnim.StateName == state && _camAnim.NormalizedTime < 1)
+            yield return null;
+    }
+
+    IEnumerator OnEndCam()
+    {
+        _camAnim.Play("Idle");
+        Tweens.Float(_onBoardingCam.Size, _origin_OrthographicSize, SecondsToGo, size => _onBoardingCam.Size = size);
+        _camPivot.TweenRotation(_origin_RotationValue, SecondsToGo);
+        yield return _camPivot.TweenPosition(_origin_Position + (Vector3.Transform(Vector3.UnitZ, _origin_RotationValue) * MyCamera.Distance), SecondsToGo);
+    }
+}

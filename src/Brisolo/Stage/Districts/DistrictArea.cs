@@ -1,0 +1,102 @@
+using System.Collections;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>
+/// A plot of land beside the restaurant. It is for sale once the restaurant has enough stars; until then its pad tells
+/// how many these are.
+/// </summary>
+public sealed class DistrictArea : BuildPad
+{
+    const float SecondsForFreeLand = 1;
+    const float EmptySeconds = 0.25f;
+
+    /// <summary>What lies there while nobody has bought it, and what then.</summary>
+    public SceneObject ClosedLand = null!;
+    public SceneObject Opened = null!;
+
+    /// <summary>The stars that are needed, or what the land costs.</summary>
+    public SceneObject GO_Lock = null!;
+    public Label TMP_Condition_Level = null!;
+    public SceneObject UnlockObject = null!;
+
+    int _level;
+    bool _isPlayDirection;
+
+    public EDistrictAreaState thisState =>
+        Opened.Active ? EDistrictAreaState.Expand
+        : Game.CurInstanceData?.stageStarLevel + 1 >= _level ? EDistrictAreaState.UnLock
+        : EDistrictAreaState.Lock;
+
+    protected override PayRules Rules { get; } = new() { Stars = EStarLevelFacilityType.None, Guide = [GuideIndex.Open_DistrictArea] };
+
+    protected override SceneObject Built => Opened;
+
+    protected override bool IsForSale => thisState == EDistrictAreaState.UnLock;
+
+    /// <summary>There is a design row, and it asks for nothing.</summary>
+    bool IsFree => levelCost.Length > 0 && Price.Length == 0;
+
+    /// <param name="level">The star level that is needed, counted from 0; players see one more.</param>
+    /// <param name="isPlayDirectionArea">An estate agent hands the land over.</param>
+    public void Set(int level, bool isPlayDirectionArea)
+    {
+        (_level, _isPlayDirection) = (level + 1, isPlayDirectionArea);
+        TMP_Condition_Level.Text = $"{_level}";
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        bool isLocked = thisState == EDistrictAreaState.Lock;
+        if (GO_Lock.Active == isLocked)
+            return;
+        GO_Lock.Active = isLocked;
+        UnlockObject.Active = !isLocked;
+    }
+
+    protected override void Show(bool isBuilt)
+    {
+        base.Show(isBuilt);
+        ClosedLand.Active = !isBuilt;
+    }
+
+    protected override void OnStepOn()
+    {
+        if (thisState == EDistrictAreaState.Lock)
+            Singletons.orderBalloonManager.ActiveZoneLockBalloon(Game.CurStage.Player.Object.Position, _level);
+    }
+
+    protected override void OnStepOff()
+    {
+        Singletons.orderBalloonManager.InActiveZoneLockBalloon();
+        if (!IsFree)
+            return;
+        Tweens.Kill(slide);
+        slide.TweenScaleY(0, EmptySeconds);
+    }
+
+    protected override IEnumerator Take() => IsFree ? TakeForFree() : base.Take();
+
+    protected override void OnFilled()
+    {
+        if (_isPlayDirection)
+            DirectionManager.Play(Open);
+        else
+            Open();
+    }
+
+    IEnumerator TakeForFree()
+    {
+        yield return slide.TweenScaleY(FullSlide, SecondsForFreeLand).Ease(Ease.Linear);
+        CreateForCheat();
+    }
+
+    void Open()
+    {
+        Show(isBuilt: true);
+        Cheer(thisTransform, _appearAnimator);
+        ShowNextGuide();
+    }
+}

@@ -1,0 +1,26 @@
+using System.Text.Json.Nodes;
+using Brisolo.Scripting;
+
+namespace Brisolo;
+
+/// <summary>What lies on the stations that stand here, and on the floor, for whoever plays by script.</summary>
+public sealed partial class Stage : ITellsState
+{
+    void ITellsState.TellState(JsonObject state)
+    {
+        var stock = new JsonObject();
+        foreach (Node node in StageObjects.SelectMany(zone => zone.nodes).Where(node => node.createObject.ActiveInHierarchy))
+        {
+            if (node is CoffeeMachineNode { coffeeMachine: var machine })
+                stock[node.createObject.Name] = machine.Ingredients.Count;
+            else if (node is CounterNode { counter: var counter })
+                stock[node.createObject.Name] = counter.GetFoodList.Values.Sum(stack => stack.Count);
+        }
+
+        state["stock"] = stock;
+        state["piles"] = new JsonObject(Singletons.gameManager.ZoneMoneyAreas
+            .SelectMany(zone => zone)
+            .Where(pile => pile.MoneyCountForData > 0)
+            .Select(pile => KeyValuePair.Create(pile.Object.Name, (JsonNode?)pile.MoneyCountForData)));
+    }
+}

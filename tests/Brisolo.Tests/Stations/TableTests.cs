@@ -1,0 +1,148 @@
+using static Brisolo.Tests.Restaurant;
+
+namespace Brisolo.Tests.Stations;
+
+public class TableTests
+{
+    const int Chairs = 4;
+
+    readonly Table table;
+
+    public TableTests()
+    {
+        Open();
+        GuideManager.Instance!.GuideIndex = GuideIndex.Open_HROffice;
+        TableArea pad = Game.ZoneTableAreas[0][1];
+        pad.Object.Active = true;
+        pad.SetPrice(new Dictionary<ItemType, int> { [ItemType.Money] = 0 });
+        table = pad.table;
+        table.moneyArea.SetMoneyCount(0);
+    }
+
+    static GameManager Game => Singletons.gameManager;
+
+    [Fact]
+    public void Nobody_eats_before_the_last_chair_is_taken_and_then_all_leave_together()
+    {
+        Customer[] early = [.. Enumerable.Range(0, Chairs - 1).Select(chair => SendTo(chair, burgers: 2))];
+        RunUntil(() => table.customerList.Count == Chairs - 1, seconds: 10);
+        GameLoop.RunSeconds(10);
+        Assert.Equal(2 * (Chairs - 1), table.GetItems[ItemType.Burger1].Count);
+
+        Customer last = SendTo(Chairs - 1, burgers: 2);
+        RunUntil(() => table.cupCount > 0, seconds: 20);
+
+        Assert.All([.. early, last], guest => Assert.Equal(-1, guest.chairIndex));
+        Assert.All(table.chairs, chair => Assert.False(chair.isCustomer));
+        Assert.Equal(2 * Chairs, table.cupCount);
+        Assert.Empty(table.GetItems);
+    }
+
+    [Theory]
+    [InlineData(1, false, 1.3f)]
+    [InlineData(0.5f, false, 0.65f)]
+    [InlineData(1, true, 0.65f)]
+    public void Everything_that_is_eaten_takes_its_time_and_brings_a_tip(float boost, bool isVipThere, float secondsEach)
+    {
+        Game.FoodEatSpeedBoost.Current.Multiplier = boost;
+        for (int chair = 0; chair < Chairs; chair++)
+            SendTo(chair, burgers: 1, isVip: isVipThere && chair == 0);
+        RunUntil(() => table.IsFull, seconds: 10);
+        double began = Clock.Now;
+        RunUntil(() => table.cupCount > 0, seconds: 10);
+
+        Assert.Equal(Chairs * secondsEach, Clock.Now - began, 0.1);
+        int price = Game.CurStage.CustomerCoffeeOrder[0].itemPrice + Cook.PriceUp;
+        Assert.InRange(table.moneyArea.MoneyCountForData, Chairs * ((price + 1) / 2), Chairs * price);
+    }
+
+    [Fact]
+    public void Who_eats_alone_and_only_one_thing_leaves_a_clean_table()
+    {
+        table.chairs = table.chairs[..1];
+        SendTo(0, burgers: 1);
+        RunUntil(() => table.IsFull, seconds: 10);
+        RunUntil(() => table.customerList.Count == 0);
+
+        Assert.Null(table.garbage);
+        Assert.Equal(0, table.cupCount);
+    }
+
+    [Fact]
+    public void The_cook_clears_a_table_by_standing_there_however_much_he_can_carry()
+    {
+        table.SetGarbageCount(8);
+        StandAt(table);
+        RunUntil(() => table.garbage == null);
+        GameLoop.RunSeconds(0.5f);
+
+        Assert.Equal(8, Cook.CountOf(ItemType.EmptyCup));
+        Assert.False(table.Cleaning.IsBusy);
+    }
+
+    [Fact]
+    public void Nobody_gets_more_cups_by_walking_off_and_coming_back()
+    {
+        table.SetGarbageCount(10);
+        StandAt(table);
+        RunUntil(() => table.cupCount == 7);
+        Cook.ThisAgent.Warp(Cook.Object.Position + new Vector3(0, 0, -4));
+        RunFrames(2);
+        StandAt(table);
+        GameLoop.RunSeconds(2);
+
+        Assert.Equal(10, Cook.CountOf(ItemType.EmptyCup));
+    }
+
+    [Fact]
+    public void With_food_in_his_hands_the_cook_clears_nothing()
+    {
+        Carry(ItemType.Burger1, 1);
+        table.SetGarbageCount(3);
+        StandAt(table);
+        GameLoop.RunSeconds(1);
+
+        Assert.Equal(3, table.cupCount);
+    }
+
+    [Fact]
+    public void What_guests_left_behind_is_there_again_after_a_restart()
+    {
+        table.SetGarbage(GarbageType.Garbage02);
+        table.SetGarbageCount(3);
+        Assert.Equal((GarbageType.Garbage02, 3), (table.garbage!.garbageType, table.cupCount));
+
+        table.SetGarbageCount(0);
+        Assert.Null(table.garbage);
+    }
+
+    [Fact]
+    public void The_bin_swallows_a_whole_armful_in_half_a_second()
+    {
+        int used = Singletons.objectPoolManager.UsedCount(ItemType.EmptyCup);
+        Carry(ItemType.EmptyCup, 10);
+        StandAt(Game.ZoneTrashBox[0][0]);
+        GameLoop.RunSeconds(0.6f);
+        Assert.Empty(Cook.GetItems);
+
+        GameLoop.RunSeconds(0.3f);
+        Assert.Equal(used, Singletons.objectPoolManager.UsedCount(ItemType.EmptyCup));
+    }
+
+    Customer SendTo(int chair, int burgers, bool isVip = false)
+    {
+        Vector3 place = table.Object.Position + new Vector3(0, 0, -2.5f);
+        SceneObject body = isVip
+            ? Singletons.objectPoolManager.PopFromPool(CustomerVIPType.VIPCustomer, place)
+            : Singletons.objectPoolManager.PopFromPool(CustomerType.Customer, place);
+        Customer guest = body.Get<Customer>()!;
+        guest.FoodOrder[ItemType.Burger1] = burgers;
+        for (int i = 0; i < burgers; i++)
+            guest.Receive(Singletons.objectPoolManager.PopFromPool(ItemType.Burger1).Get<Item>()!);
+        guest.SetTargetCounter(Game.ZoneCounters[0][0]);
+        guest.navAgent.Enabled = true;
+        guest.TakeUpAChair(table, chair);
+        guest.movement.MoveToTable();
+        return guest;
+    }
+}

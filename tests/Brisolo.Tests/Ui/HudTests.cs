@@ -1,0 +1,102 @@
+namespace Brisolo.Tests.Ui;
+
+public class HudTests
+{
+    static GameManager Game => Singletons.gameManager;
+
+    static UIManager Hud => Singletons.uiManager;
+
+    public HudTests() => Restaurant.Open();
+
+    [Fact]
+    public void A_newcomer_sees_his_money_and_nothing_that_he_has_no_use_for()
+    {
+        Assert.True(IsShown("Money"));
+        Assert.False(IsShown("Jewel") || IsShown("Token") || IsShown("EventMoney") || IsShown("StarBar") || IsShown("GuideText"));
+
+        Game.Jewel++;
+        Hud.ProgressUI.Set(isLevelUp: false, level: 0, exp: 3, needExp: 18, default, isAnimationDelayTime: true);
+        GameLoop.RunSeconds(3);
+
+        Assert.True(IsShown("Jewel") && IsShown("StarBar"));
+        Assert.Equal("3/18", TextOf("StarBar", "Stars"));
+    }
+
+    [Fact]
+    public void Earned_money_flies_to_its_box_before_it_is_counted_and_spent_money_is_gone_at_once()
+    {
+        Game.Money = 500;
+        GameLoop.RunSeconds(0.3f);
+        Assert.True(Hud.MoneyEffector.IsFlying);
+        Assert.Equal("0", TextOf("Money", "Count"));
+
+        GameLoop.RunSeconds(3);
+        Assert.False(Hud.MoneyEffector.IsFlying);
+        Assert.Equal("500", TextOf("Money", "Count"));
+
+        Assert.True(Game.UseMoney(0, 120));
+        GameLoop.RunFrame(Clock.FrameSeconds);
+        Assert.Equal("380", TextOf("Money", "Count"));
+    }
+
+    [Fact]
+    public void Whatever_comes_and_goes_in_between_the_box_ends_up_with_what_is_in_the_purse()
+    {
+        for (int i = 0; i < 40; i++)
+        {
+            Game.Money += 30;
+            Game.Money += 7;
+            if (i % 3 == 0)
+                Game.UseMoney(0, 50);
+            GameLoop.RunFrame(Clock.FrameSeconds);
+        }
+
+        GameLoop.RunSeconds(3);
+        Assert.Equal(Common.Helper.GetCountText(Game.Money), TextOf("Money", "Count"));
+    }
+
+    [Fact]
+    public void A_window_that_was_torn_down_does_not_hold_the_cook()
+    {
+        SceneObject window = Kit.AddScreen("Window", parent: Hud.PopupView.Layer);
+        Hud.OpenPopup(window.Add<CanvasGroup>(), window.AddBox("Panel").Object);
+        Vector3 before = Restaurant.Cook.Object.Position;
+        Restaurant.PushStick(0, 1, 0.5f);
+        Assert.Equal(before, Restaurant.Cook.Object.Position);
+        Assert.False(Singletons.followCamera.IsEnableFocus);
+
+        window.Destroy();
+        Restaurant.PushStick(0, 1, 0.5f);
+        Assert.NotEqual(before, Restaurant.Cook.Object.Position);
+        Assert.True(Singletons.followCamera.IsEnableFocus);
+    }
+
+    [Fact]
+    public void Who_keeps_playing_gets_a_gift_that_holds_nothing_up()
+    {
+        Preferences.SetInt("Create_Table1", 1);
+        GameLoop.RunSeconds(Rv.GameCtrl.inst.zdcp_Time + 2);
+        Assert.True(IsShown("OnlineReward"));
+        Assert.True(Singletons.followCamera.IsEnableFocus);
+
+        Scenes.FindObject("OnlineRewardJewelButton")!.Get<Button>()!.Click();
+        Assert.Equal(0, Game.Money);
+        Scenes.FindObject("OnlineRewardGetButton")!.Get<Button>()!.Click();
+        Assert.Equal(5, Game.Money);
+        Assert.False(IsShown("OnlineReward"));
+    }
+
+    [Fact]
+    public void A_price_has_a_line_for_each_thing_and_money_counts_in_notes()
+    {
+        int note = Game.CurStageData!.money_unit;
+
+        Assert.Equal($"{30 * note}\n3", Hud.GetCreateCostText(new() { [ItemType.Money] = 30, [ItemType.EmptyCup] = 9, [ItemType.Burger1] = 3 }));
+        Assert.Equal("0", Hud.GetUpgradeCostText(new() { [ItemType.Money] = 0 }));
+        Assert.Equal("", Hud.GetCreateCostText(null));
+    }
+
+    static bool IsShown(string name) => Hud.Object.FindDeep(name)!.ActiveInHierarchy;
+
+    static string TextOf(string box, string label) => Hud.Object.FindDeep(box)!.FindDeep(label)!.Get<Label>()!.Text;
+}
