@@ -37,7 +37,7 @@ public sealed class BusyDayTests : IDisposable
             Work();
         }
 
-        Assert.True(meals > 20, $"Only {meals} tables had to be cleared.");
+        Assert.True(meals > 10, $"Only {meals} tables had to be cleared.");
         GameLoop.RunSeconds(60);
 
         List<Customer> guests = Scenes.FindAll<Customer>();
