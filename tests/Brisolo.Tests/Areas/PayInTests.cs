@@ -43,7 +43,8 @@ public sealed class PayInTests : IDisposable
 
     void Open()
     {
-        Restaurant.Open(folder.Path);
+        Restaurant.Begin(folder.Path);
+        Restaurant.Furnish();
         Slot.GetUpgradableObject().levelCost[0].cost[0] = new CostItem(ItemType.Money, Price);
         Slot.Object.Active = true;
     }
