@@ -1,3 +1,5 @@
+using Vantrel.Util;
+
 namespace Brisolo.Save;
 
 /// <summary>Where the cook was, what he carried, and how good everybody has become here.</summary>
@@ -43,8 +45,7 @@ static class PeopleMemory
 
     static void KeepHands(GameManager game, InstanceSaveData record)
     {
-        record.playerItems.Clear();
-        record.playerItems.AddRange(game.CurStage.Player.ItemsForData.Select(item => item.itemType));
+        record.playerItems.Refill(game.CurStage.Player.ItemsForData.Select(item => item.itemType));
         record.playerItemCount.Clear();
         foreach ((ItemType kind, int count) in game.ItemCount)
             record.playerItemCount.Add(kind, count);
