@@ -10,7 +10,7 @@ public static partial class FirstRestaurant
         put.Model("DoorFrame", -0.1f, 2.6f, ToStreet);
 
         put.Row("Pot3", (-0.75f, 0.5f), (-0.75f, 4.7f), 2, blocks: 0.5f);
-        put.Model("BurgerSign", -7.8f, -1.1f, 200, blocks: 0.6f);
+        put.Model("BurgerSign", -8, -2, 200, blocks: 0.6f);
         put.Model("Bench", -3.4f, 5.1f, ToLane, blocks: 0.8f);
         put.Model("Bush2", -2.1f, 5.4f, blocks: 0.6f);
         put.Model("FlowerPatch", -4.8f, 5.3f);
