@@ -6,6 +6,8 @@ namespace Brisolo.Content;
 /// </summary>
 public static partial class FirstRestaurant
 {
+    const float VipPercent = 10;
+
     /// <summary>
     /// Until the build pads come, the restaurant is open from the first day. Afterwards only the money and the bin stand
     /// there, and the goals ask for everything else.
@@ -58,5 +60,6 @@ public static partial class FirstRestaurant
         stage.DoorDirectionType = DoorDirection.LowerLeft;
         stage.customerType.Add(CustomerType.Customer);
         stage.customerVIPType.Add(CustomerVIPType.VIPCustomer);
+        stage.customerVIPRate = VipPercent;
     }
 }
