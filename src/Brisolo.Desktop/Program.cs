@@ -1,5 +1,7 @@
+using Brisolo;
 using Brisolo.Content;
 using Brisolo.Desktop;
+using Hearth;
 using Hearth.Desktop;
 
 const string Help = "usage: ./play [--headless] [--script FILE|-] [--data DIR] [--seed N] [--size WxH] [--date 2026-01-31T12:00:00Z] [--gallery FILE [TEXT]]";
@@ -26,8 +28,18 @@ catch (Exception failure) when (failure is NoScreenException or IOException or U
 static int HangGallery(string file, string text)
 {
     AllContent.Define();
-    if (Gallery.Write(file, text) > 0)
+    if (Gallery.Write(file, text, FindPanels) > 0)
         return 0;
     Console.Error.WriteLine($"Nothing in the game is called \"{text}\".");
     return 1;
+}
+
+// What lies over the restaurant exists only while the game runs.
+static IEnumerable<SceneObject> FindPanels()
+{
+    const float LongestLoading = 30;     // seconds
+    Launcher.Start(new GameOptions { Seed = 1 });
+    while (Clock.Now < LongestLoading && Singletons.gameManager is not { isLoading: false })
+        GameLoop.RunFrame(Clock.FrameSeconds);
+    return Singletons.uiManager.OrNull() is { } ui ? [.. ui.Object.Children, .. ui.PopupView.Layer.Children] : [];
 }

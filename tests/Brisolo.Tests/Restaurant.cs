@@ -5,8 +5,8 @@ static class Restaurant
 {
     public static Player Cook => Singletons.gameManager.CurStage.Player;
 
-    /// <summary>Starts the game, from a folder of saves or anew, and lets time pass until the player may walk.</summary>
-    public static void Open(string folder = "")
+    /// <summary>Starts the game as players do, from a folder of saves or anew, and lets time pass until the player may walk.</summary>
+    public static void Begin(string folder = "")
     {
         Enter(folder);
         RunUntil(() => !Singletons.gameManager.isLoading, seconds: 10);
@@ -17,6 +17,29 @@ static class Restaurant
     {
         Launcher.Start(new GameOptions { Seed = 1, Date = new DateTime(2026, 1, 31), DataFolder = folder });
         RunUntil(() => Singletons.gameManager.Exists(), seconds: 10);
+    }
+
+    /// <summary>Starts a game in which the opening is over, and lets time pass until the player may walk.</summary>
+    public static void Open()
+    {
+        Begin();
+        Furnish();
+        GameLoop.RunSeconds(0.25f);
+    }
+
+    /// <summary>A grill, a counter and two tables stand, the player knows what to do, and there is nothing to look at.</summary>
+    public static void Furnish()
+    {
+        GameManager game = Singletons.gameManager;
+        InstanceSaveData record = game.CurInstanceData!;
+        Dictionary<ItemType, int> paid = new() { [ItemType.Money] = 0 };
+        record.guideProgressIndex = (int)GuideIndex.Open_DistrictArea;
+        Refill(record.stageFlowIndex, game.CurStage.StageFlows[0].Progresses.Length);
+        Refill(record.zoneDoorAreaCostCount[0], paid);
+        Refill(record.zoneTableAreaCostCount[0], paid, paid);
+        Refill(record.zoneNodeGrade[0], 0, 0);
+        game.LevelObjectSetting();
+        game.DistrictArea.ForEach(static plot => plot.Object.Active = false);
     }
 
     /// <summary>Gives the cook something to carry.</summary>
@@ -52,5 +75,11 @@ static class Restaurant
         Singletons.Joystick.Hold(new Vector2(x, y));
         GameLoop.RunSeconds(seconds);
         Singletons.Joystick.Hold(null);
+    }
+
+    static void Refill<T>(List<T> list, params T[] values)
+    {
+        list.Clear();
+        list.AddRange(values);
     }
 }

@@ -21,5 +21,15 @@ public sealed partial class GameManager
         _ => false,
     };
 
+    /// <summary>Shows the buttons of everything that is open.</summary>
+    public void ActiveButtons() => ActiveFocusGoalButton();
+
+    /// <summary>Takes up the guide where it was left. It waits by itself for what is not there yet.</summary>
+    public void StageGuideActive()
+    {
+        GuideManager.Instance?.DisableGuide();
+        GuideActiveEvent?.Invoke(true);
+    }
+
     bool IsFlowPast(int flow, int goal) => StageFlowIndex.ElementAtOrDefault(flow) > goal;
 }

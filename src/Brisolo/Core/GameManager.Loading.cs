@@ -8,6 +8,7 @@ namespace Brisolo;
 public sealed partial class GameManager
 {
     const float SettlingSeconds = 0.5f;
+    const float SecondsBeforeTour = 0.5f;
     const float LongestWaitForTables = 30;      // seconds; then the game goes on with what it has
 
     /// <summary>True from the start until the restaurant is open, and again while another one is being set up.</summary>
@@ -32,10 +33,13 @@ public sealed partial class GameManager
         isLoading = false;
         Try(Singletons.customerSpawner.SpawnStart);
         Try(StartMusic);
+        Try(ActiveButtons);
+        Try(StageGuideActive);
         Common.Helper.IsPlayCreateAnimation = true;
         yield return null;
         yield return Wait.EndOfFrame;
         IsEndRestore = true;
+        FocusGoal(SecondsBeforeTour);
     }
 
     /// <summary>A player who got somewhere from which there is no way back begins at the start.</summary>

@@ -1,7 +1,7 @@
 namespace Brisolo.Scripting;
 
 /// <summary>Knows how to push the joystick so that the player gets somewhere, round whatever stands in the way.</summary>
-sealed class WalkGuide(Player player, Vector3 goal)
+public sealed class WalkGuide(Player player, Vector3 goal)
 {
     const float Near = 0.06f;               // metres at which the player has arrived
     const float CornerReached = 0.15f;
@@ -12,10 +12,10 @@ sealed class WalkGuide(Player player, Vector3 goal)
     readonly List<Vector3> corners = [];
     long nextLook;
 
-    internal bool HasArrived => DistanceTo(goal) < Near;
+    public bool HasArrived => DistanceTo(goal) < Near;
 
     /// <summary>Where to push now, as seen on the screen.</summary>
-    internal Vector2 NextPush()
+    public Vector2 NextPush()
     {
         if (Clock.Frame >= nextLook)
             LookForWay();

@@ -39,17 +39,17 @@ sealed class CanvasPainter : IDisposable
         Draw(view * Matrix4x4.CreateTranslation(1, -1, 0) * Matrix4x4.CreateScale(half.X, -half.Y, 1), inWorld: true);
     }
 
-    /// <summary>Draws the canvases that cover the window.</summary>
-    public void DrawScreen()
+    /// <summary>Draws the canvases that cover the window, or only what lies on one part of them.</summary>
+    public void DrawScreen(SceneObject? part = null)
     {
-        Draw(Matrix4x4.CreateScale(Screen.Scale, -Screen.Scale, 1), inWorld: false);
+        Draw(Matrix4x4.CreateScale(Screen.Scale, -Screen.Scale, 1), inWorld: false, part);
         if (atlas.TextureCount > MostTextures)
             Forget();
     }
 
     public void Dispose() => Forget();
 
-    void Draw(in Matrix4x4 toPixels, bool inWorld)
+    void Draw(in Matrix4x4 toPixels, bool inWorld, SceneObject? part = null)
     {
         if (scaleDrawn != Screen.Scale)
             Forget();
@@ -59,7 +59,11 @@ sealed class CanvasPainter : IDisposable
         shown.Collect(inWorld);
         quads.Begin();
         foreach (ref readonly ShownGraphic graphic in shown.All)
-            Paint(graphic, toPixels);
+        {
+            if (part == null || LiesOn(part, graphic.Graphic.Object))
+                Paint(graphic, toPixels);
+        }
+
         particles.Paint(toPixels, inWorld);
         quads.End();
     }
@@ -78,6 +82,13 @@ sealed class CanvasPainter : IDisposable
             images.Paint(image, plane, image.Color with { A = image.Color.A * seen.Alpha });
         else if (seen.Graphic is Label label)
             labels.Paint(label, plane, seen.Alpha);
+    }
+
+    static bool LiesOn(SceneObject part, SceneObject? thing)
+    {
+        while (thing != null && thing != part)
+            thing = thing.Parent;
+        return thing != null;
     }
 
     // Everything is drawn again when it is next seen.

@@ -5,35 +5,39 @@ namespace Hearth.Desktop;
 /// <summary>One large picture of everything an artist made, each piece with its name: to see what there is, and how it looks.</summary>
 public static class Gallery
 {
-    const int PieceSize = 220;           // pixels
-    const int LabelHeight = 34;
+    const int Width = 1880;              // pixels
     const int Gap = 12;
-    const int MostColumns = 8;
-    const int CellWidth = PieceSize + Gap;
-    const int CellHeight = PieceSize + LabelHeight + Gap;
-
+    const int LabelHeight = 34;
+    const float LargestLetters = 17;
     const float FrontToUs = 180;         // degrees: models look forward, away from the camera
+    const float SecondsToOpen = 1.5f;    // panels swell up, and their buttons may come later
+
+    static readonly SKSize PieceSize = new(220, 220);
+    static readonly SKSize PanelSize = new(367, 640);
 
     static readonly Color Ground = "#EAF3F7";
     static readonly Color Card = "#CCDEE8";   // dark enough for white things, light enough for dark ones
     static readonly Color Ink = "#33475B";
 
-    /// <summary>Writes a PNG with every model and picture whose path contains the text, and tells how many there are.</summary>
-    public static int Write(string file, string text = "")
+    /// <summary>Writes a PNG with every model, picture and panel whose name contains the text, and tells how many there are.</summary>
+    /// <param name="findPanels">Starts the game and gives its panels, hidden ones too; asked once there is a window.</param>
+    public static int Write(string file, string text, Func<IEnumerable<SceneObject>> findPanels)
     {
         using var window = new GameWindow("Gallery", isHidden: true);
         List<Piece> pieces =
         [
             .. PiecesOf<Mesh>(text, (canvas, mesh, frame) => window.Photos.Paint(canvas, mesh, frame, FrontToUs)),
             .. PiecesOf<Picture>(text, (canvas, picture, frame) => PaintPicture(canvas, picture, frame, window.Photos)),
+            .. findPanels()
+                .Where(panel => panel.Name.Contains(text, StringComparison.OrdinalIgnoreCase))
+                .Select(panel => new Piece(panel.Name, PanelSize, (canvas, frame) => PaintPanel(canvas, panel, frame, window))),
         ];
-        int columns = Math.Clamp(pieces.Count, 1, MostColumns);
-        int rows = Math.Max(1, (pieces.Count + columns - 1) / columns);
-        using SKBitmap sheet = Sheet.Draw((columns * CellWidth) + Gap, (rows * CellHeight) + Gap, canvas =>
+        SKPoint[] places = Arrange(pieces, out float height);
+        using SKBitmap sheet = Sheet.Draw(Width, (int)height, canvas =>
         {
             canvas.Clear(Ground.ToSkia());
             for (int i = 0; i < pieces.Count; i++)
-                Hang(canvas, pieces[i], Gap + (i % columns * CellWidth), Gap + (i / columns * CellHeight));
+                Hang(canvas, pieces[i], places[i]);
         });
         using SKData png = sheet.Encode(SKEncodedImageFormat.Png, 100);
         using FileStream target = File.Create(file);
@@ -45,7 +49,37 @@ public static class Gallery
         where T : class =>
         from path in Assets.PathsOf<T>()
         where path.Contains(text, StringComparison.OrdinalIgnoreCase)
-        select new Piece(path, (canvas, frame) => paint(canvas, Assets.Get<T>(path)!, frame));
+        select new Piece(path, PieceSize, (canvas, frame) => paint(canvas, Assets.Get<T>(path)!, frame));
+
+    /// <summary>Side by side in rows, as words in a text.</summary>
+    static SKPoint[] Arrange(List<Piece> pieces, out float height)
+    {
+        var places = new SKPoint[pieces.Count];
+        (float x, float y) = (Gap, Gap);
+        height = Gap;
+        for (int i = 0; i < places.Length; i++)
+        {
+            SKSize size = pieces[i].Size;
+            if (x + size.Width + Gap > Width)
+                (x, y) = (Gap, height);
+            places[i] = new SKPoint(x, y);
+            x += size.Width + Gap;
+            height = Math.Max(height, y + size.Height + LabelHeight + Gap);
+        }
+
+        return places;
+    }
+
+    static void Hang(SKCanvas canvas, Piece piece, SKPoint place)
+    {
+        const int Margin = 8;
+        (float width, float height) = (piece.Size.Width, piece.Size.Height);
+        var pen = new SkiaPen(canvas);
+        pen.Rect(place.X, place.Y, width, height + LabelHeight, 14).Fill(Card);
+        piece.Paint(canvas, SKRect.Create(place.X + Margin, place.Y + Margin, width - (2 * Margin), height - (2 * Margin)));
+        float letters = Math.Min(LargestLetters, 1.7f * width / piece.Name.Length);
+        pen.Text(piece.Name, place.X + (width / 2), place.Y + height + (LabelHeight / 2f) - 4, letters).Fill(Ink);
+    }
 
     static void PaintPicture(SKCanvas canvas, Picture picture, SKRect frame, ModelPhotos photos)
     {
@@ -58,14 +92,15 @@ public static class Gallery
         canvas.Restore();
     }
 
-    static void Hang(SKCanvas canvas, Piece piece, float x, float y)
+    static void PaintPanel(SKCanvas canvas, SceneObject panel, SKRect frame, GameWindow window)
     {
-        var pen = new SkiaPen(canvas);
-        pen.Rect(x, y, PieceSize, PieceSize + LabelHeight, 14).Fill(Card);
-        piece.Paint(canvas, SKRect.Create(x + 8, y + 8, PieceSize - 16, PieceSize - 16));
-        float size = Math.Min(17, 1.7f * PieceSize / piece.Name.Length);
-        pen.Text(piece.Name, x + (PieceSize / 2f), y + PieceSize + (LabelHeight / 2f) - 4, size).Fill(Ink);
+        bool wasOpen = panel.Active;
+        panel.Active = true;
+        GameLoop.RunSeconds(SecondsToOpen);
+        using SKImage photo = window.TakePanel(panel, Card);
+        canvas.DrawImage(photo, frame, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        panel.Active = wasOpen;
     }
 
-    sealed record Piece(string Name, Action<SKCanvas, SKRect> Paint);
+    sealed record Piece(string Name, SKSize Size, Action<SKCanvas, SKRect> Paint);
 }

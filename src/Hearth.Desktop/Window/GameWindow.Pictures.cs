@@ -12,21 +12,18 @@ public sealed unsafe partial class GameWindow
     public void SavePicture(string file)
     {
         DrawUnseen();
-        int width = Raylib.GetRenderWidth();
-        int height = Raylib.GetRenderHeight();
-        byte* pixels = Rlgl.ReadScreenPixels(width, height);
-        try
-        {
-            var form = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque);
-            using var image = SKImage.FromPixels(form, (nint)pixels);
-            using SKData png = image.Encode(SKEncodedImageFormat.Png, 100);
-            using FileStream target = File.Create(file);
-            png.SaveTo(target);
-        }
-        finally
-        {
-            Raylib.MemFree(pixels);
-        }
+        using SKImage image = TakeFrame();
+        using SKData png = image.Encode(SKEncodedImageFormat.Png, 100);
+        using FileStream target = File.Create(file);
+        png.SaveTo(target);
+    }
+
+    /// <summary>A part of the screen by itself, on a plain ground.</summary>
+    internal SKImage TakePanel(SceneObject panel, Color ground)
+    {
+        Passes.Clear(ground);
+        canvases.DrawScreen(panel);
+        return TakeFrame();
     }
 
     /// <summary>Shows a picture for the window wherever the system lists its windows.</summary>
@@ -43,5 +40,14 @@ public sealed unsafe partial class GameWindow
         {
             Data = (void*)plain.GetPixels(), Width = IconSide, Height = IconSide, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
         });
+    }
+
+    static SKImage TakeFrame()
+    {
+        (int width, int height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        byte* pixels = Rlgl.ReadScreenPixels(width, height);
+        var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)pixels);
+        Raylib.MemFree(pixels);
+        return image;
     }
 }

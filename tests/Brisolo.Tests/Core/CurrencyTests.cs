@@ -92,7 +92,7 @@ public sealed class CurrencyTests : IDisposable
         Assert.False(Preferences.Has("Jewel"));
     }
 
-    void Open() => Restaurant.Open(folder.Path);
+    void Open() => Restaurant.Begin(folder.Path);
 
     string Stored(string name) => folder[name.EncodeToBase64()].DecodeFromBase64();
 }

@@ -103,11 +103,12 @@ public class GuestTests
     {
         Game.StageFlowIndex = [2, 2, 2, 2];
         Game.CurStage.customerVIPRate = 100;
+        int before = Line.Count;
         Singletons.customerSpawner.SpawnStop();
         Singletons.customerSpawner.SpawnStart();
-        RunUntil(() => Line.Count == 3, seconds: 20);
+        RunUntil(() => Line.Count == before + 3, seconds: 20);
 
-        Assert.Equal([true, false, false], Line.Select(guest => guest.IsVip));
+        Assert.Equal([true, false, false], Line.Skip(before).Select(guest => guest.IsVip));
     }
 
     [Fact]

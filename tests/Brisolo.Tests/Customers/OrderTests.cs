@@ -36,6 +36,7 @@ public class OrderTests
     [Fact]
     public void On_the_first_day_nobody_wants_more_than_two()
     {
+        GuideManager.Instance!.GuideIndex = GuideIndex.Wait_Order;
         Game.ZoneActiveTableCount[0] = 12;
         for (int i = 0; i < Guests; i++)
         {

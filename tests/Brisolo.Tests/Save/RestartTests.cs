@@ -116,7 +116,7 @@ public sealed class RestartTests : IDisposable
         Assert.All(before.Keys.Where(other => !other.StartsWith(file, StringComparison.Ordinal)), other => Assert.Equal(before[other], folder[other]));
     }
 
-    void Open() => Restaurant.Open(folder.Path);
+    void Open() => Restaurant.Begin(folder.Path);
 
     void Listen(LogLevel level, string text)
     {

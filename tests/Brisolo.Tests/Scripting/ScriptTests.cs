@@ -66,7 +66,7 @@ public class ScriptTests
 
         foreach ((float x, float z) in corners)
         {
-            JsonObject state = Play($"until loading = false\nwalk {x} {z}\nstate").Single();
+            JsonObject state = Play($"until loading = false\nwalk {x} {z}\nstate", Restaurant.Furnish).Single();
             Assert.Null((string?)state["error"]);
             Assert.Equal(x, (float)state["player"]!["position"]![0]!, 0.1f);
             Assert.Equal(z, (float)state["player"]!["position"]![2]!, 0.1f);

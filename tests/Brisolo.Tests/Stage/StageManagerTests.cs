@@ -18,7 +18,7 @@ public sealed class StageManagerTests : IDisposable
     {
         Preferences.SetInt("StageIndex", last);
 
-        Restaurant.Open(folder.Path);
+        Restaurant.Begin(folder.Path);
         Assert.Equal(0, Game.StageId);
         Game.AddMoneyWithSave(1);
         Assert.Equal(1, Game.Money);
@@ -27,7 +27,7 @@ public sealed class StageManagerTests : IDisposable
     [Fact]
     public void Restaurants_are_known_by_id_and_by_index()
     {
-        Restaurant.Open(folder.Path);
+        Restaurant.Begin(folder.Path);
         Assert.Equal((0, 9, 1000), (Game.GetStageIndex(1000), Game.GetStageIndex(9), Game.GetStageId(0, isEventStage: true)));
         Assert.True(Game.IsEventStage(1000));
         Assert.False(Game.IsEventStage(7777));
@@ -41,7 +41,7 @@ public sealed class StageManagerTests : IDisposable
     [Fact]
     public void A_started_note_counts_as_one()
     {
-        Restaurant.Open(folder.Path);
+        Restaurant.Begin(folder.Path);
         int unit = Game.CurStageData!.money_unit;
         Game.Money = (2 * unit) + 1;
         Assert.Equal(3, Game.MoneyCount);

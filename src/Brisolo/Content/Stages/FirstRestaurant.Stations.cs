@@ -8,11 +8,8 @@ public static partial class FirstRestaurant
 {
     const float VipPercent = 10;
 
-    /// <summary>
-    /// Until the build pads come, the restaurant is open from the first day. Afterwards only the money and the bin stand
-    /// there, and the goals ask for everything else.
-    /// </summary>
-    static string[] FirstDay => ["Machine1", "Counter1", "Table1", "Table2", "TrashBox1", "Door"];
+    /// <summary>Besides the money before the door. Everything else is to be built.</summary>
+    static string[] FirstDay => ["TrashBox1"];
 
     static void Furnish(Furnisher put, Stage stage)
     {
@@ -56,6 +53,10 @@ public static partial class FirstRestaurant
         stage.moneyADBoostAreas = [new(put.Gift("Gift1"), put.Gift("Gift2")), new(put.Gift("Gift3"))];
         stage.DistrictController = stage.Object.Add<DistrictController>(land =>
             land.DistrictAreas = [put.Plot("Plot1", "District_1"), put.Plot("Plot2", "District_2"), put.Plot("Plot3", "District_3")]);
+
+        var things = new ThingFinder(stage.Object);
+        stage.StageFlows = new GoalWriter(things).Write(Goals);
+        stage.Guide = LeadThrough(things);
 
         stage.DoorDirectionType = DoorDirection.LowerLeft;
         stage.customerType.Add(CustomerType.Customer);

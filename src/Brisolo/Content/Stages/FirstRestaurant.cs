@@ -27,7 +27,7 @@ public static partial class FirstRestaurant
     public static readonly StageLayout Layout = new()
     {
         Theme = Coral,
-        FirstPosition = new(-2.8f, 2.2f, Facing: 90),
+        FirstPosition = new(-5.4f, 2.6f, Facing: 90),
         Places = Places,
         Paths = Paths,
         Walkable =

@@ -20,8 +20,8 @@ public sealed record Guide
 
     public SceneObject[] disableObject { get; init; } = [];
 
-    /// <summary>Whether there is anything yet that could be done.</summary>
-    public Func<bool> IsOpen { get; init; } = static () => true;
+    /// <summary>Which step the player must do once more before this one can end; this one itself, when it is up to others now.</summary>
+    public Func<GuideIndex>? Meanwhile { get; init; }
 
     /// <summary>What stands there afterwards. Whoever has it already, whatever way he got it, is led on.</summary>
     public SceneObject? Result { get; init; }

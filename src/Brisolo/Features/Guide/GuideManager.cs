@@ -13,7 +13,7 @@ public sealed class GuideManager : Singleton<GuideManager>, ITellsState
     const float SecondsBetweenLooks = 0.2f;
 
     GuideArrow _guideArrow = null!;
-    bool isShown;
+    Guide? shown;
 
     /// <summary>What the player is to do now.</summary>
     public GuideIndex GuideIndex { get; set; }
@@ -21,11 +21,8 @@ public sealed class GuideManager : Singleton<GuideManager>, ITellsState
     /// <summary>Whether arrows on the screen may show the way to what is out of sight.</summary>
     public bool showGuideArrowUI { get; set; } = true;
 
-    /// <summary>The step that the player is at; none after the last one.</summary>
-    public Guide? Step => Game.CurStage.Guide.ElementAtOrDefault((int)GuideIndex);
-
     /// <summary>Where the arrow points to now, if anywhere.</summary>
-    public SceneObject? Target => isShown ? Step?.transform : null;
+    public SceneObject? Target => shown?.transform;
 
     static GameManager Game => Singletons.gameManager;
 
@@ -51,7 +48,7 @@ public sealed class GuideManager : Singleton<GuideManager>, ITellsState
 
     public void InActive()
     {
-        isShown = false;
+        shown = null;
         Singletons.uiManager.InActiveGuide();
         InActiveArrow();
     }
@@ -68,7 +65,7 @@ public sealed class GuideManager : Singleton<GuideManager>, ITellsState
 
     /// <summary>Puts away what the last step has put away.</summary>
     public void DisableGuide() =>
-        Array.ForEach(Game.CurStage.Guide.ElementAtOrDefault((int)GuideIndex - 1)?.disableObject ?? [], static thing => thing.Active = false);
+        Array.ForEach(StepAt(GuideIndex - 1)?.disableObject ?? [], static thing => thing.Active = false);
 
     protected override void OnStart()
     {
@@ -91,30 +88,35 @@ public sealed class GuideManager : Singleton<GuideManager>, ITellsState
 
     IEnumerator Lead()
     {
-        while (Step is { } step)
+        while (StepAt(GuideIndex) is { } step)
         {
-            bool isDone = step.Result.Exists() && step.Result.ActiveInHierarchy;
-            bool isPossible = !isDone && IsPossible(step);
-            if (isShown && !isPossible)
+            if (step.Result is { ActiveInHierarchy: true })
+            {
                 InActive();
-            else if (!isShown && isPossible)
-                Show(step);
-            if (isDone)
                 GuideIndex++;
-            else
-                yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
+                continue;
+            }
+
+            Guide now = step.Meanwhile is { } next ? StepAt(next())! : step;
+            if (!IsPossible(now))
+                InActive();
+            else if (now != shown)
+                Show(now);
+            yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
         }
     }
 
-    /// <summary>Whoever stands on the pad already needs no arrow.</summary>
+    static Guide? StepAt(GuideIndex index) => Game.CurStage.Guide.ElementAtOrDefault((int)index);
+
+    /// <summary>What the step leads to must be there, and the player must have the money for it.</summary>
     static bool IsPossible(Guide step) =>
-        step.IsOpen() && (step.checkArea is not { } pad || (!pad.enterPlayer && Game.Money >= PriceOf(pad)));
+        step.transform is not { ActiveInHierarchy: false } && (step.checkArea is not { } pad || (pad is not DistrictArea { thisState: EDistrictAreaState.Lock } && Game.Money >= PriceOf(pad)));
 
     static long PriceOf(PaidArea pad) => (long)pad.curCost.GetValueOrDefault(ItemType.Money) * (Game.CurStageData?.money_unit ?? 1);
 
     void Show(Guide step)
     {
-        isShown = true;
+        shown = step;
         try
         {
             Point(step);

@@ -6,8 +6,6 @@ namespace Brisolo;
 /// <summary>A tour to everything that the player may want next, from the nearest place on.</summary>
 public sealed partial class GameManager
 {
-    const float SecondsBeforeFirstTour = 0.5f;
-
     /// <summary>What the last goals of the restaurant have brought, as long as it waits to be built or bought.</summary>
     public List<SceneObject> GetFocusGoal()
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Brisolo;
 
 /// <summary>
@@ -11,7 +9,6 @@ public sealed partial class UIManager
     const int SecondsInMinute = 60;
     const int MinutesInHour = 60;
     const int MinutesInDay = 24 * MinutesInHour;
-    const int LongestTimer = 16;
 
     /// <summary>Seconds as "02m 05s".</summary>
     public char[] RefreshTimerUIText(float boostTime)
@@ -35,26 +32,15 @@ public sealed partial class UIManager
     public void RefreshDayTimerUIText(char[] timer, float boostTime)
     {
         (int days, int hours, int minutes) = Split(boostTime);
-        Span<char> text = stackalloc char[LongestTimer];
-        int length;
-        if (days > 0)
-            text.TryWrite(CultureInfo.InvariantCulture, $"{days}d {hours:00}h {minutes:00}m", out length);
-        else
-            text.TryWrite(CultureInfo.InvariantCulture, $"{hours}h {minutes:00}m", out length);
-        Fill(timer, text[..length]);
+        Fill(timer, days > 0 ? $"{days}d {hours:00}h {minutes:00}m" : $"{hours}h {minutes:00}m");
     }
 
     /// <summary>Minutes as "1d 09:20", or "01:30" on the last day. The array needs room for 9 letters.</summary>
     public void RefreshGaugeDayUIText(char[] timer, float boostTime)
     {
         (int days, int hours, int minutes) = Split(boostTime);
-        Span<char> text = stackalloc char[LongestTimer];
-        int length;
-        if (days > 0)
-            text.TryWrite(CultureInfo.InvariantCulture, $"{days}d {hours:00}:{minutes:00}", out length);
-        else
-            text.TryWrite(CultureInfo.InvariantCulture, $"{(hours > 9 ? " " : "")}{hours:00}:{minutes:00}", out length);
-        Fill(timer, text[..length]);
+        string lead = days > 0 ? $"{days}d " : hours > 9 ? " " : "";
+        Fill(timer, $"{lead}{hours:00}:{minutes:00}");
     }
 
     static (int Days, int Hours, int Minutes) Split(float minutes)
@@ -63,7 +49,7 @@ public sealed partial class UIManager
         return (days, rest / MinutesInHour, rest % MinutesInHour);
     }
 
-    static void Fill(char[] timer, ReadOnlySpan<char> text)
+    static void Fill(char[] timer, string text)
     {
         text.CopyTo(timer);
         timer.AsSpan(text.Length).Clear();

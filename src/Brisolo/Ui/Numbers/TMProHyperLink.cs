@@ -3,6 +3,8 @@ namespace Brisolo;
 /// <summary>Opens the link that was pressed in the label beside it: <c>&lt;link=https://…&gt;</c>.</summary>
 public sealed class TMProHyperLink : Component, IPressable
 {
+    protected override void OnWake() => Object.Get<Label>()?.CatchesPresses = true;
+
     void IPressable.OnPressBegan(CanvasPress press)
     {
     }

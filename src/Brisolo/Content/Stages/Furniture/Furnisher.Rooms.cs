@@ -8,7 +8,8 @@ sealed partial class Furnisher
 
     public DoorCreateArea Door(string name, string design) => Room<DoorCreateArea>(name, design, (pad, thing) =>
     {
-        // One pays before the door, not in it.
+        // The first thing that anybody buys. One pays before the door, not in it.
+        thing.Active = true;
         (thing.Position, thing.Rotation) = (layout.Places[name + "Pad"].Position, Quaternion.Identity);
         var door = new SceneObject(name, thing, active: false) { Position = layout.Places[name].Position, Rotation = layout.Places[name].Rotation };
         Place room = layout.Places[name];

@@ -18,6 +18,7 @@ static class PadBuilder
     const float IconSize = 48;
     const float LetterSize = 44;
     const float UpgradeIconSize = 46;
+    const float UpgradeSignSize = 0.72f;    // of a pad's sign: what gets better must stay in view
 
     static readonly Vector3 PriceHeight = new(0, 0.25f, 0);
 
@@ -50,6 +51,7 @@ static class PadBuilder
     public static void DressUpgrade(GradeArea pad, float width)
     {
         Dress(pad, width);
+        pad.costObject.LocalScale *= UpgradeSignSize;
         pad._upgradeIconRenderer = pad.costObject.AddPicture("Grade", "IconArrowUp", UpgradeIconSize);
         pad._upgradeIconRenderer.Rect.Pin(Anchor.Center, -UpgradeIconSize / 2, UpgradeIconSize);
         pad._upgradeIconRenderer2 = pad.costObject.AddPicture("Gain", "IconArrowUp", UpgradeIconSize);
