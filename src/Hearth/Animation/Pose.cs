@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>How far each bone of a figure has moved, turned and grown from where it rests.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>A place in a rectangle: where text stands in it, or to which edge or corner something keeps.</summary>

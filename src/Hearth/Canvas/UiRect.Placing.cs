@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Turning anchors into a place, whoever changed what.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>The ground people walk on, put together from boxes; one for each stage. It may move and turn, but not change its scale.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Throws new particles as a recipe asks. It has luck of its own: the game's dice must not depend on who looks.</summary>

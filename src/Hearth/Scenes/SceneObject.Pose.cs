@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Where the object stands: its pose below its parent, and the pose in the world that follows from it.</summary>

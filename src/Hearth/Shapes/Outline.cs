@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Outlines to cut boards along, see <see cref="Shape.Prism"/>.</summary>

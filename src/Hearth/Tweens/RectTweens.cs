@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Canvas elements on the move: seen from their anchors, so that they arrive in any window.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>The way a value takes from where it starts, for each share of that way.</summary>

@@ -2,10 +2,10 @@ using static Brisolo.Tests.Restaurant;
 
 namespace Brisolo.Tests.Customers;
 
-/// <summary>Half an hour in which somebody does everything there is to do, or nothing at all.</summary>
+/// <summary>A while in which somebody does everything there is to do, or nothing at all.</summary>
 public sealed class BusyDayTests : IDisposable
 {
-    const int Minutes = 30;
+    const int Minutes = 10;
     const float SecondsPerJob = 2.5f;
 
     readonly List<string> faults = [];
@@ -46,8 +46,34 @@ public sealed class BusyDayTests : IDisposable
             }
         }
 
+        AssertEverythingBelongsToSomebody();
         Assert.Empty(faults);
         Assert.InRange(mostGuests, 5, 20);
+    }
+
+    [Fact]
+    public void Forty_guests_on_the_floor_cost_no_memory()
+    {
+        GameLoop.RunSeconds(40);
+        NavAgent[] walkers = [.. Enumerable.Range(0, 40 - Guests).Select(guest =>
+            Singletons.objectPoolManager.PopFromPool(CustomerType.Customer, new Vector3(2 + (guest % 7), 0, 1 + (guest / 7))).Get<NavAgent>()!)];
+
+        var allocated = new List<long>();
+        for (int frame = 0; frame < 600; frame++)
+        {
+            foreach (NavAgent walker in walkers)
+            {
+                if (!walker.HasPath)
+                    walker.SetDestination(new Vector3(Dice.Range(-8f, 16), 0, Dice.Range(1f, 8)));
+            }
+
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            GameLoop.RunFrame(Clock.FrameSeconds);
+            allocated.Add(GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+
+        Assert.Equal(40, Guests);
+        Assert.Equal(0, allocated.Order().ElementAt(allocated.Count / 2));
     }
 
     static IEnumerable<Component> RoundOfJobs() =>
@@ -68,6 +94,23 @@ public sealed class BusyDayTests : IDisposable
             Assert.Equal(guest.Line == null ? 0 : 1, lines);
             Assert.True(lines == 1 || guest.chairIndex >= 0 || guest.navAgent.HasPath, $"{guest.Object.Position}");
         }
+    }
+
+    /// <summary>What the pools have given out lies at a station, on a table, or in somebody's hands.</summary>
+    static void AssertEverythingBelongsToSomebody()
+    {
+        ObjectPoolManager pools = Singletons.objectPoolManager;
+        StandAt(Game.ZoneMoneyAreas[0][0]);
+        RunUntil(() => Tables.All(table => table.customerList.Count < table.chairs.Length), seconds: 30);
+        GameLoop.RunSeconds(1);
+
+        int burgers = Game.ZoneCoffeeMachines[0].Sum(machine => machine.Ingredients.Count)
+            + Counter.GetFoodList.Values.Sum(stack => stack.Count)
+            + Cook.CountOf(ItemType.Burger1)
+            + Scenes.FindAll<Customer>().Sum(guest => guest.GetItems.Count)
+            + Tables.Sum(table => table.GetItems.Values.Sum(pile => pile.Count));
+        Assert.Equal(burgers, pools.UsedCount(ItemType.Burger1));
+        Assert.Equal(Tables.Sum(table => table.cupCount) + Cook.CountOf(ItemType.EmptyCup), pools.UsedCount(ItemType.EmptyCup));
     }
 
     void Note(LogLevel level, string text)

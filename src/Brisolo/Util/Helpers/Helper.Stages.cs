@@ -1,5 +1,3 @@
-using Vantrel.Statics;
-
 namespace Common;
 
 /// <summary>How far the player has come among the restaurants.</summary>

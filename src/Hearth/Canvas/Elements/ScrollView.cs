@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>A window on something larger: drag it and it slides on a little, pull it past its end and it springs back.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Something that puts the elements below it in order, or fits itself to them.</summary>

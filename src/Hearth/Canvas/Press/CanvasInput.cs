@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Hands presses to the canvas: whatever lies on top gets them, and the nearest control around it acts.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>One finger, or the mouse button, from the moment it touches the screen until it lets go.</summary>

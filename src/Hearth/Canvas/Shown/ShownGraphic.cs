@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>A graphic as the player sees it now, after all that lies above it in the tree has had its say.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>A convex shape on the ground: a piece of floor, or a part of it that no body's centre may enter.</summary>
