@@ -59,14 +59,14 @@ static class Restaurant
     public static void RunFrames(int count)
     {
         for (int i = 0; i < count; i++)
-            GameLoop.RunFrame(Clock.FrameSeconds);
+            GameLoop.RunFrame();
     }
 
     /// <summary>Lets time pass until something has happened; fails when it does not.</summary>
     public static void RunUntil(Func<bool> holds, float seconds = 5)
     {
         for (int frame = 0; frame < seconds * Clock.FramesPerSecond && !holds(); frame++)
-            GameLoop.RunFrame(Clock.FrameSeconds);
+            GameLoop.RunFrame();
         Assert.True(holds());
     }
 

@@ -8,13 +8,12 @@ public sealed class BusyDayTests : IDisposable
     const int Minutes = 10;
     const float SecondsPerJob = 2.5f;
 
-    readonly List<string> faults = [];
+    readonly ErrorLog log = new();
 
     public BusyDayTests()
     {
-        Log.Written += Note;
         Open();
-        faults.Clear();     // the marks of the start are written as errors
+        log.Lines.Clear();  // the marks of the start are written as errors
     }
 
     static GameManager Game => Singletons.gameManager;
@@ -25,7 +24,7 @@ public sealed class BusyDayTests : IDisposable
 
     static int Guests => Singletons.objectPoolManager.UsedCount(CustomerType.Customer);
 
-    public void Dispose() => Log.Written -= Note;
+    public void Dispose() => log.Dispose();
 
     [Theory]
     [InlineData(true)]
@@ -47,7 +46,7 @@ public sealed class BusyDayTests : IDisposable
         }
 
         AssertEverythingBelongsToSomebody();
-        Assert.Empty(faults);
+        Assert.Empty(log.Lines);
         Assert.InRange(mostGuests, 5, 20);
     }
 
@@ -68,7 +67,7 @@ public sealed class BusyDayTests : IDisposable
             }
 
             long before = GC.GetAllocatedBytesForCurrentThread();
-            GameLoop.RunFrame(Clock.FrameSeconds);
+            GameLoop.RunFrame();
             allocated.Add(GC.GetAllocatedBytesForCurrentThread() - before);
         }
 
@@ -111,11 +110,5 @@ public sealed class BusyDayTests : IDisposable
             + Tables.Sum(table => table.GetItems.Values.Sum(pile => pile.Count));
         Assert.Equal(burgers, pools.UsedCount(ItemType.Burger1));
         Assert.Equal(Tables.Sum(table => table.cupCount) + Cook.CountOf(ItemType.EmptyCup), pools.UsedCount(ItemType.EmptyCup));
-    }
-
-    void Note(LogLevel level, string text)
-    {
-        if (level == LogLevel.Error)
-            faults.Add(text);
     }
 }

@@ -34,7 +34,7 @@ sealed class Newcomer
             (way, goal) = (new WalkGuide(Cook, floor), floor);
         Thought = $"{thought} at {place.Name}";
         Singletons.Joystick.Hold(way.HasArrived ? Vector2.Zero : way.NextPush());
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame();
     }
 
     static (string Thought, SceneObject Place) Decide()

@@ -71,11 +71,11 @@ public class LayoutTests : IDisposable
         var row = new SceneObject("Row", canvas.Object).Add<RowLayout>(row => (row.Spacing, row.Padding) = (10, new Padding(5)));
         row.Object.Add<ContentFitter>();
         UiRect first = Add("First", row.Object), second = Add("Second", row.Object), third = Add("Third", row.Object);
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame();
         Vector2 full = row.Rect.Size;
 
         second.Object.Active = false;
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame();
 
         Assert.Equal(new Vector2(330, 110), full);
         Assert.Equal(new Vector2(220, 110), row.Rect.Size);
