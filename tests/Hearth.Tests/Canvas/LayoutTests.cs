@@ -47,7 +47,7 @@ public class LayoutTests : IDisposable
 
         Assert.Equal(new Vector2(560, 280), inner.Size);
         Assert.Equal(new Vector2(5, 0), inner.AnchoredPosition);
-        Assert.Equal(new Vector2(-300 + 5, -150), Flat(inner.Object.LocalPosition));
+        Assert.Equal(new Vector2(-300 + 5, -150), inner.Object.LocalPosition.AsVector2());
     }
 
     [Fact]
@@ -97,6 +97,4 @@ public class LayoutTests : IDisposable
     }
 
     static UiRect Add(string name, SceneObject parent) => new SceneObject(name, parent).Add<UiRect>();
-
-    static Vector2 Flat(Vector3 position) => new(position.X, position.Y);
 }
