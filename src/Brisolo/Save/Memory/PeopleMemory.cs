@@ -12,7 +12,7 @@ static class PeopleMemory
         new((game, record) => record.playerMoveSpeedLevel = game.PlayerMoveSpeedLevel, (game, record) => game.PlayerMoveSpeedLevel = record.playerMoveSpeedLevel),
         new((game, record) => record.playerPriceUpLevel = game.PlayerPriceUpLevel, (game, record) => game.PlayerPriceUpLevel = record.playerPriceUpLevel),
         new((game, record) => KeepPlace(game.CurStage.Player, record), (game, record) => RestorePlace(game.CurStage.Player, record)),
-        new((game, record) => KeepHands(game, record), (game, record) => record.playerItems.ForEach(game.CurStage.Player.CreateItem)),
+        new((game, record) => KeepHands(game.CurStage.Player, record), (game, record) => record.playerItems.ForEach(game.CurStage.Player.CreateItem)),
     ];
 
     /// <summary>One number for each zone.</summary>
@@ -41,12 +41,12 @@ static class PeopleMemory
         Singletons.followCamera?.MoveCamera();
     }
 
-    static void KeepHands(GameManager game, InstanceSaveData record)
+    static void KeepHands(Player player, InstanceSaveData record)
     {
         record.playerItems.Clear();
-        record.playerItems.AddRange(game.CurStage.Player.ItemsForData.Select(item => item.itemType));
+        record.playerItems.AddRange(player.ItemsForData.Select(item => item.itemType));
         record.playerItemCount.Clear();
-        foreach ((ItemType kind, int count) in game.ItemCount)
+        foreach ((ItemType kind, int count) in record.playerItems.CountBy(item => item))
             record.playerItemCount.Add(kind, count);
     }
 }
