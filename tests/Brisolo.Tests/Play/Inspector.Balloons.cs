@@ -16,7 +16,7 @@ sealed partial class Inspector
             else if (Balloons.IsActiveCustomerOrderBalloon(counter.ZoneIndex))
                 Blame(counter, "shows an order that nobody has");
 
-            bool looksForSeat = counter.Line.Front is { movement.inPathEnd: true, FoodOrder.Count: 0, chairIndex: < 0 };
+            bool looksForSeat = counter.Line.Front is { FoodOrder.Count: 0, GetItems.Count: > 0, chairIndex: < 0 };
             if (looksForSeat != Balloons.IsActiveNoSeatBalloon(counter.ZoneIndex))
                 Blame(counter, looksForSeat ? "hides that somebody finds no seat" : "shows that nobody finds no seat", after: SecondsToPay);
         }

@@ -61,7 +61,7 @@ sealed partial class Inspector
         for (int place = 1; place < line.Count; place++)
         {
             (Customer ahead, Customer behind) = (line[place - 1], line[place]);
-            if (behind.movement.WaitCounter && Vector3.Distance(ahead.Object.Position, behind.Object.Position) < Room)
+            if (behind.ThisAnimator.GetBool("Wait") && Vector3.Distance(ahead.Object.Position, behind.Object.Position) < Room)
                 Blame(behind, "stands too near to the one before him", after: 1);
         }
     }
