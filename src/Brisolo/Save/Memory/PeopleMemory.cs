@@ -1,3 +1,5 @@
+using Vantrel.Util;
+
 namespace Brisolo.Save;
 
 /// <summary>Where the cook was, what he carried, and how good everybody has become here.</summary>
@@ -54,8 +56,7 @@ static class PeopleMemory
 
     static void KeepHands(Player player, InstanceSaveData record)
     {
-        record.playerItems.Clear();
-        record.playerItems.AddRange(player.ItemsForData.Select(item => item.itemType));
+        record.playerItems.Refill(player.ItemsForData.Select(item => item.itemType));
         record.playerItemCount.Clear();
         foreach ((ItemType kind, int count) in record.playerItems.CountBy(item => item))
             record.playerItemCount.Add(kind, count);
