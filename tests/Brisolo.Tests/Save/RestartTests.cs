@@ -1,4 +1,5 @@
 using Brisolo.Game.Util;
+using Vantrel.Core;
 using Vantrel.Util;
 
 namespace Brisolo.Tests.Save;
@@ -40,6 +41,15 @@ public sealed class RestartTests : IDisposable
     }
 
     [Fact]
+    public void The_second_launch_knows_that_somebody_came_back()
+    {
+        Open();
+        Assert.Equal(1, User.Stage);
+        Open();
+        Assert.Equal(2, User.Stage);
+    }
+
+    [Fact]
     public void Whoever_has_achieved_nothing_yet_begins_at_the_door()
     {
         Open();
@@ -69,6 +79,7 @@ public sealed class RestartTests : IDisposable
     [InlineData("InstanceSaveData")]
     public void A_damaged_file_costs_nothing_but_its_last_save(string name)
     {
+        Open();
         Open();
         Game.AddMoneyWithSave(100);
         Game.Jewel = 5;

@@ -8,6 +8,7 @@ static class PeopleMemory
     internal static readonly MemoryRow[] Rows =
     [
         Numbers(game => game.ZoneWorkerCount, record => record.zoneWorkerCount),
+        new(static (_, _) => { }, static (game, _) => BringWorkers(game)),
         Numbers(game => game.ZoneWorkerMaxCountLevel, record => record.zoneWorkerMaxCountLevel),
         Numbers(game => game.ZoneWorkerMoveSpeedLevel, record => record.zoneWorkerMoveSpeedLevel),
         new((game, record) => record.playerMaxCountLevel = game.PlayerMaxCountLevel, (game, record) => game.PlayerMaxCountLevel = record.playerMaxCountLevel),
@@ -21,6 +22,16 @@ static class PeopleMemory
     static MemoryRow Numbers(Func<GameManager, int[]> now, Func<InstanceSaveData, int[]> stored) => new(
         (game, record) => now(game).CopyTo(stored(record), 0),
         (game, record) => stored(record).CopyTo(now(game), 0));
+
+    /// <summary>Whoever was hired comes to work.</summary>
+    static void BringWorkers(GameManager game)
+    {
+        foreach ((StageWorker zone, int hired) in game.CurStage.ZoneWorkers.Zip(game.ZoneWorkerCount))
+        {
+            foreach (Worker worker in zone.workers.Take(hired))
+                worker.Object.Active = worker.ThisAgent.Enabled = true;
+        }
+    }
 
     static void KeepPlace(Player player, InstanceSaveData record)
     {

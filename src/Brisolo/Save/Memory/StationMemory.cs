@@ -39,14 +39,11 @@ static class StationMemory
         Func<TStation, EFoodType, int> countOf,
         Action<TStation, EFoodType, int> restore,
         params Func<InstanceSaveData, List<int>[]>[] counts)
-        where TStation : Component
-    {
-        return counts.Select((count, place) => MemoryRow.Each(
+        where TStation : Component => counts.Select((count, place) => MemoryRow.Each(
             stations,
             count,
             station => countOf(station, FoodAt(foods(station), place)),
             WhenBuilt<TStation, int>((station, saved) => restore(station, FoodAt(foods(station), place), saved))));
-    }
 
     /// <summary>The stock of a station of which a restaurant has one at most: a count for each of its foods.</summary>
     internal static MemoryRow Stock<TStation>(
