@@ -17,7 +17,7 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
         Common.Helper.IsPlayCreateAnimation = false;
         _stageManager = Object.GetOrAdd<StageManager>();
         Try(RemoteConfigSet);
-        StarLevelManager.Init();
+        Try(StarLevelManager.Init);
         Load(_stageManager.Init);
         Load(_stageManager.ReturnToLastStage);
         Load(StageDataLoad);

@@ -1,18 +1,23 @@
 using Brisolo.Tests.Save;
+using Vantrel.Liftdeck.Analytics;
+using static Brisolo.Tests.Restaurant;
 
 namespace Brisolo.Tests.Areas;
 
 public sealed class PayInTests : IDisposable
 {
-    const int Price = 100;      // notes, of which each is worth 10
-
     readonly SaveFolder folder = new();
+
+    public PayInTests() => Begin(folder.Path);
 
     static GameManager Game => Singletons.gameManager;
 
-    static Node Slot => Game.ZoneNodes[0][2];
+    static DoorCreateArea Door => Game.ZoneDoorCreateAreas[0][0];
 
-    static CreateArea Pad => Slot.createArea;
+    /// <summary>A machine that can be had at any price.</summary>
+    static CreateArea Machine => Game.ZoneNodes[0][2].createArea;
+
+    static string SavedDoor => Game.StageData["0"]!["zoneDoorAreaCostCount"]!["Zone_1"]!.ToString();
 
     public void Dispose() => folder.Dispose();
 
@@ -23,31 +28,130 @@ public sealed class PayInTests : IDisposable
     [InlineData(1001, 1001, 2, 0.5f / 501)]
     [InlineData(3000, 2500, 5, 0.5f / 501)]
     [InlineData(100, 0, 1, 0.1f)]
-    public void Whatever_one_can_afford_is_paid_in_half_a_second(int owed, int affordable, int batch, float seconds) =>
+    public void Whatever_one_can_afford_goes_over_in_half_a_second(int owed, int affordable, int batch, float seconds) =>
         Assert.Equal(new PayPace(batch, seconds), PayPace.For(owed, affordable));
 
     [Fact]
-    public void Half_paid_pads_remember_what_was_paid()
+    public void A_half_paid_pad_remembers_what_was_paid_and_is_paid_once()
     {
-        Open();
-        Game.Money = 400;
-        StandOn(Pad);
-        GameLoop.RunSeconds(1.5f);
+        Pay(Door, 40);
+        AssertLook("60", slide: 0.64f);
+        Assert.Equal("Money_6", SavedDoor);
+        Assert.Equal(0, Game.Money);
+
+        GameLoop.Quit();
+        Begin(folder.Path);
+        AssertLook("60", slide: 0.64f);
+
+        Pay(Door, 100);
+        RunUntil(() => Door.door.Active);
+        Assert.Equal(40, Game.Money);
+        Assert.Equal("Money_0", SavedDoor);
+    }
+
+    [Fact]
+    public void Who_walks_on_stops_paying_and_gets_what_he_has_paid_for()
+    {
+        Sell(Machine, price: 5);
+        Game.Money = 50;
+        StandAt(Machine);
+        RunUntil(() => Game.Money == 0);
+        Cook.ThisAgent.Warp(Door.Object.Position);
+        Assert.False(Machine._node.isCreated);
+        RunUntil(() => Machine._node.isCreated, seconds: 1);
+
+        Sell(Machine, price: 5);
+        Game.Money = 50;
+        StandAt(Machine);
+        RunUntil(() => Game.Money < 50);
+        Cook.ThisAgent.Warp(Door.Object.Position);
+        GameLoop.RunSeconds(1);
+        Assert.InRange(Game.Money, 10, 40);
+        Assert.Equal(Game.Money, 10 * Machine.curCost[ItemType.Money]);
+        Assert.False(Cook.isAreaEnter);
+    }
+
+    [Theory]
+    [InlineData(100, 400, 60)]
+    [InlineData(3000, 20_010, 999)]
+    [InlineData(5, 25, 2)]
+    public void Nobody_pays_more_than_he_has(int price, int purse, int left)
+    {
+        var reports = new List<(string, long)>();
+        Action<string, long> listen = (name, money) => reports.Add((name, money));
+        AnalyticsHelper.Spent += listen;
+        Sell(Machine, price);
+        Pay(Machine, purse);
+        AnalyticsHelper.Spent -= listen;
+
+        Assert.Equal(left, Machine.curCost[ItemType.Money]);
+        Assert.Equal(0, Game.Money);
+        Assert.Equal([("Create_Machine_Type2_Stage_0", 10L * (price - left))], reports);
+    }
+
+    [Fact]
+    public void Two_pads_under_one_player_never_take_the_same_money()
+    {
+        PaidArea office = Game.PlayerUpgradeAreaOpenArea[0];
+        Sell(Machine, price: 100);
+        office.Object.Active = true;
+        Machine.Object.Position = office.Object.Position;
+        int whole = office.curCost[ItemType.Money] + 100;
+        Pay(office, 600);
 
         Assert.Equal(0, Game.Money);
-        Assert.Equal("600", Pad.priceText.Text);
-        Assert.Equal(0.4f * 1.6f, Pad.slide.LocalScale.Y, 0.001f);
-        Assert.False(Restaurant.Cook.isAreaEnter);
-        Assert.Contains("Money_60", Game.StageData["0"]!["zoneCreateAreaCostCount"]!.ToString(), StringComparison.Ordinal);
+        Assert.Equal(whole - 60, office.curCost[ItemType.Money] + Machine.curCost[ItemType.Money]);
     }
 
-    void Open()
+    [Fact]
+    public void A_pad_whose_price_is_missing_takes_nothing_and_builds_nothing()
     {
-        Restaurant.Begin(folder.Path);
-        Restaurant.Furnish();
-        Slot.GetUpgradableObject().levelCost[0].cost[0] = new CostItem(ItemType.Money, Price);
-        Slot.Object.Active = true;
+        Sell(Machine, price: null);
+        Pay(Machine, 100);
+
+        Assert.Equal(100, Game.Money);
+        Assert.False(Machine._node.isCreated);
+        Assert.False(Cook.isAreaEnter);
     }
 
-    static void StandOn(PaidArea pad) => Restaurant.Cook.ThisAgent.Warp(pad.Object.Position);
+    /// <summary>Whenever the game ends, every note is in the purse, on the floor or in the pad.</summary>
+    [Fact]
+    public void A_restart_at_any_moment_finds_every_note()
+    {
+        Game.Money = 100;
+        for (int frames = 1; !Door.door.Active; frames += 3)
+        {
+            StandAt(Door);
+            RunFrames(frames);
+            GameLoop.Quit();
+            Begin(folder.Path);
+            Assert.Equal(Game.Money, 10 * Door.curCost[ItemType.Money]);
+        }
+
+        Assert.Equal(0, Game.Money);
+    }
+
+    static void AssertLook(string price, float slide)
+    {
+        Assert.Equal(price, Door.priceText.Text);
+        Assert.Equal(slide, Door.slide.LocalScale.Y, 0.001f);
+    }
+
+    static void Sell(CreateArea pad, int? price)
+    {
+        Door.SetPrice(new Dictionary<ItemType, int> { [ItemType.Money] = 0 });
+        RunFrames(2);
+        pad._node.Object.Active = false;
+        pad._node.GradeInit();
+        pad._node.GetUpgradableObject().levelCost[0] = new CostData(price is { } notes ? [new CostItem(ItemType.Money, notes)] : []);
+        pad._node.Object.Active = true;
+        pad.InitPrice();
+    }
+
+    static void Pay(PaidArea pad, long money)
+    {
+        Game.Money = money;
+        StandAt(pad);
+        GameLoop.RunSeconds(1.2f);
+    }
 }

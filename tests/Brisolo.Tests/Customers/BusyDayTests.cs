@@ -46,6 +46,7 @@ public sealed class BusyDayTests : IDisposable
             }
         }
 
+        AssertEverythingBelongsToSomebody();
         Assert.Empty(faults);
         Assert.InRange(mostGuests, 5, 20);
     }
@@ -68,6 +69,23 @@ public sealed class BusyDayTests : IDisposable
             Assert.Equal(guest.Line == null ? 0 : 1, lines);
             Assert.True(lines == 1 || guest.chairIndex >= 0 || guest.navAgent.HasPath, $"{guest.Object.Position}");
         }
+    }
+
+    /// <summary>What the pools have given out lies at a station, on a table, or in somebody's hands.</summary>
+    static void AssertEverythingBelongsToSomebody()
+    {
+        ObjectPoolManager pools = Singletons.objectPoolManager;
+        StandAt(Game.ZoneMoneyAreas[0][0]);
+        RunUntil(() => Tables.All(table => table.customerList.Count < table.chairs.Length), seconds: 30);
+        GameLoop.RunSeconds(1);
+
+        int burgers = Game.ZoneCoffeeMachines[0].Sum(machine => machine.Ingredients.Count)
+            + Counter.GetFoodList.Values.Sum(stack => stack.Count)
+            + Cook.CountOf(ItemType.Burger1)
+            + Scenes.FindAll<Customer>().Sum(guest => guest.GetItems.Count)
+            + Tables.Sum(table => table.GetItems.Values.Sum(pile => pile.Count));
+        Assert.Equal(burgers, pools.UsedCount(ItemType.Burger1));
+        Assert.Equal(Tables.Sum(table => table.cupCount) + Cook.CountOf(ItemType.EmptyCup), pools.UsedCount(ItemType.EmptyCup));
     }
 
     void Note(LogLevel level, string text)

@@ -69,6 +69,21 @@ public class TableTests
     }
 
     [Fact]
+    public void A_restaurant_that_closes_in_the_middle_of_a_meal_gets_its_food_back()
+    {
+        for (int chair = 0; chair < Chairs; chair++)
+            SendTo(chair, burgers: 2);
+        RunUntil(() => table.IsFull, seconds: 10);
+        GameLoop.RunSeconds(2);
+        table.Object.Active = false;
+
+        int onGrill = Game.ZoneCoffeeMachines[0].Sum(machine => machine.Ingredients.Count);
+        Assert.Equal(onGrill, Singletons.objectPoolManager.UsedCount(ItemType.Burger1));
+        Assert.Empty(table.customerList);
+        Assert.All(table.chairs, chair => Assert.False(chair.isCustomer));
+    }
+
+    [Fact]
     public void The_cook_clears_a_table_by_standing_there_however_much_he_can_carry()
     {
         table.SetGarbageCount(8);

@@ -14,7 +14,11 @@ public abstract partial class PaidArea
     const float FlightSeconds = 0.2f;
     const float FillSeconds = 0.1f;
 
+    const float LandingWidth = 0.65f;       // metres around the middle of the plate
+    const float TurnBetweenLandings = 137.5f;
+
     double lastFlight;
+    float landingAngle;
 
     static long MoneyUnit => Game.CurStageData?.money_unit ?? 0;
 
@@ -29,7 +33,7 @@ public abstract partial class PaidArea
     IEnumerator Create()
     {
         int owed = Owed;
-        long moneyBefore = Game.Money;
+        int notesOwed = curCost.GetValueOrDefault(ItemType.Money);
         PayPace pace = PayPace.For(owed, Price.Sum(part => Affordable(part.itemType)));
         var beat = new Beat(pace.Seconds);
         try
@@ -47,7 +51,7 @@ public abstract partial class PaidArea
         finally
         {
             // Also when the player walks on, which cuts the payment off.
-            EndVisit(hasPaid: Owed < owed, moneyBefore - Game.Money);
+            EndVisit(hasPaid: Owed < owed, (notesOwed - curCost.GetValueOrDefault(ItemType.Money)) * MoneyUnit);
         }
     }
 
@@ -98,7 +102,14 @@ public abstract partial class PaidArea
         Taptic.Light();
         float filled = SlideFor(left);
         thing.Object.Rotation = Quaternion.Identity;
-        thing.Parabola(thisTransform.Position + Vector3.UnitY, FlightSeconds, ItemRun.ArcHeight, () => Land(thing, filled, isLast: left == 0));
+        thing.Parabola(NextLanding(), FlightSeconds, ItemRun.ArcHeight, () => Land(thing, filled, isLast: left == 0));
+    }
+
+    /// <summary>All over the plate: a player who stands in its middle wants to see his money, too.</summary>
+    Vector3 NextLanding()
+    {
+        landingAngle += TurnBetweenLandings;
+        return thisTransform.Position + Vector3.Transform(new Vector3(0, 0, LandingWidth), Turns.FromAngles(0, landingAngle, 0));
     }
 
     void Land(Item thing, float filled, bool isLast)

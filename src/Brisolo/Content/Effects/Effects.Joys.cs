@@ -5,7 +5,11 @@ public static partial class Effects
 {
     static void DefineJoys()
     {
-        Add("BuildEffect", Puffs(20, width: 1.2f, speed: 3, size: 0.42f), Fountain(Crumbs.Star, 12, speed: 6, size: (0.22f, 0.4f), Golden));
+        Add(
+            "BuildEffect",
+            Puffs(20, width: 1.2f, speed: 3, size: 0.42f),
+            Fountain(Crumbs.Star, 12, speed: 6, size: (0.22f, 0.4f), Golden),
+            Fountain(Crumbs.Paper, 26, speed: 9, size: (0.14f, 0.24f), Party) with { Drag = 1.6f, Gravity = 5, Sway = 0.5f, Life = (0.9f, 1.35f) });
         Add("UpgradeEffect", Rising(Crumbs.Star, Golden), Halo("#FFE98A", 1.6f));
         Add("StaffUpgradeEffect", Rising(Crumbs.Star, Party), Halo("#FFFFFF", 1.4f));
         Add("SellEffect", Fountain(Crumbs.Coin, 5, speed: 4, size: (0.24f, 0.3f)));

@@ -14,7 +14,7 @@ static class FloorThings
 
         // These two stretch along their own x and y: they are drawn standing and laid down where they are used.
         Models.Add("PadGauge", shape => shape.Paint("#6FD48A").Turn(LaidDown, gauge => gauge.Sheet(new(0, 0, 0.5f), 1, 1)));
-        Models.Add("PadGlow", shape => shape.Paint("#8ED6F7").Turn(LaidDown, glow => glow.Prism(default, 0.003f, 0.001f, Outline.Rounded(1, 1, 0.12f))));
+        Models.Add("PadGlow", shape => shape.Paint("#8ED6F7").Turn(LaidDown, glow => glow.Face([.. Outline.Rounded(1, 1, 0.12f).Select(corner => new Vector3(corner.X, 0, corner.Z))])));
         Models.Add("Arrow", Arrow, 1.2f);
         Models.Add("Mat", Mat);
         Models.Add("Garbage1", shape => Garbage(shape, Palette.Coral), Fine);

@@ -40,6 +40,9 @@ sealed class Helping
     internal void EatUp()
     {
         Guest.ThisAnimator.Holds = null;
-        food.PutAway();
+
+        // When a restaurant is left, the pool may have taken it back already.
+        if (food.Exists() && food.Object.Parent == Guest.Object)
+            food.PutAway();
     }
 }

@@ -77,6 +77,8 @@ public sealed partial class Table
 
     void ClearFood()
     {
+        while (helpings.TryDequeue(out Helping? helping))
+            helping.EatUp();
         foreach (FoodStack pile in GetItems.Values)
             pile.Empty();
         GetItems.Clear();
