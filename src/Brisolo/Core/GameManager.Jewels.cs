@@ -1,5 +1,4 @@
 using Vantrel.Statics;
-using Vantrel.Util;
 
 namespace Brisolo;
 

@@ -16,6 +16,7 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
         Singletons.gameManager = Instance;
         Common.Helper.IsPlayCreateAnimation = false;
         _stageManager = Object.GetOrAdd<StageManager>();
+        Try(CountLaunch);
         Try(RemoteConfigSet);
         Try(StarLevelManager.Init);
         Load(_stageManager.Init);

@@ -17,12 +17,6 @@ public sealed partial class CustomerMovement : Component
     /// <summary>The last point of the line's way that is behind him.</summary>
     int wavepointIndex;
 
-    /// <summary>The line is behind him: he stands in front, or has left it.</summary>
-    public bool inPathEnd { get; private set; }
-
-    /// <summary>He stands in the line until it moves up.</summary>
-    public bool WaitCounter { get; private set; }
-
     Animator Animator => customer.ThisAnimator;
 
     /// <summary>Sends him to his place in the line. Part of its way may be behind him already.</summary>
@@ -33,8 +27,6 @@ public sealed partial class CustomerMovement : Component
     }
 
     protected override void OnWake() => customer = Object.Get<Customer>()!;
-
-    protected override void OnEnable() => (inPathEnd, WaitCounter) = (false, false);
 
     IEnumerator WalkLine(WaitingLine<Customer> line)
     {
@@ -49,14 +41,11 @@ public sealed partial class CustomerMovement : Component
             int place = line.Members.IndexOf(customer);
             if (place == 0)
                 break;
-            WaitCounter = true;
             while (line.Members.IndexOf(customer) == place || line.IsHeldUp(customer))
                 yield return null;
             yield return Yielders.WaitForSeconds(line.Members.IndexOf(customer) * SecondsPerPlace);
-            WaitCounter = false;
         }
 
-        inPathEnd = true;
         customer.TalkToCounter();
         while (customer.FoodOrder.Count > 0)
         {

@@ -3,19 +3,19 @@ namespace Brisolo;
 /// <summary>Guests appear where the way of their line begins, out of sight, and go to the shortest line.</summary>
 public sealed partial class CustomerSpawner
 {
-    const int LegsOfFirstGuest = 2;
+    const int PlaceOfFirstGuest = 20;       // in the line: as near as nobody sees him appear
 
     static void SpawnCustomer(CustomerType kind, Counter counter)
     {
-        // The very first guest is almost here when the player begins to look out for him.
-        if (GuideManager.Finish(GuideIndex.Wait_Customer))
-            Spawn(kind, counter, passed: Math.Max(counter.Line.Path.Length - 1 - LegsOfFirstGuest, 0));
-        Spawn(kind, counter);
+        // The player has just been told to look out for guests: one is on his way already.
+        if (GuideManager.Finish(GuideIndex.Wait_Customer) && counter.Line.GetSpawnPos(PlaceOfFirstGuest, out Vector3 place, out int passed))
+            Spawn(kind, counter, place, passed);
+        Spawn(kind, counter, counter.Line.Path[0]);
     }
 
     static void SpawnCustomerVIP(CustomerVIPType kind, Counter counter)
     {
-        Customer guest = Spawn(kind, counter);
+        Customer guest = Spawn(kind, counter, counter.Line.Path[0]);
         if (Game.VIPCustomerGuide || Singletons.uiManager.OpenPopupCount > 0)
             return;
         Game.VIPCustomerGuide = true;
@@ -23,10 +23,10 @@ public sealed partial class CustomerSpawner
             Singletons.followCamera.Focus(guest.Object);
     }
 
-    static CounterCustomer Spawn<TKind>(TKind kind, Counter counter, int passed = 0)
+    static CounterCustomer Spawn<TKind>(TKind kind, Counter counter, Vector3 place, int passed = 0)
         where TKind : struct, Enum
     {
-        SceneObject body = Singletons.objectPoolManager.PopFromPool(kind, counter.Line.Path[passed]);
+        SceneObject body = Singletons.objectPoolManager.PopFromPool(kind, place);
         CounterCustomer guest = body.Get<CounterCustomer>()!;
         guest.Spawn(counter, passed);
         return guest;

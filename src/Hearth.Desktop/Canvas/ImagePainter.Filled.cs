@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Desktop;
 
 /// <summary>Images of which only a part shows: bars that grow and rings that close.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>A part of a figure that moves as one. <see cref="Joint"/> is the point it turns about, in the figure's space while it rests.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Hands that go where something is, instead of where a clip happens to swing them.</summary>

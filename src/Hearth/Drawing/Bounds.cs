@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>The smallest box, in line with the axes, that holds something.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>The eye of the game. It looks along its object's forward direction, without perspective.</summary>

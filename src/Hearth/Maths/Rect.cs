@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>An upright rectangle: its smallest corner and its size.</summary>

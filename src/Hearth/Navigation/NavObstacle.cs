@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>A box that nobody walks through. It cuts the surface while it is live, and may move and change size.</summary>

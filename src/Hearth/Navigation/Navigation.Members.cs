@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>The surfaces, obstacles and agents that are live now.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>One crumb of an effect, ready to be drawn.</summary>

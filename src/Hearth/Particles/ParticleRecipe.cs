@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>How an effect looks: written once, shared by all systems that play it. Lengths are in metres, times in seconds.</summary>

@@ -1,10 +1,10 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Where the object stands: its pose below its parent, and the pose in the world that follows from it.</summary>
 public sealed partial class SceneObject
 {
+    static int newestPose;
+
     Vector3 localPosition;
     Quaternion localRotation = Quaternion.Identity;
     Vector3 localScale = Vector3.One;
@@ -13,8 +13,6 @@ public sealed partial class SceneObject
     Quaternion rotation = Quaternion.Identity;
     Vector3 scale = Vector3.One;
     bool hasMoved = true;
-
-    static int newestPose;
 
     public Vector3 LocalPosition
     {

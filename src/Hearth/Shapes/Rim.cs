@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>A point on the edge of a flat outline, and the direction that leads outwards there.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Round solids: each is an outline turned once around the upright axis.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Solids cut out of a board, and bent tubes.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Where parts of a model stand: moved, turned, scaled, mirrored or repeated.</summary>

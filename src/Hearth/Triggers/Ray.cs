@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>A line from a point without end, such as the one from the camera through the pointer.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>What a volume takes up in the world: a turned box, or a ball, which is a box of no size with a radius.</summary>

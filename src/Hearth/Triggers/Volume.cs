@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>A part of space that notices what enters and leaves it. It moves, turns and grows with its object.</summary>

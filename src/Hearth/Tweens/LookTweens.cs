@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Colour, opacity and fill over time, for whatever has them.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>One thing that tweens can change, whatever it is: how to read it, and how to write it.</summary>

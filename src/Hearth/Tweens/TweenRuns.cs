@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Moves all tweens along once a frame, and keeps those that have ended for the next ones.</summary>

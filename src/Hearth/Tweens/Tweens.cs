@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>All tweens that play. Things start theirs themselves, with <c>thing.TweenScale(…)</c> and its neighbours.</summary>

@@ -99,6 +99,19 @@ public class GuestTests
     }
 
     [Fact]
+    public void After_a_guest_who_pays_more_come_ordinary_ones()
+    {
+        Game.StageFlowIndex = [2, 2, 2, 2];
+        Game.CurStage.customerVIPRate = 100;
+        int before = Line.Count;
+        Singletons.customerSpawner.SpawnStop();
+        Singletons.customerSpawner.SpawnStart();
+        RunUntil(() => Line.Count == before + 3, seconds: 20);
+
+        Assert.Equal([true, false, false], Line.Skip(before).Select(guest => guest.IsVip));
+    }
+
+    [Fact]
     public void Guests_who_pay_more_take_a_souvenir_home()
     {
         GoodsTable souvenirs = Game.ZoneGoodsTables[1][0];

@@ -1,5 +1,3 @@
-using Brisolo.Scripting;
-
 namespace Brisolo.Tests.Play;
 
 /// <summary>
@@ -8,10 +6,7 @@ namespace Brisolo.Tests.Play;
 /// </summary>
 sealed class Newcomer
 {
-    const float FewMetres = 3;
-
-    WalkGuide? way;
-    Vector3 goal;
+    readonly Feet feet = new();
 
     /// <summary>Where he is going, and why, for whoever wants to know what went wrong.</summary>
     public string Thought { get; private set; } = "";
@@ -29,11 +24,8 @@ sealed class Newcomer
     {
         PressWhatOpens();
         (string thought, SceneObject place) = Decide();
-        Vector3 floor = FloorAt(place);
-        if (way == null || Vector3.Distance(floor, goal) > 0.1f)
-            (way, goal) = (new WalkGuide(Cook, floor), floor);
         Thought = $"{thought} at {place.Name}";
-        Singletons.Joystick.Hold(way.HasArrived ? Vector2.Zero : way.NextPush());
+        feet.GoTo(place);
         GameLoop.RunFrame(Clock.FrameSeconds);
     }
 
@@ -70,13 +62,6 @@ sealed class Newcomer
     static MoneyArea? NearestMoney() => Game.ZoneMoneyAreas[0]
         .Where(static pile => pile.Exists() && pile.Object.ActiveInHierarchy && pile.Money.Count > 0)
         .MinBy(static pile => Vector3.DistanceSquared(pile.Object.Position, Cook.Object.Position));
-
-    static Vector3 FloorAt(SceneObject place)
-    {
-        Vector3 middle = place.GetInChildren<BoxVolume>() is { } area ? area.Object.ToWorld(area.Center) : place.Position;
-        Assert.True(Navigation.FindNearest(middle with { Y = 0 }, FewMetres, out Vector3 floor), $"Nobody can stand at {place.Name}.");
-        return floor;
-    }
 
     /// <summary>Where a window opens, he takes what is offered.</summary>
     static void PressWhatOpens()

@@ -33,6 +33,23 @@ public sealed class GoalMemoryTests
         Assert.Equal(["Counter pad", "Grill pad", "Office pad"], things.Values.Where(thing => thing.Active).Select(thing => thing.Name).Order());
     }
 
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(1, 1)]
+    [InlineData(2, 0)]
+    public void Upgrades_that_goals_gave_and_nobody_bought_are_still_there(int grade, int left)
+    {
+        CounterNode slot = Game.ZoneNodes[0].OfType<CounterNode>().First();
+        List<int> grades = Game.CurInstanceData!.zoneNodeGrade[0];
+        grades.Clear();
+        grades.AddRange(Game.ZoneNodes[0].Select(node => node == slot ? grade : -1));
+        var upgrade = new Progress { checkObjects = [], upgradeAreaObjects = [slot.upgradeArea!.Object] };
+
+        Return([3], new StageFlow(upgrade, Goal(), upgrade));
+        Assert.Equal((grade, left), (slot.grade, slot.upgradeCount));
+        Assert.Equal(left > 0, slot.upgradeArea.Object.Active);
+    }
+
     static void Return(int[] reached, params StageFlow[] flows)
     {
         Game.CurStage.StageFlows = flows;

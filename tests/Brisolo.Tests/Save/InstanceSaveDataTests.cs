@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using Brisolo.Game.Util;
 
 namespace Brisolo.Tests.Save;

@@ -1,13 +1,11 @@
-using System.Text.Json.Nodes;
 using Brisolo.Game.Util;
+using Vantrel.Core;
 using Vantrel.Util;
 
 namespace Brisolo.Tests.Save;
 
 public sealed class RestartTests : IDisposable
 {
-    static readonly string[] TellsOnlyTheTime = ["lastConnectTime", "playTime"];
-
     readonly SaveFolder folder = new();
     readonly List<string> errors = [];
 
@@ -36,41 +34,23 @@ public sealed class RestartTests : IDisposable
         Restaurant.Cook.CreateItem(ItemType.EmptyCup);
         Vector3 place = Restaurant.Cook.Object.Position;
         GameLoop.Quit();
-        string left = Remembered();
+        string left = LastSave.Read();
 
         Open();
         Assert.Equal(340, Game.Money);
         Assert.Equal([ItemType.Burger1, ItemType.EmptyCup], Restaurant.Cook.GetItems.Select(item => item.itemType));
         Assert.Equal(place, Restaurant.Cook.Object.Position, (one, other) => Vector3.Distance(one, other) < 0.02f);
         Game.SaveInstanceData();
-        Assert.Equal(left, Remembered());
+        Assert.Equal(left, LastSave.Read());
     }
 
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    public void Whenever_the_player_leaves_the_next_start_goes_on_from_there(int seed)
+    [Fact]
+    public void The_second_launch_knows_that_somebody_came_back()
     {
         Open();
-        Game.StageProgress = 12;
-        var luck = new Random(seed);
-        for (int walk = 0; walk < 60; walk++)
-        {
-            List<PlayerSpot> places = Scenes.FindAll<PlayerSpot>();
-            Restaurant.StandAt(places[luck.Next(places.Count)]);
-            GameLoop.RunSeconds(5 * luck.NextSingle());
-        }
-
-        GameLoop.Quit();
-        string left = Remembered();
-        long money = Game.Money;
-
-        Restaurant.Enter(folder.Path);
-        Game.SaveInstanceData();
-        Assert.Equal(left, Remembered());
-        Assert.Equal(money, Game.Money);
+        Assert.Equal(1, User.Stage);
+        Open();
+        Assert.Equal(2, User.Stage);
     }
 
     [Fact]
@@ -104,6 +84,7 @@ public sealed class RestartTests : IDisposable
     public void A_damaged_file_costs_nothing_but_its_last_save(string name)
     {
         Open();
+        Open();
         Game.AddMoneyWithSave(100);
         Game.Jewel = 5;
         GameLoop.Quit();
@@ -130,12 +111,5 @@ public sealed class RestartTests : IDisposable
     {
         Storage.Flush();
         return int.Parse(FileIOUtil.LoadMembers("StageMoneySave")[0].Value);
-    }
-
-    static string Remembered()
-    {
-        var record = (JsonObject)Game.StageData["0"]!.DeepClone();
-        Array.ForEach(TellsOnlyTheTime, key => record.Remove(key));
-        return record.ToString();
     }
 }

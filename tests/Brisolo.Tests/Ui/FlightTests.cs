@@ -1,5 +1,3 @@
-using Vantrel.UI;
-
 namespace Brisolo.Tests.Ui;
 
 public class FlightTests

@@ -6,11 +6,8 @@ public static class AppearLook
     const string Name = "Look";
     const float Seconds = 0.55f;
 
-    static readonly AnimationGraph Graph = new AnimationGraph()
-        .Add(new AnimationState("Idle", 1))
-        .Add(new AnimationState("Create", Seconds) { Loops = false, Act = Grow })
-        .Change("Idle", "Create", 0, Condition.On("Create"))
-        .Change("Create", "Idle", 0, Condition.Off("Create"));
+    static readonly AnimationGraph Graph = GraphOf(Grow);
+    static readonly AnimationGraph LandGraph = GraphOf(Rise);
 
     /// <summary>The part of a thing that grows. Everything one sees of it belongs below, and nothing that others stand or walk on.</summary>
     public static SceneObject AddTo(SceneObject thing)
@@ -22,6 +19,21 @@ public static class AppearLook
 
     /// <summary>What lets a thing grow that was built this way.</summary>
     public static Animator? Of(SceneObject thing) => thing.Find(Name)?.Get<Animator>();
+
+    /// <summary>Lets a piece of land come up out of the ground, wherever its middle is.</summary>
+    public static void AddToLand(SceneObject land)
+    {
+        land.Add<Animator>(animator => animator.Graph = LandGraph);
+        land.Add<DitrictionAnimatorController>();
+    }
+
+    static AnimationGraph GraphOf(Action<SceneObject, float> act) => new AnimationGraph()
+        .Add(new AnimationState("Idle", 1))
+        .Add(new AnimationState("Create", Seconds) { Loops = false, Act = act })
+        .Change("Idle", "Create", 0, Condition.On("Create"))
+        .Change("Create", "Idle", 0, Condition.Off("Create"));
+
+    static void Rise(SceneObject land, float seconds) => land.LocalScale = new Vector3(1, Easing.At(Ease.OutBack, Math.Min(seconds / Seconds, 1)), 1);
 
     // Height swings against width, as if the thing were soft.
     static void Grow(SceneObject thing, float seconds)

@@ -13,7 +13,6 @@ static class OpeningShots
     const float Drift = 5;                          // degrees, while everybody cheers
     const float FirstSize = 8;
     const float LastSize = 4.6f;
-    static readonly Vector3 UsualView = new(45, 45, 0);
 
     /// <summary>For each side of the house: from the door to what the camera aims at, and the angles at which the camera ends.</summary>
     static readonly (DoorDirection Side, Vector3 ToAim, Vector3 View)[] Sides =
@@ -53,7 +52,7 @@ static class OpeningShots
     {
         float share = Easing.At(Ease.InOutSine, Math.Min(seconds / SecondsToSink, 1));
         float drifted = Drift * seconds / Seconds;
-        pivot.Angles = Vector3.Lerp(UsualView, view, share) + new Vector3(0, drifted * MathF.Sign(view.Y - UsualView.Y), 0);
+        pivot.Angles = Vector3.Lerp(MyCamera.UsualAngles, view, share) + new Vector3(0, drifted * MathF.Sign(view.Y - MyCamera.UsualAngles.Y), 0);
         pivot.GetInChildren<Camera>()!.Size = float.Lerp(FirstSize, LastSize, share);
     }
 }

@@ -4,23 +4,23 @@ namespace Brisolo.Content;
 
 public static partial class PersonClips
 {
-    public const float WaitSeconds = 32;
+    public const float WaitSeconds = 20;
 
     /// <summary>Standing in a line: has a look at what takes so long, taps a foot, yawns, rocks on the toes.</summary>
     public static void Wait(float seconds, Pose pose)
     {
         Idle(seconds, pose);
-        Peek(pose, Within(seconds, 3, 5.5f));
-        Tap(pose, seconds, Within(seconds, 9, 12));
-        Yawn(pose, Within(seconds, 16, 18.6f));
-        Rock(pose, seconds, Within(seconds, 24, 28));
+        Peek(pose, Within(seconds, 1, 3.8f));
+        Tap(pose, seconds, Within(seconds, 6, 9));
+        Yawn(pose, Within(seconds, 11, 13.6f));
+        Rock(pose, seconds, Within(seconds, 15.6f, 19));
     }
 
     /// <summary>Leans out to see past those in front.</summary>
     static void Peek(Pose pose, float share)
     {
-        pose.TurnBy(Torso, 4 * share, 0, -14 * share);
-        pose.TurnBy(Head, 0, 10 * share, -8 * share);
+        pose.TurnBy(Torso, 4 * share, 0, -19 * share);
+        pose.TurnBy(Head, 0, 14 * share, -9 * share);
     }
 
     static void Tap(Pose pose, float seconds, float share)
@@ -44,9 +44,9 @@ public static partial class PersonClips
     static void Rock(Pose pose, float seconds, float share)
     {
         float lean = share * Swing(seconds, 1);
-        pose.Move(Hips, 0, 0.02f * MathF.Abs(lean), 0.03f * lean);
-        pose.TurnBy(Hips, 5 * lean, 0, 0);
-        pose.TurnBy(Head, -5 * lean, 0, 0);
+        pose.Move(Hips, 0, 0.03f * MathF.Abs(lean), 0.04f * lean);
+        pose.TurnBy(Hips, 8 * lean, 0, 0);
+        pose.TurnBy(Head, -6 * lean, 0, 0);
     }
 
     /// <summary>Comes up to 1 soon after one moment, and is back at 0 at another.</summary>

@@ -35,8 +35,8 @@ public static partial class FirstRestaurant
 
         put.Draw("QueueCarpet", shape => shape.Carpet(
             theme.Main,
-            (0.9f, 2.5f, Counter1X + 0.6f, 3.7f),
-            (Counter1X - 0.6f, 2.5f, Counter1X + 0.6f, 9.65f)), isFlat: true);
+            (0.9f, 2.45f, Counter1X + 0.65f, 3.75f),
+            (Counter1X - 0.65f, 2.45f, Counter1X + 0.65f, 9.65f)), isFlat: true);
         put.Model("Fridge", 10.2f, 14.5f, ToLane, blocks: 0.9f);
         put.Model("Sink", 13.1f, 14.5f, ToLane, blocks: 1.2f);
         put.Model("Mat", 1.4f, 2.6f, ToStreet);

@@ -6,6 +6,8 @@ namespace Brisolo.Content;
 /// </summary>
 public static partial class FirstRestaurant
 {
+    const float VipPercent = 10;
+
     /// <summary>Besides the money before the door. Everything else is to be built.</summary>
     static string[] FirstDay => ["TrashBox1"];
 
@@ -59,5 +61,6 @@ public static partial class FirstRestaurant
         stage.DoorDirectionType = DoorDirection.LowerLeft;
         stage.customerType.Add(CustomerType.Customer);
         stage.customerVIPType.Add(CustomerVIPType.VIPCustomer);
+        stage.customerVIPRate = VipPercent;
     }
 }

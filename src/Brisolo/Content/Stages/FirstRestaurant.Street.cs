@@ -31,7 +31,7 @@ public static partial class FirstRestaurant
         put.Model("Mailbox", GardenEdge - 0.4f, 10.4f, ToStreet, blocks: 0.4f);
         put.Model("Pigeon", -9.8f, 4.9f, 120);
         put.Model("Pigeon", -9.5f, 5.5f, 200);
-        put.Row("FlowerBed", (Kerb + 0.85f, -2.2f), (GardenEdge - 0.85f, -2.2f), 2, size: 0.78f);
+        put.Model("FlowerBed", Kerb + 0.85f, -2.2f, size: 0.78f);
         put.Row("Barrier", (Kerb + 0.9f, 33.3f), (GardenEdge - 0.8f, 33.3f), 2);
         put.Row("Cone", (Kerb + 0.6f, 34), (GardenEdge - 0.5f, 34.4f), 3);
 

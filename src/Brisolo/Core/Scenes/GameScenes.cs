@@ -1,4 +1,3 @@
-using Brisolo.Content;
 using Vantrel.Core;
 
 namespace Brisolo;

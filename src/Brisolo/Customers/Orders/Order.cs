@@ -1,5 +1,4 @@
 using Vantrel.Statics;
-using EFoodType = Brisolo.EFoodType;
 
 namespace Brisolo;
 

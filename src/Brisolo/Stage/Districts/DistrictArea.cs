@@ -50,7 +50,7 @@ public sealed class DistrictArea : BuildPad
     {
         base.OnFrame();
         bool isLocked = thisState == EDistrictAreaState.Lock;
-        if (GO_Lock.Active == isLocked)
+        if (GO_Lock.Active == isLocked && UnlockObject.Active != isLocked)
             return;
         GO_Lock.Active = isLocked;
         UnlockObject.Active = !isLocked;
@@ -97,6 +97,7 @@ public sealed class DistrictArea : BuildPad
     {
         Show(isBuilt: true);
         Cheer(thisTransform, _appearAnimator);
+        Common.Helper.ParticlePlay(ParticleType.ConfettiRain, thisTransform.Position);
         ShowNextGuide();
     }
 }

@@ -1,5 +1,3 @@
-using Vantrel.Statics;
-
 namespace Brisolo;
 
 /// <summary>

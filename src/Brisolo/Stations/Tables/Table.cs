@@ -1,11 +1,10 @@
-using System.Collections;
 using Vantrel.Statics;
 
 namespace Brisolo;
 
 /// <summary>
 /// Where guests sit down together. What they bring is in Table.Food.cs; they eat it when the last chair is taken, see
-/// Table.Meal.cs, and leave their cups behind, see Table.Cleaning.cs.
+/// Table.Meal.cs. What they leave behind is in Table.Cups.cs, and how the player clears it in Table.Cleaning.cs.
 /// </summary>
 public sealed partial class Table : Graded
 {

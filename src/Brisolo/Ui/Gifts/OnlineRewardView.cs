@@ -1,5 +1,3 @@
-using Brisolo.Content;
-
 namespace Brisolo;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Vantrel.Statics;
-
 namespace Common;
 
 /// <summary>How far the player has come among the restaurants.</summary>
@@ -8,7 +6,7 @@ public static partial class Helper
     static GameManager? gm => Singletons.gameManager.OrNull();
 
     /// <summary>The world map marks a restaurant when it opens.</summary>
-    public static bool IsStageOpend(int stageId) => Preferences.GetInt($"Stage_{stageId}") == 1;
+    public static bool IsStageOpend(int stageId) => Preferences.GetBool($"Stage_{stageId}");
 
     /// <summary>The purse of the newest restaurant that is open.</summary>
     public static int GetMaxMoneyIndex()

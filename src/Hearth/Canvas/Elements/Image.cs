@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>A picture on a canvas, or a plain coloured rectangle when it has none.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>The letters of a label: how they come in, and how they are set in lines once something about them changed.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>A bar that shows a value between two others, and lets the player set it when it may be moved.</summary>

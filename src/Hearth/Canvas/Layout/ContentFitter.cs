@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Makes its object as large as the text, row or grid on it wants to be.</summary>

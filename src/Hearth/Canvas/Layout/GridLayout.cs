@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Puts the elements below it into cells of one size, row by row from the top left.</summary>

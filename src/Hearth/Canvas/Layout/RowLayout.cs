@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Puts the elements below it side by side, or one under the other.</summary>

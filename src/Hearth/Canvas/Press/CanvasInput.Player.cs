@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Reading the player's fingers once a frame. A script moves the same fingers.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Hands presses to the canvas: whatever lies on top gets them, and the nearest control around it acts.</summary>
@@ -21,7 +19,7 @@ public static partial class CanvasInput
     public static CanvasPress Begin(int finger, Vector2 point)
     {
         End(finger);
-        var press = new CanvasPress(finger, point) { Topmost = TopmostAt(point) };
+        var press = new CanvasPress(point) { Topmost = TopmostAt(point) };
         Held[finger] = press;
         press.Holder = press.Topmost?.GetInParents<IPressable>();
         Tell(press, static press => press.Holder!.OnPressBegan(press));

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>A graphic as the player sees it now, after all that lies above it in the tree has had its say.</summary>
@@ -12,6 +10,6 @@ public readonly record struct ShownGraphic(Graphic Graphic, Canvas Canvas, int O
         if (scale.X == 0 || scale.Y == 0 || Clip is { } clip && !clip.Contains(new Vector2(place.X, -place.Y)))
             return false;
         Vector3 local = thing.ToLocal(Screen.ToCanvas(place));
-        return Graphic.Rect.LocalRect.Contains(new Vector2(local.X, local.Y));
+        return Graphic.Rect.LocalRect.Contains(local.AsVector2());
     }
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>A rectangle to walk on: seen from above, with its height and the bit of its area.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>The floors of a surface, none above another, and the rims at which they end.</summary>

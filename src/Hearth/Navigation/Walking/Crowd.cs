@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Lets all agents take their steps, each with an eye on the others.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>The steps of an agent: each frame it looks where it stands and where it wants to go, and then goes.</summary>

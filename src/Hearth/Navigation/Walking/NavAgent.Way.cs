@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>The way an agent follows: corners on its ground, from the start to the end.</summary>

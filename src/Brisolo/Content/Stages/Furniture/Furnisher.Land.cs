@@ -13,6 +13,7 @@ sealed partial class Furnisher
             plot._upgradableObjectDataKey = KeyOf(design);
             plot.ClosedLand = Section(name + "Closed");
             plot.Opened = Section(name + "Open");
+            AppearLook.AddToLand(plot.Opened);
             plot.UnlockObject = plot.costObject;
             plot.GO_Lock = PadBuilder.AddSign(plot.thisTransform, "Level", "IconStar");
             plot.TMP_Condition_Level = PadBuilder.AddNumber(plot.GO_Lock);

@@ -1,0 +1,153 @@
+using Brisolo.Tests.Save;
+using static Brisolo.Tests.Restaurant;
+
+namespace Brisolo.Tests.Areas;
+
+public sealed class BuildingTests : IDisposable
+{
+    readonly SaveFolder folder = new();
+
+    public BuildingTests() => Begin(folder.Path);
+
+    static GameManager Game => Singletons.gameManager;
+
+    static DoorCreateArea Door => Game.ZoneDoorCreateAreas[0][0];
+
+    static CounterNode Counter => (CounterNode)Game.ZoneNodes[0][1];
+
+    static DistrictArea Plot => Game.DistrictArea[0];
+
+    public void Dispose() => folder.Dispose();
+
+    [Fact]
+    public void The_door_opens_once_with_a_film_and_stands_open_ever_after()
+    {
+        Assert.True(Door.block!.Active);
+        GuideManager.Instance!.GuideIndex = GuideIndex.Create_Door;
+        Pay(Door);
+        Assert.False(Door.door.Active);
+        RunUntil(() => Door.door.Active);
+        Assert.True(Door._ribon!.Active);
+        RunUntil(() => !Door._ribon.Active, seconds: 15);
+        Assert.Equal(GuideIndex.Create_Table1, GuideManager.Instance.GuideIndex);
+        Assert.False(Door.block.Active);
+
+        Restart();
+        Assert.True(Door.door.Active);
+        Assert.False(Door.block!.Active);
+        Assert.False(Door._ribon!.Active);
+    }
+
+    [Fact]
+    public void Whoever_leaves_during_the_film_finds_the_door_open()
+    {
+        Pay(Door);
+        RunFrames(30);
+        Restart();
+
+        Assert.True(Door.door.Active);
+        Assert.Equal(0, Game.Money);
+    }
+
+    [Fact]
+    public void An_upgrade_is_paid_once_and_its_price_is_never_asked_for_again()
+    {
+        BuildCounter();
+        int price = Counter.upgradeArea!.upgradeCost[ItemType.Money];
+        Pay(Counter.upgradeArea);
+        RunUntil(() => Counter.grade == 1);
+        RunUntil(() => !Counter.upgradeArea.Object.Active);
+
+        Assert.Equal(0, Game.Money);
+        Assert.Equal(0, Counter.upgradeCount);
+        Assert.True(Counter.counter.gradeObjects[1].Active);
+        Assert.True(Counter.upgradeArea.upgradeCost[ItemType.Money] > price);
+    }
+
+    [Fact]
+    public void Who_leaves_while_the_last_note_flies_has_the_upgrade()
+    {
+        BuildCounter();
+        Game.Money = 10L * Counter.upgradeArea!.upgradeCost[ItemType.Money];
+        StandAt(Counter.upgradeArea);
+        RunUntil(() => Game.Money == 0);
+        Assert.Equal(0, Counter.grade);
+
+        Restart();
+        Assert.Equal(1, Counter.grade);
+        Assert.True(Counter.counter.gradeObjects[1].Active);
+        Assert.False(Counter.upgradeArea!.Object.Active);
+        Assert.Equal(0, Game.Money);
+    }
+
+    [Fact]
+    public void Granted_upgrades_wait_for_their_buyer_across_a_restart()
+    {
+        BuildCounter();
+        Assert.Equal(1, Counter.upgradeCount);
+        Restart();
+
+        Assert.Equal(1, Counter.upgradeCount);
+        Assert.True(Counter.upgradeArea!.Object.Active);
+    }
+
+    [Fact]
+    public void Land_is_sold_to_restaurants_with_enough_stars_and_stays_open()
+    {
+        Furnish();
+        Plot.Object.Active = true;
+        RunFrames(2);
+        Assert.Equal(EDistrictAreaState.Lock, Plot.thisState);
+        Pay(Plot);
+        Assert.NotEqual(0, Game.Money);
+
+        Game.CurInstanceData!.stageStarLevel = 1;
+        Cook.ThisAgent.Warp(Door.Object.Position);
+        RunFrames(2);
+        Pay(Plot);
+        RunUntil(() => Plot.Opened.Active);
+        Assert.False(Plot.ClosedLand.Active);
+
+        Game.StageFlowIndex[0] = Game.CurStage.StageFlows[0].Progresses.Length;
+        Restart();
+        Assert.Equal(EDistrictAreaState.Expand, Plot.thisState);
+        Assert.False(Plot.ClosedLand.Active);
+    }
+
+    [Fact]
+    public void A_locked_floor_keeps_everybody_out_until_a_goal_opens_it()
+    {
+        var fence = new SceneObject("Fence");
+        var tile = new SceneObject("Tile").Add<ModelView>();
+        FloorLock floor = new SceneObject("Floor").Add<FloorLock>(floor =>
+            (floor.thisTransform, floor.floorRenderers, floor.obstacles) = (floor.Object, [tile], [fence]));
+        Assert.True(fence.Active);
+        Assert.Equal(floor.lockedTint, tile.Tint);
+
+        floor.OpenFloor();
+        Assert.False(fence.Active);
+        Assert.Equal(floor.openTint, tile.Tint);
+    }
+
+    static void BuildCounter()
+    {
+        Furnish();
+        Counter.upgradeCount = 1;
+        RunFrames(2);
+    }
+
+    void Restart()
+    {
+        GameLoop.Quit();
+        Begin(folder.Path);
+        RunFrames(2);
+    }
+
+    /// <summary>Gives the cook exactly what a pad asks for, and lets him stand there.</summary>
+    static void Pay(PaidArea pad)
+    {
+        Game.Money = 10L * pad.curCost[ItemType.Money];
+        StandAt(pad);
+        GameLoop.RunSeconds(1);
+    }
+}

@@ -1,0 +1,58 @@
+namespace Brisolo.Tests.Customers;
+
+public class OrderTests
+{
+    const int Guests = 300;
+
+    public OrderTests() => Restaurant.Open();
+
+    static GameManager Game => Singletons.gameManager;
+
+    [Theory]
+    [InlineData(1, ECustomerType.Normal, 1, 1)]
+    [InlineData(2, ECustomerType.Normal, 2, 3)]
+    [InlineData(5, ECustomerType.Normal, 3, 4)]
+    [InlineData(1, ECustomerType.VIP, 1, 1)]
+    [InlineData(5, ECustomerType.VIP, 7, 8)]
+    public void The_more_tables_there_are_the_more_is_ordered_and_vips_pay_double(int tables, ECustomerType guest, int least, int most)
+    {
+        Game.ZoneActiveTableCount[0] = tables;
+        GuideManager.Instance!.GuideIndex = GuideIndex.Throw_EmptyCup;
+        int price = Game.CurStage.CustomerCoffeeOrder[0].itemPrice + Restaurant.Cook.PriceUp;
+
+        var sizes = new HashSet<int>();
+        for (int i = 0; i < Guests; i++)
+        {
+            var order = new Order();
+            order.PlaceOrder(guest, zone: 0);
+            int size = Assert.Single(order.Missing).Value;
+            sizes.Add(size);
+            Assert.Equal((long)size * price * (guest == ECustomerType.VIP ? 2 : 1), order.FoodPrice);
+        }
+
+        Assert.Equal(Enumerable.Range(least, most - least + 1), sizes.Order());
+    }
+
+    [Fact]
+    public void On_the_first_day_nobody_wants_more_than_two()
+    {
+        GuideManager.Instance!.GuideIndex = GuideIndex.Wait_Order;
+        Game.ZoneActiveTableCount[0] = 12;
+        for (int i = 0; i < Guests; i++)
+        {
+            var order = new Order();
+            order.PlaceOrder(ECustomerType.Normal, zone: 0);
+            Assert.InRange(Assert.Single(order.Missing).Value, 1, 2);
+        }
+    }
+
+    [Fact]
+    public void Sums_that_no_purse_could_hold_are_still_right()
+    {
+        Game.ZoneActiveTableCount[0] = 0;
+        Game.CurStage.CustomerCoffeeOrder[0].itemPrice = int.MaxValue;
+        var order = new Order();
+        order.PlaceOrder(ECustomerType.VIP, zone: 0);
+        Assert.Equal(2L * ((long)int.MaxValue + Restaurant.Cook.PriceUp), order.FoodPrice);
+    }
+}

@@ -1,0 +1,21 @@
+using System.Text.Json.Nodes;
+using Brisolo.Game.Util;
+
+namespace Brisolo.Tests.Save;
+
+/// <summary>
+/// What lies on the disk of the first restaurant and of the purses, but for the time of the save, and for how the
+/// cook stands: he may have taken a step since.
+/// </summary>
+static class LastSave
+{
+    static readonly string[] Passing = ["lastConnectTime", "playTime", "playerLastPosition", "playerLastAngle"];
+
+    public static string Read()
+    {
+        Storage.Flush();
+        JsonObject record = FileIOUtil.LoadObject("InstanceSaveData")?["0"]?.AsObject() ?? [];
+        Array.ForEach(Passing, key => record.Remove(key));
+        return FileIOUtil.Load("StageMoneySave") + record;
+    }
+}
