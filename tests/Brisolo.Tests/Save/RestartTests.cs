@@ -21,7 +21,9 @@ public sealed class RestartTests : IDisposable
     public void A_restart_finds_the_restaurant_as_it_was_left()
     {
         Open();
-        Game.StageProgress = 12;
+        Game.ZoneDoorCreateAreas[0][0].SetPrice(new() { [ItemType.Money] = 0 });
+        Restaurant.RunUntil(() => Game.StageProgress > 0);
+        Restaurant.RunUntil(() => !Singletons.followCamera.IsFocusing);
         Game.Money = 340;
         Game.PlayerMaxCountLevel = 2;
         Game.ZoneWorkerCount[1] = 3;
