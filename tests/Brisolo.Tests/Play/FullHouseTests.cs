@@ -35,7 +35,7 @@ public class FullHouseTests
             if (frame % (SecondsBetweenRounds * Clock.FramesPerSecond) == 0)
                 LookAfterEverything();
             (long began, long allocated) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
-            GameLoop.RunFrame(Clock.FrameSeconds);
+            GameLoop.RunFrame();
             milliseconds.Add(Stopwatch.GetElapsedTime(began).TotalMilliseconds);
             bytes.Add(GC.GetAllocatedBytesForCurrentThread() - allocated);
         }
