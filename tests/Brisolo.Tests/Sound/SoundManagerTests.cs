@@ -26,9 +26,26 @@ public class SoundManagerTests
     }
 
     [Fact]
-    public void Every_zone_has_its_music()
+    public void Music_begins_with_the_first_counter()
+    {
+        Restaurant.Begin();
+        GameLoop.RunSeconds(1);
+        Assert.False(Sound.BGMIsPlaying);
+
+        Restaurant.Furnish();
+        GameLoop.RunSeconds(1);
+        Assert.True(Hears(BGMId.USA));
+    }
+
+    [Fact]
+    public void Every_zone_has_its_music_once_it_has_opened()
     {
         WalkTo(new Vector3(25, 0, 7));
+        Assert.False(Sound.BGMIsPlaying);
+
+        CounterNode slot = Singletons.gameManager.ZoneNodes[1].OfType<CounterNode>().First();
+        slot.Object.Active = slot.createObject.Active = true;
+        GameLoop.RunSeconds(1);
         Assert.True(Hears(BGMId.USA_Expand));
         Assert.False(Hears(BGMId.USA));
 

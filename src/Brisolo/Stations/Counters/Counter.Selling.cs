@@ -98,7 +98,11 @@ public sealed partial class Counter
         spot.Left = LeaveSellPoint;
     }
 
-    protected override void OnEnable() => StartRoutine(WorkerSell());
+    protected override void OnEnable()
+    {
+        StartRoutine(WorkerSell());
+        Singletons.gameManager.StartMusic();
+    }
 
     protected override void OnDisable()
     {

@@ -7,6 +7,9 @@ public sealed class BGMArea : Component
 {
     public Zone Zone { get; set; }
 
+    /// <summary>Where no counter stands yet it is quiet.</summary>
+    bool HasOpened => Singletons.gameManager.ZoneCounters[(int)Zone].FirstOrDefault()?.Object.Active == true;
+
     static Player Player => Singletons.gameManager.CurStage.Player;
 
     protected override void OnTriggerEnter(Volume other)
@@ -30,7 +33,7 @@ public sealed class BGMArea : Component
         while (Player.Zone != Zone.Total)
             yield return null;
         Player.Zone = Zone;
-        Singletons.soundManager.ZoneBGMChange(Zone, play: true);
+        Singletons.soundManager.ZoneBGMChange(Zone, play: HasOpened);
     }
 
     internal static bool IsPlayer(Volume other) =>
