@@ -15,7 +15,6 @@ static class FloorThings
         // These two stretch along their own x and y: they are drawn standing and laid down where they are used.
         Models.Add("PadGauge", shape => shape.Paint("#6FD48A").Turn(LaidDown, gauge => gauge.Sheet(new(0, 0, 0.5f), 1, 1)));
         Models.Add("PadGlow", shape => shape.Paint("#8ED6F7").Turn(LaidDown, glow => glow.Face([.. Outline.Rounded(1, 1, 0.12f).Select(corner => new Vector3(corner.X, 0, corner.Z))])));
-        Models.Add("Arrow", Arrow, 1.2f);
         Models.Add("Mat", Mat);
         Models.Add("Garbage1", shape => Garbage(shape, Palette.Coral), Fine);
         Models.Add("Garbage2", shape => Garbage(shape, Palette.Teal), Fine);
@@ -25,10 +24,6 @@ static class FloorThings
             .Paint(Palette.Steel).Tube(0.055f, 0.18f, new(-0.18f, 0.45f, 0), new(-0.18f, 0.85f, 0), new(0.18f, 0.85f, 0), new(0.18f, 0.45f, 0))
             .Paint(Palette.Iron).Box(new(0, 0.16f, 0.11f), new(0.09f, 0.18f, 0.05f), 0.03f));
     }
-
-    /// <summary>Hangs point down over the next thing to do. It is white, to be dyed, and lighter at the top.</summary>
-    static void Arrow(Shape shape) => shape.Paint("#E8E8E8", Palette.White, 0, 1.1f)
-        .Lathe(default, 0.05f, (0, 0), (0.36f, 0.5f), (0.17f, 0.5f), (0.17f, 1.05f), (0, 1.05f));
 
     static void Mat(Shape shape) => shape
         .Paint(Palette.DarkWood).Prism(default, 0.025f, 0.01f, Outline.Rounded(2.4f, 1.2f, 0.1f, 2))
