@@ -37,6 +37,8 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
         {
             Load(SetStageObjects);
             Load(LevelObjectSetting);
+            Try(StarLevelManager.Set);
+            Try(StageProgressCheck);
         }
 
         AllowSaving();

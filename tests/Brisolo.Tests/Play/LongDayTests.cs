@@ -25,7 +25,7 @@ public sealed class LongDayTests
     [Fact]
     public void A_cook_who_does_nothing_finds_everything_as_it_was()
     {
-        Live(static () => GameLoop.RunFrame(Clock.FrameSeconds));
+        Live(static () => GameLoop.RunFrame());
         Assert.Equal(5, Singletons.gameManager.ZoneCounters[0][0].Line.Members.Count);
     }
 

@@ -31,7 +31,7 @@ sealed class TirelessCook
             [] => WhatIsNeededMost(),
         };
         feet.GoTo(place.Object);
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame();
     }
 
     Component WhereFoodGoes()

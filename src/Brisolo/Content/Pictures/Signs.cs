@@ -58,7 +58,7 @@ static class Signs
 
     // White, since it takes the colour of the arrow that it stands for.
     static void Pointer(Pen pen) => pen
-        .Path("M42 14Q48 6 54 14L86 66Q92 78 78 78L48 68 18 78Q4 78 10 66Z").Shadow(3, 6, Inks.Shadow).Fill(Color.White).Stroke(Color.White.Shade(0.82f), 4);
+        .Path("M41 9Q48 2 55 9L88 44Q94 54 82 56H66V82Q66 91 57 91H39Q30 91 30 82V56H14Q2 54 8 44Z").Shadow(4, 6, Inks.Shadow).Fill(Color.White).Stroke(Color.White.Shade(0.74f), 6);
 
     static void Clock(Pen pen) => pen
         .Circle(48, 48, 40).Solid("#5AB7F2")
