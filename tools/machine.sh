@@ -1,5 +1,7 @@
 # What ./play and ./test need of the machine. Each function says on standard error what it does, or what is missing.
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 MSBUILDDISABLENODEREUSE=1
+# The SDK speaks English, whatever the player speaks, and needs no tables of the world's languages, which small machines lack.
+export DOTNET_CLI_UI_LANGUAGE=en DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
 
 packages=(libgl1 libx11-6 libxcursor1 libxext6 libxi6 libxinerama1 libxrandr2 libfontconfig1 fonts-noto-cjk)
 has_screen() { [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; }
