@@ -39,7 +39,8 @@ need_window_packages() {
   fi
 
   say "Installing" $missing
-  { "${as_root[@]}" apt-get update && "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends $missing; } >&2 || {
+  # Standard input belongs to the game: its script may come from there.
+  { "${as_root[@]}" apt-get update && "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends $missing; } >&2 </dev/null || {
     say "That failed. Brisolo needs these packages:" $missing
     exit 1
   }
