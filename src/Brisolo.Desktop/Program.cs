@@ -40,6 +40,6 @@ static IEnumerable<SceneObject> FindPanels()
     const float LongestLoading = 30;     // seconds
     Launcher.Start(new GameOptions { Seed = 1 });
     while (Clock.Now < LongestLoading && Singletons.gameManager is not { isLoading: false })
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame();
     return Singletons.uiManager.OrNull() is { } ui ? [.. ui.Object.Children, .. ui.PopupView.Layer.Children] : [];
 }

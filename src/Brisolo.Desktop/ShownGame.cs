@@ -1,3 +1,4 @@
+using Brisolo.Content;
 using Brisolo.Scripting;
 using Hearth;
 using Hearth.Desktop;
@@ -12,7 +13,7 @@ sealed class ShownGame(GameWindow window, Speaker? speaker) : IGamePicture
     /// <summary>Once the game's content is known, the window can carry its sign.</summary>
     public void ShowSign()
     {
-        if (Assets.Get<Picture>("Picture/Burger1") is { } burger)
+        if (Pictures.Get("Burger1") is { } burger)
             window.SetIcon(burger);
     }
 

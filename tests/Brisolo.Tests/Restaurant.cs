@@ -1,3 +1,5 @@
+using Vantrel.Util;
+
 namespace Brisolo.Tests;
 
 /// <summary>The real game, started and played without a window.</summary>
@@ -34,10 +36,10 @@ static class Restaurant
         InstanceSaveData record = game.CurInstanceData!;
         Dictionary<ItemType, int> paid = new() { [ItemType.Money] = 0 };
         record.guideProgressIndex = (int)GuideIndex.Open_DistrictArea;
-        Refill(record.stageFlowIndex, game.CurStage.StageFlows[0].Progresses.Length);
-        Refill(record.zoneDoorAreaCostCount[0], paid);
-        Refill(record.zoneTableAreaCostCount[0], paid, paid);
-        Refill(record.zoneNodeGrade[0], 0, 0);
+        record.stageFlowIndex.Refill([game.CurStage.StageFlows[0].Progresses.Length]);
+        record.zoneDoorAreaCostCount[0].Refill([paid]);
+        record.zoneTableAreaCostCount[0].Refill([paid, paid]);
+        record.zoneNodeGrade[0].Refill([0, 0]);
         game.LevelObjectSetting();
         game.DistrictArea.ForEach(static plot => plot.Object.Active = false);
     }
@@ -59,14 +61,14 @@ static class Restaurant
     public static void RunFrames(int count)
     {
         for (int i = 0; i < count; i++)
-            GameLoop.RunFrame(Clock.FrameSeconds);
+            GameLoop.RunFrame();
     }
 
     /// <summary>Lets time pass until something has happened; fails when it does not.</summary>
     public static void RunUntil(Func<bool> holds, float seconds = 5)
     {
         for (int frame = 0; frame < seconds * Clock.FramesPerSecond && !holds(); frame++)
-            GameLoop.RunFrame(Clock.FrameSeconds);
+            GameLoop.RunFrame();
         Assert.True(holds());
     }
 
@@ -75,11 +77,5 @@ static class Restaurant
         Singletons.Joystick.Hold(new Vector2(x, y));
         GameLoop.RunSeconds(seconds);
         Singletons.Joystick.Hold(null);
-    }
-
-    static void Refill<T>(List<T> list, params T[] values)
-    {
-        list.Clear();
-        list.AddRange(values);
     }
 }

@@ -24,7 +24,7 @@ static class Crowded
             var step = new Vector3(MathF.Sin((float)Clock.Now), 0, MathF.Cos((float)Clock.Now));
             foreach (SceneObject body in bodies)
                 body.Position += step * 0.05f;
-            GameLoop.RunFrame(Clock.FrameSeconds);
+            GameLoop.RunFrame();
         };
     }
 
@@ -42,7 +42,7 @@ static class Crowded
                     agent.SetDestination(Restaurant.Anywhere());
             }
 
-            GameLoop.RunFrame(Clock.FrameSeconds);
+            GameLoop.RunFrame();
         };
     }
 
@@ -56,7 +56,7 @@ static class Crowded
                 worker.StartRoutine(worker.Work());
         }
 
-        return static () => GameLoop.RunFrame(Clock.FrameSeconds);
+        return static () => GameLoop.RunFrame();
     }
 
     sealed class Worker : Component

@@ -20,7 +20,7 @@ static class Errand
         return () =>
         {
             table.Position = Restaurant.Anywhere();
-            GameLoop.RunFrame(Clock.FrameSeconds);
+            GameLoop.RunFrame();
             Navigation.HasCompletePath(Vector3.Zero, Vector3.One);
         };
     }

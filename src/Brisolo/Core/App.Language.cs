@@ -24,7 +24,7 @@ public sealed partial class App
 
     public static bool IsChangedLanguage
     {
-        get => Preferences.GetInt(ChangedLanguageKey) == 1;
-        set => Preferences.SetInt(ChangedLanguageKey, value ? 1 : 0);
+        get => Preferences.GetBool(ChangedLanguageKey);
+        set => Preferences.SetBool(ChangedLanguageKey, value);
     }
 }

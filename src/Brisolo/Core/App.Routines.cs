@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Runtime.CompilerServices;
+using Vantrel.Util;
 
 namespace Vantrel.Core;
 
@@ -12,16 +13,8 @@ public sealed partial class App
     public static void CancelCoroutine(Routine? routine) => routine?.Stop();
 
     /// <summary>Stops what runs in the slot and starts something else there, or nothing.</summary>
-    public static void SwapCoroutine(ref Routine? slot, IEnumerator? routine, [CallerArgumentExpression(nameof(routine))] string name = "")
-    {
-        ReleaseCoroutine(ref slot);
-        if (routine != null)
-            slot = Coroutine(routine, name);
-    }
+    public static void SwapCoroutine(ref Routine? slot, IEnumerator? routine, [CallerArgumentExpression(nameof(routine))] string name = "") =>
+        singleton!.SwapCoroutine(ref slot, routine, name);
 
-    public static void ReleaseCoroutine(ref Routine? slot)
-    {
-        slot?.Stop();
-        slot = null;
-    }
+    public static void ReleaseCoroutine(ref Routine? slot) => singleton!.ReleaseCoroutine(ref slot);
 }

@@ -15,7 +15,7 @@ public sealed class AutoFrameRate : Component
     const float WeakMachine = 3;            // gigabytes of memory, the limit included
     const float ModestMachine = 6;
 
-    public float MemoryGigabytes { get; set; } = GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / (1024f * 1024 * 1024);
+    public float MemoryGigabytes { get; set; } = Machine.MemoryGigabytes;
 
     /// <summary>The rate to aim at next, after a measurement.</summary>
     public static int NextTarget(int target, float average) => average switch

@@ -15,6 +15,14 @@ public sealed partial class GameManager
     /// <summary>Keeps what was earned or spent. The restaurant is saved along with it, so that nothing is paid and not had.</summary>
     public void SaveMoneyFile() => SaveInstanceData();
 
+    /// <summary>Lets everybody read the purses again, after something came in without a word.</summary>
+    public void TellOfCurrencies()
+    {
+        MoneyChange?.Invoke();
+        JewelChange?.Invoke();
+        TokenChange?.Invoke();
+    }
+
     public bool SaveJewelTokenFile() => maySave && jewels.Save();
 
     void LoadCurrencies()

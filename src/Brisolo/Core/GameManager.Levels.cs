@@ -69,4 +69,12 @@ public sealed partial class GameManager
             : 1 + (StridePerLevel * (level + boost.Level + 1));
         CurStage.Player.ThisAnimator?.SetFloat("MoveSpeed", stride);
     }
+
+    /// <summary>The same for the workers of both zones.</summary>
+    public void SetWorkerMoveSpeedAnimation()
+    {
+        (float first, float perLevel) = WorkerMoveSpeedBoost.Current.Level == Boost.NoLevel ? (1, StridePerLevel) : (RidingStride, RidingStridePerLevel);
+        foreach ((StageWorker zone, int level) in CurStage.ZoneWorkers.Zip(ZoneWorkerMoveSpeedLevel))
+            zone.workers.ForEach(worker => worker.ThisAnimator?.SetFloat("MoveSpeed", first + (perLevel * level)));
+    }
 }

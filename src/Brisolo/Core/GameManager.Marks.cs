@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Vantrel.Core;
 
 namespace Brisolo;
 
@@ -75,6 +76,21 @@ public sealed partial class GameManager
     {
         get => Preferences.GetInt(nameof(BrightdataCheckCount));
         set => Preferences.SetInt(nameof(BrightdataCheckCount), value);
+    }
+
+    /// <summary>From the second launch on the player counts as somebody who comes back.</summary>
+    static void CountLaunch()
+    {
+        const string HasLaunchedKey = "UserAppOpenCount";
+        int launches = Preferences.GetInt(HasLaunchedKey);
+        if (launches == 1 && User.Stage <= 1)
+        {
+            Log.Info($"AppOpen 광고 조건 만족 Value is {launches}");
+            User.Stage = 2;
+            User.Save();
+        }
+
+        Preferences.SetInt(HasLaunchedKey, 1);
     }
 
     static bool Mark([CallerMemberName] string key = "") => Preferences.GetBool(key);

@@ -17,8 +17,7 @@ public sealed partial class GameManager
 
     void LoadSkins()
     {
-        SkinUnlockId.Clear();
-        SkinUnlockId.AddRange(Numbers(Preferences.GetText(UnlockedKey), ';'));
+        SkinUnlockId.Refill(Numbers(Preferences.GetText(UnlockedKey), ';'));
         SkinRvCount.Clear();
         foreach (string entry in Preferences.GetText(WatchedKey).Split(';'))
         {

@@ -1,3 +1,5 @@
+using Vantrel.Util;
+
 namespace Brisolo;
 
 /// <summary>
@@ -97,10 +99,5 @@ public sealed partial class GameManager
 
     /// <summary>What is missing leaves no gap, and nothing stands in a list twice.</summary>
     static void Refill<T>(List<T> list, IEnumerable<T?> things)
-        where T : Component
-    {
-        T[] present = [.. things.OfType<T>().Where(thing => thing.Exists()).Distinct()];
-        list.Clear();
-        list.AddRange(present);
-    }
+        where T : Component => list.Refill(things.OfType<T>().Where(thing => thing.Exists()).Distinct());
 }

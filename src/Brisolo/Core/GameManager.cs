@@ -16,6 +16,7 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
         Singletons.gameManager = Instance;
         Common.Helper.IsPlayCreateAnimation = false;
         _stageManager = Object.GetOrAdd<StageManager>();
+        Try(CountLaunch);
         Try(RemoteConfigSet);
         Try(StarLevelManager.Init);
         Load(_stageManager.Init);
@@ -36,6 +37,8 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
         {
             Load(SetStageObjects);
             Load(LevelObjectSetting);
+            Try(StarLevelManager.Set);
+            Try(StageProgressCheck);
         }
 
         AllowSaving();

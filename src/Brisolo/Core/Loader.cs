@@ -52,8 +52,8 @@ public sealed class Loader : Component
     IEnumerator CO_Loading()
     {
         yield return null;
-        yield return Wait.Seconds(IntroSeconds);
-        yield return Wait.Seconds(FadeSeconds);
+        yield return Yielders.WaitForSeconds(IntroSeconds);
+        yield return Yielders.WaitForSeconds(FadeSeconds);
 
         screen.Bar.Active = true;
         screen.Say(Dice.Pick(LoadingScreen.Messages));

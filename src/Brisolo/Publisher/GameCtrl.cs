@@ -27,7 +27,7 @@ public sealed class GameCtrl : SingletonComponent<GameCtrl>
     public bool CanOnLineTime_B { get; set; } = true;
 
     /// <summary>Newcomers get the first one only when their first table stands.</summary>
-    public bool IsCreateTable => Preferences.GetInt("Create_Table1") == 1;
+    public bool IsCreateTable => Preferences.GetBool("Create_Table1");
 
     /// <summary>
     /// Reads the channel file and calls back once, in a later frame. The game goes on whatever state the file is in.

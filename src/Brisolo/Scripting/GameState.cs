@@ -2,12 +2,6 @@ using System.Text.Json.Nodes;
 
 namespace Brisolo.Scripting;
 
-/// <summary>A component with something to tell about the game: a purse its money, a spawner its guests.</summary>
-public interface ITellsState
-{
-    void TellState(JsonObject state);
-}
-
 /// <summary>The game in figures, gathered from everyone in the scene who has something to tell.</summary>
 public static class GameState
 {

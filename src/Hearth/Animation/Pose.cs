@@ -23,10 +23,6 @@ public sealed partial class Pose
 
     public Vector3 OffsetOf(int bone) => offsets[bone];
 
-    public Quaternion TurnOf(int bone) => turns[bone];
-
-    public Vector3 ScaleOf(int bone) => scales[bone];
-
     /// <summary>Every bone back to where it was made.</summary>
     public void Rest()
     {
@@ -40,8 +36,6 @@ public sealed partial class Pose
 
     /// <summary>Sets the degrees by which a bone is turned about its joint.</summary>
     public void Turn(int bone, float x, float y, float z) => turns[bone] = Turns.FromAngles(x, y, z);
-
-    public void Turn(int bone, Quaternion turn) => turns[bone] = turn;
 
     /// <summary>Turns a bone on from where it is.</summary>
     public void TurnBy(int bone, float x, float y, float z) => turns[bone] *= Turns.FromAngles(x, y, z);

@@ -6,11 +6,11 @@ namespace Hearth;
 /// </summary>
 public static class Assets
 {
-    static readonly Dictionary<(Type Kind, string Path), Entry> Known = [];
+    static readonly Dictionary<(Type Kind, string Path), Lazy<object>> Known = [];
     static readonly HashSet<(Type Kind, string Path)> Missed = [];
 
     public static void Define<T>(string path, Func<T> make)
-        where T : class => Known[(typeof(T), path)] = new Entry(make);
+        where T : class => Known[(typeof(T), path)] = new Lazy<object>(make, isThreadSafe: false);
 
     public static bool Has<T>(string path)
         where T : class => Known.ContainsKey((typeof(T), path));
@@ -19,23 +19,18 @@ public static class Assets
     public static T? Get<T>(string path)
         where T : class
     {
-        if (Known.TryGetValue((typeof(T), path), out Entry? entry))
-            return (T)(entry.Made ??= entry.Make());
-
-        if (Missed.Add((typeof(T), path)))
+        T? asset = Find<T>(path);
+        if (asset == null && Missed.Add((typeof(T), path)))
             Log.Error($"There is no {typeof(T).Name} called \"{path}\".");
-        return null;
+        return asset;
     }
+
+    /// <summary>The same without a word in the log, for what need not be there.</summary>
+    public static T? Find<T>(string path)
+        where T : class => (T?)Known.GetValueOrDefault((typeof(T), path))?.Value;
 
     /// <summary>The paths of all assets of a kind, in alphabetical order.</summary>
     public static IEnumerable<string> PathsOf<T>()
         where T : class =>
         Known.Keys.Where(key => key.Kind == typeof(T)).Select(key => key.Path).Order(StringComparer.Ordinal);
-
-    sealed class Entry(Func<object> make)
-    {
-        internal Func<object> Make { get; } = make;
-
-        internal object? Made { get; set; }
-    }
 }

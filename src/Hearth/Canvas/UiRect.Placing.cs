@@ -26,7 +26,7 @@ public sealed partial class UiRect
         Vector2 anchorsBefore = anchorPoint;
         anchorPoint = area.Min + (area.Size * (anchorMin + ((anchorMax - anchorMin) * pivot)));
         if (placedAt != Object.LocalPosition)
-            anchoredPosition = Flat(Object.LocalPosition) - (isPlaced && placedBelow == parent ? anchorsBefore : anchorPoint);
+            anchoredPosition = Object.LocalPosition.AsVector2() - (isPlaced && placedBelow == parent ? anchorsBefore : anchorPoint);
 
         bool fillsScreen = Object.Get<Canvas>() is { FillsScreen: true };
         Vector2 size = fillsScreen ? Screen.Size : (area.Size * (anchorMax - anchorMin)) + sizeDelta;
@@ -60,6 +60,4 @@ public sealed partial class UiRect
         field = value;
         Place();
     }
-
-    static Vector2 Flat(Vector3 position) => new(position.X, position.Y);
 }

@@ -81,8 +81,8 @@ public sealed partial class UiRect : Component
             foreach (Vector2 corner in (ReadOnlySpan<Vector2>)[local.Min, local.Max, new(local.X, local.Max.Y), new(local.Max.X, local.Y)])
             {
                 Vector3 world = Object.ToWorld(new Vector3(corner, 0));
-                min = Vector2.Min(min, new Vector2(world.X, world.Y));
-                max = Vector2.Max(max, new Vector2(world.X, world.Y));
+                min = Vector2.Min(min, world.AsVector2());
+                max = Vector2.Max(max, world.AsVector2());
             }
 
             return Rect.Between(min, max);

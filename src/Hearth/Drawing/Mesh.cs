@@ -20,9 +20,6 @@ public sealed class Mesh
 
     public Bounds Bounds => solid.Value.Bounds;
 
-    /// <summary>Whether light passes through any part of it, as through glass.</summary>
-    public bool IsClear => solid.Value.IsClear;
-
     sealed class Solid(MeshVertex[] vertices, int[] indices)
     {
         internal MeshVertex[] Vertices { get; } = vertices;
@@ -30,7 +27,5 @@ public sealed class Mesh
         internal int[] Indices { get; } = indices;
 
         internal Bounds Bounds { get; } = Bounds.Of(vertices);
-
-        internal bool IsClear { get; } = vertices.Any(static vertex => vertex.Color >> 24 < byte.MaxValue);
     }
 }

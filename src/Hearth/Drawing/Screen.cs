@@ -36,7 +36,4 @@ public static class Screen
 
     /// <summary>Where a place on the screen lies for the objects of a canvas: there y points up, from the top edge at 0.</summary>
     public static Vector3 ToCanvas(Vector2 place) => new(place.X, -place.Y, 0);
-
-    /// <summary>The place on the screen at which an object of a canvas stands.</summary>
-    public static Vector2 FromCanvas(Vector3 position) => new(position.X, -position.Y);
 }

@@ -10,7 +10,7 @@ public static class GameLoop
 
     public static bool IsQuitting { get; private set; }
 
-    public static void RunFrame(float realSeconds)
+    public static void RunFrame(float realSeconds = Clock.FrameSeconds)
     {
         Clock.Advance(realSeconds);
         Input.BeginFrame();
@@ -33,7 +33,7 @@ public static class GameLoop
     {
         int frames = (int)MathF.Ceiling(seconds * Clock.FramesPerSecond);
         for (int i = 0; i < frames; i++)
-            RunFrame(Clock.FrameSeconds);
+            RunFrame();
     }
 
     public static void SetFocus(bool focused)

@@ -6,10 +6,8 @@ namespace Hearth;
 /// </summary>
 public static class Turns
 {
-    const float DegreesToRadians = MathF.PI / 180;
-
     public static Quaternion FromAngles(float x, float y, float z) =>
-        Quaternion.CreateFromYawPitchRoll(y * DegreesToRadians, x * DegreesToRadians, z * DegreesToRadians);
+        Quaternion.CreateFromYawPitchRoll(float.DegreesToRadians(y), float.DegreesToRadians(x), float.DegreesToRadians(z));
 
     public static Quaternion FromAngles(Vector3 degrees) => FromAngles(degrees.X, degrees.Y, degrees.Z);
 
@@ -36,7 +34,7 @@ public static class Turns
 
     static float Positive(float radians)
     {
-        float degrees = radians / DegreesToRadians;
+        float degrees = float.RadiansToDegrees(radians);
         return degrees < 0 ? degrees + 360 : degrees;
     }
 }

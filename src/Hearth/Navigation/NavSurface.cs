@@ -4,13 +4,12 @@ namespace Hearth;
 public sealed class NavSurface : Component
 {
     readonly List<Ground> grounds = [];
-    FloorPlan plan = new();
     int planVersion;
 
     /// <summary>How far the middle of a body keeps from walls and rims. To be set before anybody walks.</summary>
     public float BodyRadius { get; set; } = 0.3f;
 
-    internal FloorPlan Plan => plan;
+    internal FloorPlan Plan { get; } = new();
 
     /// <summary>Grows whenever the floors change or the whole surface moves.</summary>
     internal int Version => planVersion + Object.PoseVersion;
@@ -23,13 +22,7 @@ public sealed class NavSurface : Component
     {
         var middle = new Vector2(center.X, center.Z);
         Vector2 half = new Vector2(size.X, size.Z) / 2;
-        plan.Add(new Floor(Border.Snap(middle - half), Border.Snap(middle + half), center.Y + (size.Y / 2), Navigation.AreaBit(area)));
-        MarkNewPlan();
-    }
-
-    public void RemoveFloors()
-    {
-        plan = new FloorPlan();
+        Plan.Add(new Floor(Border.Snap(middle - half), Border.Snap(middle + half), center.Y + (size.Y / 2), Navigation.AreaBit(area)));
         MarkNewPlan();
     }
 
@@ -40,12 +33,12 @@ public sealed class NavSurface : Component
     }
 
     /// <summary>The place of the world at which a body stands on that point.</summary>
-    internal Vector3 ToWorld(Vector2 point) => Object.ToWorld(new Vector3(point.X, plan.HeightAt(point), point.Y));
+    internal Vector3 ToWorld(Vector2 point) => Object.ToWorld(new Vector3(point.X, Plan.HeightAt(point), point.Y));
 
     /// <summary>What can be walked in those areas, as it is now.</summary>
     internal Ground GroundOf(uint areas)
     {
-        areas &= plan.Areas;
+        areas &= Plan.Areas;
         Ground? ground = null;
         foreach (Ground known in grounds)
         {

@@ -78,24 +78,21 @@ public sealed class ParticleSystem : Component
         (startedAt, stoppedAt) = (Now, double.PositiveInfinity);
         shownAt = Math.Max(shownAt, startedAt - LongestStep);
         due = Recipe?.Burst ?? 0;
-        foreach (SceneObject below in Object.Children)
-            below.Get<ParticleSystem>()?.Play();
+        TellBelow(static system => system.Play());
     }
 
     /// <summary>Lets no new particles out.</summary>
     public void Stop()
     {
         stoppedAt = Math.Min(stoppedAt, Now);
-        foreach (SceneObject below in Object.Children)
-            below.Get<ParticleSystem>()?.Stop();
+        TellBelow(static system => system.Stop());
     }
 
     /// <summary>Takes away what is in the air.</summary>
     public void Clear()
     {
         crumbs.Clear();
-        foreach (SceneObject below in Object.Children)
-            below.Get<ParticleSystem>()?.Clear();
+        TellBelow(static system => system.Clear());
     }
 
     protected override void OnEnable()
@@ -111,6 +108,15 @@ public sealed class ParticleSystem : Component
         Live.Remove(this);
         Stop();
         Clear();
+    }
+
+    void TellBelow(Action<ParticleSystem> act)
+    {
+        foreach (SceneObject below in Object.Children)
+        {
+            if (below.Get<ParticleSystem>() is { } system)
+                act(system);
+        }
     }
 
     void CatchUp(ParticleRecipe recipe)

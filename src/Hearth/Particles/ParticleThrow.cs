@@ -3,8 +3,6 @@ namespace Hearth;
 /// <summary>Throws new particles as a recipe asks. It has luck of its own: the game's dice must not depend on who looks.</summary>
 static class ParticleThrow
 {
-    const float DegreesToRadians = MathF.PI / 180;
-
     static readonly Random Luck = new(1);
 
     internal static Crumb Next(ParticleRecipe recipe)
@@ -45,7 +43,7 @@ static class ParticleThrow
         if (degrees <= 0)
             return direction;
         Vector3 beside = Vector3.Normalize(Vector3.Cross(direction, Direction()) + new Vector3(0, 0, 1e-6f));
-        return Vector3.Transform(direction, Quaternion.CreateFromAxisAngle(beside, Luck.NextSingle() * degrees * DegreesToRadians));
+        return Vector3.Transform(direction, Quaternion.CreateFromAxisAngle(beside, float.DegreesToRadians(Luck.NextSingle() * degrees)));
     }
 
     static Vector3 Direction()

@@ -9,10 +9,7 @@ namespace Hearth;
 /// </summary>
 public abstract class Component
 {
-    bool enabled = true;
-    bool hasWoken;
     bool hasStarted;
-    bool isLive;
     bool hadRoutines;
 
     public SceneObject Object { get; private set; } = null!;
@@ -22,18 +19,18 @@ public abstract class Component
     /// <summary>The component's own switch; it acts only while its object lives in the scene, too.</summary>
     public bool Enabled
     {
-        get => enabled;
+        get;
         set
         {
-            enabled = value;
+            field = value;
             RefreshEnabled();
         }
-    }
+    } = true;
 
     /// <summary>Whether the component gets frames: enabled, on an object that lives in the scene.</summary>
-    public bool IsLive => isLive;
+    public bool IsLive { get; private set; }
 
-    internal bool HasWoken => hasWoken;
+    internal bool HasWoken { get; private set; }
 
     /// <summary>Starts a routine, which ends when the object is switched off or destroyed. The first step runs at once.</summary>
     public Routine StartRoutine(IEnumerator steps, [CallerArgumentExpression(nameof(steps))] string name = "")
@@ -61,7 +58,7 @@ public abstract class Component
         Enabled = false;
         IsDestroyed = true;
         StopAllRoutines();
-        if (hasWoken)
+        if (HasWoken)
             Guard(static me => me.OnDestroy(), nameof(OnDestroy));
         Object.Forget(this);
     }
@@ -117,18 +114,18 @@ public abstract class Component
 
     internal void WakeIfNeeded()
     {
-        if (hasWoken || IsDestroyed || !Object.ActiveInHierarchy)
+        if (HasWoken || IsDestroyed || !Object.ActiveInHierarchy)
             return;
-        hasWoken = true;
+        HasWoken = true;
         Guard(static me => me.OnWake(), nameof(OnWake));
     }
 
     internal void RefreshEnabled()
     {
-        bool shouldLive = enabled && hasWoken && !IsDestroyed && Object.ActiveInHierarchy;
-        if (shouldLive == isLive)
+        bool shouldLive = Enabled && HasWoken && !IsDestroyed && Object.ActiveInHierarchy;
+        if (shouldLive == IsLive)
             return;
-        isLive = shouldLive;
+        IsLive = shouldLive;
         if (shouldLive)
         {
             LiveComponents.Add(this);
@@ -151,7 +148,7 @@ public abstract class Component
 
     internal void StartIfNeeded()
     {
-        if (hasStarted || !isLive)
+        if (hasStarted || !IsLive)
             return;
         hasStarted = true;
         Guard(static me => me.OnStart(), nameof(OnStart));

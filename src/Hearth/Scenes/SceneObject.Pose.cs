@@ -3,6 +3,8 @@ namespace Hearth;
 /// <summary>Where the object stands: its pose below its parent, and the pose in the world that follows from it.</summary>
 public sealed partial class SceneObject
 {
+    static int newestPose;
+
     Vector3 localPosition;
     Quaternion localRotation = Quaternion.Identity;
     Vector3 localScale = Vector3.One;
@@ -11,8 +13,6 @@ public sealed partial class SceneObject
     Quaternion rotation = Quaternion.Identity;
     Vector3 scale = Vector3.One;
     bool hasMoved = true;
-
-    static int newestPose;
 
     public Vector3 LocalPosition
     {

@@ -8,6 +8,7 @@ public sealed partial class SceneObject
 {
     readonly List<SceneObject> children = [];
     readonly List<Component> components = [];
+    Scene? scene;
 
     /// <summary>
     /// Makes an object below <paramref name="parent"/>, or at the top of the current scene. One that is made
@@ -20,6 +21,9 @@ public sealed partial class SceneObject
         MoveTo(parent, Scenes.Current);
         RefreshActivity();
     }
+
+    /// <summary>Grows with every change of any tree, so that drawing code can tell when to look again.</summary>
+    public static int TreeVersion { get; private set; }
 
     public string Name { get; set; }
 
@@ -46,12 +50,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Grows with every change of any tree, so that drawing code can tell when to look again.</summary>
-    public static int TreeVersion { get; private set; }
-
-    Scene? scene;
-
-    List<SceneObject> Siblings => Parent?.children ?? scene?.RootList ?? Scenes.KeptObjects;
+    List<SceneObject> Siblings => Parent?.children ?? scene?.Roots ?? Scenes.KeptObjects;
 
     public T Add<T>()
         where T : Component, new()
@@ -118,16 +117,9 @@ public sealed partial class SceneObject
         TreeVersion++;
     }
 
-    internal void Forget(Component component) => components.Remove(component);
+    public override string ToString() => Name;
 
-    void MoveTo(SceneObject? parent, Scene? sceneWithoutParent)
-    {
-        Parent = parent;
-        scene = parent == null ? sceneWithoutParent : null;
-        Siblings.Add(this);
-        TreeVersion++;
-        MarkMoved();
-    }
+    internal void Forget(Component component) => components.Remove(component);
 
     internal void Adopt(Component component)
     {
@@ -140,5 +132,12 @@ public sealed partial class SceneObject
         component.RefreshEnabled();
     }
 
-    public override string ToString() => Name;
+    void MoveTo(SceneObject? parent, Scene? sceneWithoutParent)
+    {
+        Parent = parent;
+        scene = parent == null ? sceneWithoutParent : null;
+        Siblings.Add(this);
+        TreeVersion++;
+        MarkMoved();
+    }
 }

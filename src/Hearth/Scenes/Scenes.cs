@@ -9,12 +9,12 @@ public static class Scenes
     public static Scene? Current { get; private set; }
 
     /// <summary>Everything at the top of the tree: the open scene's objects, then those kept across scenes.</summary>
-    public static IEnumerable<SceneObject> Roots => (Current?.RootList ?? []).Concat(KeptObjects);
+    public static IEnumerable<SceneObject> Roots => (Current?.Roots ?? []).Concat(KeptObjects);
 
     internal static List<SceneObject> KeptObjects { get; } = [];
 
     /// <summary>Makes a scene known. <paramref name="build"/> puts its objects up each time it is loaded.</summary>
-    public static void Define(int index, string name, Action build) => Known[index] = new Scene(index, name, build);
+    public static void Define(int index, string name, Action build) => Known[index] = new Scene(name, build);
 
     /// <summary>Asks for a scene. It takes the place of the open one at the start of the next frame.</summary>
     public static void Load(int index) =>

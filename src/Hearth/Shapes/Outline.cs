@@ -107,7 +107,7 @@ public static class Outline
     static bool IsInside(Vector2 point, Vector2 a, Vector2 b, Vector2 c) =>
         Turn(a, b, point) > 0 && Turn(b, c, point) > 0 && Turn(c, a, point) > 0;
 
-    static float Turn(Vector2 a, Vector2 b, Vector2 c) => ((b.X - a.X) * (c.Y - a.Y)) - ((b.Y - a.Y) * (c.X - a.X));
+    static float Turn(Vector2 a, Vector2 b, Vector2 c) => Vector2.Cross(b - a, c - a);
 
     static (float X, float Z) OnCircle(float angle, float radius) => (radius * MathF.Sin(angle), radius * MathF.Cos(angle));
 }

@@ -12,37 +12,47 @@ public sealed partial class Shape
         Vector3 core = half - new Vector3(radius);
         Vector3 center = place + new Vector3(0, half.Y, 0);
         int steps = radius * FrameScale <= SmallBevel ? 1 : 2;
-        int columns = 4 * (steps + 1);
+        int perCorner = steps + 1;
+        int top = (2 * steps) + 1;
 
-        // Rings of corners from the bottom to the top; each is a corner of the core, pushed out along its normal.
-        int[] below = [];
-        for (int row = 0; row < 2 * (steps + 1); row++)
+        int[] below = Ring(0);
+        Cover(below);
+        for (int row = 1; row <= top; row++)
         {
-            bool isUpper = row > steps;
-            float rise = ((isUpper ? row - steps - 1 : row - steps) * MathF.PI) / (2 * steps);
-            var ring = new int[columns];
-            for (int column = 0; column < columns; column++)
+            int[] ring = Ring(row);
+            for (int i = 0; i < ring.Length; i++)
             {
-                int quarter = column / (steps + 1);
-                float around = (quarter + ((column % (steps + 1)) / (float)steps)) * MathF.PI / 2;
-                var normal = new Vector3(MathF.Cos(around) * MathF.Cos(rise), MathF.Sin(rise), MathF.Sin(around) * MathF.Cos(rise));
-                var corner = new Vector3(quarter is 0 or 3 ? core.X : -core.X, isUpper ? core.Y : -core.Y, quarter < 2 ? core.Z : -core.Z);
-                bool isPole = row == 0 || row == (2 * steps) + 1;
-                ring[column] = isPole && column % (steps + 1) > 0 ? ring[column - 1] : Corner(center + corner + (normal * radius), normal);
+                int next = (i + 1) % ring.Length;
+                Quad(below[i], below[next], ring[next], ring[i]);
             }
 
-            for (int column = 0; column < columns && row > 0; column++)
-            {
-                int next = (column + 1) % columns;
-                Quad(below[column], below[next], ring[next], ring[column]);
-            }
-
-            if (row == 0 || row == (2 * steps) + 1)
-                Quad(ring[0], ring[steps + 1], ring[2 * (steps + 1)], ring[3 * (steps + 1)]);
             below = ring;
         }
 
+        Cover(below);
         return this;
+
+        // Once around the box: each point is a corner of the core, pushed out along its normal.
+        int[] Ring(int row)
+        {
+            bool isUpper = row > steps;
+            float rise = (isUpper ? row - perCorner : row - steps) * MathF.PI / (2 * steps);
+            var ring = new int[4 * perCorner];
+            for (int i = 0; i < ring.Length; i++)
+            {
+                int quarter = i / perCorner;
+                float around = (quarter + (i % perCorner / (float)steps)) * MathF.PI / 2;
+                var normal = new Vector3(MathF.Cos(around) * MathF.Cos(rise), MathF.Sin(rise), MathF.Sin(around) * MathF.Cos(rise));
+                var corner = new Vector3(quarter is 0 or 3 ? core.X : -core.X, isUpper ? core.Y : -core.Y, quarter < 2 ? core.Z : -core.Z);
+                // On the flat top and bottom all points of a corner are one.
+                bool isSameAgain = (row == 0 || row == top) && i % perCorner > 0;
+                ring[i] = isSameAgain ? ring[i - 1] : Corner(center + corner + (normal * radius), normal);
+            }
+
+            return ring;
+        }
+
+        void Cover(int[] ring) => Quad(ring[0], ring[perCorner], ring[2 * perCorner], ring[3 * perCorner]);
     }
 
     /// <summary>The roundest thing that a dozen triangles can make: a seed, a button, a blossom.</summary>

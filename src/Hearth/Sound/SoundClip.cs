@@ -16,11 +16,6 @@ public sealed class SoundClip
         samples = new Lazy<float[]>(render);
     }
 
-    public SoundClip(float[] samples, int rate, int channels = 1)
-        : this(samples.Length / (float)(rate * channels), () => samples, rate, channels)
-    {
-    }
-
     public float Seconds { get; }
 
     /// <summary>Samples a second, for each channel.</summary>

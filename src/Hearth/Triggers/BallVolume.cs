@@ -1,5 +1,6 @@
 namespace Hearth;
 
+/// <summary>Round room, such as that of a body. Scaled unevenly it stays a ball, as wide as its widest side.</summary>
 public sealed class BallVolume : Volume
 {
     Vector3 center;

@@ -1,5 +1,6 @@
 namespace Hearth;
 
+/// <summary>Room with corners, such as a pad on the floor.</summary>
 public sealed class BoxVolume : Volume
 {
     Vector3 center;

@@ -13,8 +13,6 @@ public sealed class Curve
 
     public Curve(params CurveKey[] keys) => this.keys = keys;
 
-    public IReadOnlyList<CurveKey> Keys => keys;
-
     public float At(float time)
     {
         if (keys.Length == 0)

@@ -4,10 +4,10 @@ namespace Hearth;
 public static class RectTweens
 {
     static readonly TweenChannel Place = TweenChannel.Of<UiRect>(
-        rect => new Vector3(rect.AnchoredPosition, 0), (rect, value) => rect.AnchoredPosition = new Vector2(value.X, value.Y));
+        rect => new Vector3(rect.AnchoredPosition, 0), (rect, value) => rect.AnchoredPosition = value.AsVector2());
 
     static readonly TweenChannel Size = TweenChannel.Of<UiRect>(
-        rect => new Vector3(rect.SizeDelta, 0), (rect, value) => rect.SizeDelta = new Vector2(value.X, value.Y));
+        rect => new Vector3(rect.SizeDelta, 0), (rect, value) => rect.SizeDelta = value.AsVector2());
 
     static readonly TweenChannel X = TweenChannel.Of<UiRect>(
         rect => rect.AnchoredPosition.X, (rect, value) => rect.AnchoredPosition = rect.AnchoredPosition with { X = value });

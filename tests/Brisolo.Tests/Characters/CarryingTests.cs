@@ -95,6 +95,4 @@ public class CarryingTests
     }
 
     static void Carry(params ItemType[] things) => Array.ForEach(things, Cook.CreateItem);
-
-    static bool Nearly(Vector3 one, Vector3 other) => Vector3.Distance(one, other) < 0.001f;
 }

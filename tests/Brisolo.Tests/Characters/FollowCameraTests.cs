@@ -23,12 +23,12 @@ public class FollowCameraTests
 
         GameLoop.RunSeconds(0.5f);
         Assert.False(Camera.IsEnableFocus);
-        Assert.Equal(home + grill.Position - Restaurant.Cook.Object.Position, Camera.Object.Position, Nearly);
+        Assert.Equal(home + grill.Position - Restaurant.Cook.Object.Position, Camera.Object.Position, Within(0.01f));
 
         GameLoop.RunSeconds(1.5f);
         Assert.True(Camera.IsEnableFocus);
         Assert.False(Camera.IsFocusing);
-        Assert.Equal(home, Camera.Object.Position, Nearly);
+        Assert.Equal(home, Camera.Object.Position, Within(0.01f));
         Assert.Equal(["go Grill", "see Grill", "leave Grill", "leave Grill"], diary);
     }
 
@@ -78,6 +78,4 @@ public class FollowCameraTests
         FocusAction = () => diary.Add($"see {target.Name}"),
         CompleteAction = () => diary.Add($"leave {target.Name}"),
     };
-
-    static bool Nearly(Vector3 one, Vector3 other) => Vector3.Distance(one, other) < 0.01f;
 }

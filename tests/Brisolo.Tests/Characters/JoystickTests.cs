@@ -29,18 +29,18 @@ public class JoystickTests
     public void Mouse_and_keys_steer_as_well()
     {
         Input.FeedPointer(Somewhere, isDown: true);
-        GameLoop.RunFrame(Clock.FrameSeconds);
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame();
+        GameLoop.RunFrame();
         Input.FeedPointer(Somewhere - new Vector2(PadRadius, 0), isDown: true);
-        GameLoop.RunFrame(Clock.FrameSeconds);
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame();
+        GameLoop.RunFrame();
         Assert.Equal(-1, Push.X, 0.01f);
 
         Input.FeedPointer(Somewhere, isDown: false);
         Input.FeedKey(Key.W, isDown: true);
         Input.FeedKey(Key.Right, isDown: true);
-        GameLoop.RunFrame(Clock.FrameSeconds);
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame();
+        GameLoop.RunFrame();
         Assert.Equal(Vector2.Normalize(Vector2.One), Push);
     }
 
@@ -62,7 +62,7 @@ public class JoystickTests
     static void Touch(Vector2 place, bool isDown = true)
     {
         Input.FeedTouch(1, place, isDown);
-        GameLoop.RunFrame(Clock.FrameSeconds);
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame();
+        GameLoop.RunFrame();
     }
 }

@@ -35,7 +35,7 @@ public class PlayerMoveTests
     public void Nobody_walks_while_the_camera_is_elsewhere()
     {
         Singletons.followCamera.Focus(new SceneObject("Grill"));
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame();
 
         Assert.Equal(0, DistanceWalked(1, seconds: 0.9f));
         Assert.False(Cook.ThisAnimator!.GetBool("Run"));
@@ -68,7 +68,7 @@ public class PlayerMoveTests
             for (int frame = 0; frame < 36; frame++)
             {
                 Vector3 before = Cook.Object.Position;
-                GameLoop.RunFrame(Clock.FrameSeconds);
+                GameLoop.RunFrame();
                 Vector3 step = Cook.Object.Position - before;
 
                 Assert.True(Cook.ThisAgent.IsOnSurface);

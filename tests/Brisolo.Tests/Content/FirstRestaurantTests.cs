@@ -53,7 +53,7 @@ public class FirstRestaurantTests
         OpenAllLand();
         List<(string Name, Bounds Bounds)> scenery = [.. Scenes.FindAll<ModelView>()
             .Where(view => view is { IsStill: true, CastsShadow: true, Mesh: not null })
-            .Select(view => (view.Object.Name, view.Mesh!.Bounds.Transformed(PoseOf(view.Object))))
+            .Select(view => (view.Object.Name, view.Mesh!.Bounds.Transformed(view.Object.WorldMatrix)))
             .Where(thing => thing.Item2.Max.Y > Step && thing.Item2.Min.Y < HangingHeight && thing.Name is not ("NearWalls" or "DoorFrame"))];
 
         foreach ((string name, Place place) in Layout.Places)
@@ -107,7 +107,4 @@ public class FirstRestaurantTests
         Vector3 start = Layout.FirstPosition.Position;
         Assert.True(Navigation.HasCompletePath(start, front) || Navigation.HasCompletePath(start, back), $"Nobody gets to {name}.");
     }
-
-    static Matrix4x4 PoseOf(SceneObject thing) => Matrix4x4.CreateScale(thing.Scale)
-        * Matrix4x4.CreateFromQuaternion(thing.Rotation) * Matrix4x4.CreateTranslation(thing.Position);
 }

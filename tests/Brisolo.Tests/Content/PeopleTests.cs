@@ -31,16 +31,13 @@ public class PeopleTests
     [Fact]
     public void Everything_in_the_wardrobe_exists()
     {
-        var missing = new List<string>();
-        Log.Written += Note;
+        using var log = new ErrorLog();
+
         for (int i = 0; i < 300; i++)
             Wardrobe.Guest().Dress(animator.Object.Get<PersonView>()!);
         Wardrobe.Worker(Color.White).Dress(animator.Object.Get<PersonView>()!, isCloseUp: true);
-        Log.Written -= Note;
 
-        Assert.Empty(missing);
-
-        void Note(LogLevel level, string line) => missing.Add(line);
+        Assert.Empty(log.Lines);
     }
 
     [Theory]
@@ -88,7 +85,7 @@ public class PeopleTests
 
         for (int frame = 0; frame < 30; frame++)
         {
-            GameLoop.RunFrame(Clock.FrameSeconds);
+            GameLoop.RunFrame();
             animator.Sample(pose);
             pose.WriteSkin(skin);
             Vector3 hand = Vector3.Transform(PersonRig.Hand, skin[PersonRig.RightForearm]);

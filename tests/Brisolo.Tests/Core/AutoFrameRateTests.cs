@@ -22,7 +22,7 @@ public class AutoFrameRateTests
         Screen.Quality = PictureQuality.Best;
 
         new SceneObject("Camera").Add<AutoFrameRate>(rate => rate.MemoryGigabytes = gigabytes);
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame();
 
         Assert.Equal((frames, quality), (Clock.TargetFrameRate, Screen.Quality));
         Screen.Quality = PictureQuality.Best;

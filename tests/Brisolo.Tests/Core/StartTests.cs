@@ -4,17 +4,15 @@ namespace Brisolo.Tests.Core;
 
 public sealed class StartTests : IDisposable
 {
-    readonly List<string> errors = [];
+    readonly ErrorLog log = new();
 
-    public StartTests() => Log.Written += Listen;
-
-    public void Dispose() => Log.Written -= Listen;
+    public void Dispose() => log.Dispose();
 
     [Fact]
     public void The_loading_screen_lasts_three_seconds_and_ends_once()
     {
         Launcher.Start(new GameOptions { Seed = 1 });
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame();
         int completions = 0;
         Loader.OnLoadComplete = () => completions++;
 
@@ -37,7 +35,7 @@ public sealed class StartTests : IDisposable
     {
         Restaurant.Open();
 
-        Assert.Equal(Enumerable.Range(0, 5).Select(step => $"App=>Start=={step}"), errors);
+        Assert.Equal(Enumerable.Range(0, 5).Select(step => $"App=>Start=={step}"), log.Lines);
     }
 
     [Fact]
@@ -53,11 +51,5 @@ public sealed class StartTests : IDisposable
         GameLoop.SetFocus(true);
         GameLoop.RunSeconds(1);
         Assert.Equal(before + 1, Clock.Now, 0.001);
-    }
-
-    void Listen(LogLevel level, string text)
-    {
-        if (level == LogLevel.Error)
-            errors.Add(text);
     }
 }

@@ -7,19 +7,16 @@ namespace Brisolo.Tests.Data;
 /// <summary>The tables as they ship.</summary>
 public class ContentTests
 {
-    readonly List<string> errors = [];
+    readonly List<string> errors;
 
     public ContentTests()
     {
         GameLoop.Reset();
         AllContent.Define();
-        Log.Filter = LogLevel.Error;
-        Log.Written += KeepError;
+        using var log = new ErrorLog();
         Helper.Init(new Parser());
         Helper.LoadFromResources();
-        Log.Written -= KeepError;
-
-        void KeepError(LogLevel level, string text) => errors.Add(text);
+        errors = log.Lines;
     }
 
     [Fact]

@@ -1,22 +1,13 @@
-using Brisolo.Content;
 using Vantrel.Statics;
 
 namespace Brisolo.Tests.Data;
 
 public sealed class TableTests : IDisposable
 {
-    readonly string shippedFolder = ContentFiles.Folder;
-    readonly string folder = Directory.CreateTempSubdirectory().FullName;
-    readonly List<string> errors = [];
+    readonly ContentFolder folder = new();
+    readonly ErrorLog log = new();
 
-    public TableTests()
-    {
-        ContentFiles.Folder = folder;
-        Directory.CreateDirectory(Path.Combine(folder, "text/statics"));
-        Log.Filter = LogLevel.Info;
-        Log.Written += KeepErrors;
-        Helper.Init(new TestParser());
-    }
+    public TableTests() => Helper.Init(new TestParser());
 
     enum Taste
     {
@@ -68,10 +59,10 @@ public sealed class TableTests : IDisposable
         Assert.True(Helper.LoadFromResources());
 
         Assert.Equal(1, DataBase.GetCount<Dish>());
-        Assert.Equal(3, errors.Count);
-        Assert.Contains("Broken_1.json, line 3, column ", errors[0]);
-        Assert.Contains("Missing_1.json", errors[1]);
-        Assert.Equal("Static - Dish이 비어있습니다.", errors[2]);
+        Assert.Equal(3, log.Lines.Count);
+        Assert.Contains("Broken_1.json, line 3, column ", log.Lines[0]);
+        Assert.Contains("Missing_1.json", log.Lines[1]);
+        Assert.Equal("Static - Dish이 비어있습니다.", log.Lines[2]);
     }
 
     [Theory]
@@ -84,23 +75,16 @@ public sealed class TableTests : IDisposable
             Write("versions", list);
 
         Assert.False(Helper.LoadFromResources());
-        Assert.Contains(error, Assert.Single(errors));
+        Assert.Contains(error, Assert.Single(log.Lines));
     }
 
     public void Dispose()
     {
-        Log.Written -= KeepErrors;
-        ContentFiles.Folder = shippedFolder;
-        Directory.Delete(folder, recursive: true);
+        log.Dispose();
+        folder.Dispose();
     }
 
-    void Write(string name, string text) => File.WriteAllText(Path.Combine(folder, "text/statics", name + ".json"), text);
-
-    void KeepErrors(LogLevel level, string text)
-    {
-        if (level == LogLevel.Error)
-            errors.Add(text);
-    }
+    void Write(string name, string text) => folder.Write("text/statics/" + name, text);
 
     sealed class Dish : Vantrel.Statics.Data
     {

@@ -2,16 +2,33 @@ namespace Brisolo.Tests.Play;
 
 public sealed class FirstDayTests
 {
-    const float QuarterOfAnHour = 15 * 60;
+    const float SecondsForOpening = 3 * 60;
+    const float SecondsForLand = 15 * 60;
+    const float LongestWaitForMoney = 40;
+    const float LongestArrow = 20;          // seconds without anything happening: he can't do what it asks for
 
     [Fact]
-    public void Whoever_follows_the_arrow_buys_land_within_a_quarter_of_an_hour()
+    public void Whoever_follows_the_arrow_is_led_from_the_first_note_to_his_own_land()
     {
         Restaurant.Begin();
+        GuideManager guide = GuideManager.Instance!;
         var newcomer = new Newcomer();
-        while (GuideManager.Instance!.GuideIndex < GuideIndex.Open_HROffice && Clock.Now < QuarterOfAnHour)
+        (double stepBegan, double arrowBegan) = (Clock.Now, Clock.Now);
+        (GuideIndex step, SceneObject? arrow) = (guide.GuideIndex, guide.Target);
+        while (guide.GuideIndex < GuideIndex.Open_HROffice)
+        {
             newcomer.Play();
+            if (guide.GuideIndex != step)
+                (step, stepBegan) = (guide.GuideIndex, Clock.Now);
+            if (guide.Target != arrow)
+                (arrow, arrowBegan) = (guide.Target, Clock.Now);
 
-        Assert.True(GuideManager.Instance.GuideIndex == GuideIndex.Open_HROffice, $"He is still at {GuideManager.Instance.GuideIndex}: {newcomer.Thought}.");
+            float limit = step > GuideIndex.Create_Counter ? SecondsForLand : SecondsForOpening;
+            Assert.True(Clock.Now < limit, $"After {limit} s he is still at {step}: {newcomer.Thought}.");
+            if (arrow != null)
+                Assert.True(Clock.Now - arrowBegan < LongestArrow, $"The arrow points to {arrow.Name} all the time: {newcomer.Thought}.");
+            else if (step > GuideIndex.Hire_Cashier)
+                Assert.True(Clock.Now - stepBegan < LongestWaitForMoney, $"He has no money for {step}: {newcomer.Thought}.");
+        }
     }
 }

@@ -1,5 +1,3 @@
-using Brisolo.Scripting;
-
 namespace Brisolo.Tests.Play;
 
 /// <summary>
@@ -8,10 +6,7 @@ namespace Brisolo.Tests.Play;
 /// </summary>
 sealed class Newcomer
 {
-    const float FewMetres = 3;
-
-    WalkGuide? way;
-    Vector3 goal;
+    readonly Feet feet = new();
 
     /// <summary>Where he is going, and why, for whoever wants to know what went wrong.</summary>
     public string Thought { get; private set; } = "";
@@ -22,26 +17,25 @@ sealed class Newcomer
 
     static Counter Counter => Game.ZoneCounters[0][0];
 
-    static CoffeeMachine Grill => Game.ZoneCoffeeMachines[0][0];
+    static IEnumerable<CoffeeMachine> Machines => Game.ZoneCoffeeMachines[0].Where(static machine => machine.Object.ActiveInHierarchy);
 
     /// <summary>One frame of his life.</summary>
     public void Play()
     {
         PressWhatOpens();
         (string thought, SceneObject place) = Decide();
-        Vector3 floor = FloorAt(place);
-        if (way == null || Vector3.Distance(floor, goal) > 0.1f)
-            (way, goal) = (new WalkGuide(Cook, floor), floor);
         Thought = $"{thought} at {place.Name}";
-        Singletons.Joystick.Hold(way.HasArrived ? Vector2.Zero : way.NextPush());
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        feet.GoTo(place);
+        GameLoop.RunFrame();
     }
 
     static (string Thought, SceneObject Place) Decide()
     {
         if (GuideManager.Instance!.Target is { } target)
             return ("the arrow says so", target);
-        if (!Grill.Object.ActiveInHierarchy)
+        if (GuideManager.Instance.GuideIndex >= GuideIndex.Create_DriveThru && CheapestPad() is { } pad)
+            return ("I can afford that", pad.Object);
+        if (!Machines.Any())
             return ("I watch", Cook.Object);
         if (NearestMoney() is { } money)
             return ("there is money", money.Object);
@@ -51,23 +45,30 @@ sealed class Newcomer
             return ("the counter needs burgers", Counter.counterStorage.Object);
         if (Game.ZoneTables[0].Find(static table => table.Object.ActiveInHierarchy && table.garbage.Exists()) is { } mess)
             return ("somebody should clear the table", mess.Object);
-        if (Counter.Object.ActiveInHierarchy && Counter.Line.Members.Count > 0 && Counter.GetFoodList.Values.Any(static food => food.Count > 0))
+        if (!Counter.workerObject.Active && Counter.Line.Members is [var guest, ..] && guest.FoodOrder.Keys.Any(static wish => StockOf(wish) > 0))
             return ("somebody wants to pay", Counter.sellBoard);
-        return ("there may be new burgers", Grill.Object);
+        return ("the counter has least of this", Machines.MinBy(static machine => StockOf(machine.IngredientType))!.Object);
     }
+
+    static int StockOf(ItemType food) => Counter.GetFoodList.GetValueOrDefault(Common.Helper.GetEFoodType(food))?.Count ?? 0;
+
+    /// <summary>Once the guide has nothing more to say, he buys whatever he can.</summary>
+    static PaidArea? CheapestPad() => Scenes.FindAll<PaidArea>()
+        .Where(static pad => pad.createCollider.IsLive && pad is not DistrictArea { thisState: EDistrictAreaState.Lock } && PriceOf(pad) <= Game.Money)
+        .MinBy(PriceOf);
+
+    static long PriceOf(PaidArea pad) => (long)pad.curCost.GetValueOrDefault(ItemType.Money) * Game.CurStageData!.money_unit;
 
     static MoneyArea? NearestMoney() => Game.ZoneMoneyAreas[0]
         .Where(static pile => pile.Exists() && pile.Object.ActiveInHierarchy && pile.Money.Count > 0)
         .MinBy(static pile => Vector3.DistanceSquared(pile.Object.Position, Cook.Object.Position));
 
-    static Vector3 FloorAt(SceneObject place)
-    {
-        Vector3 middle = place.GetInChildren<BoxVolume>() is { } area ? area.Object.ToWorld(area.Center) : place.Position;
-        Assert.True(Navigation.FindNearest(middle with { Y = 0 }, FewMetres, out Vector3 floor), $"Nobody can stand at {place.Name}.");
-        return floor;
-    }
-
+    /// <summary>Where a window opens, he takes what is offered.</summary>
     static void PressWhatOpens()
     {
+        if (Singletons.uiManager.OpenPopupCount == 0 || Scenes.FindAll<Button>().Find(static button => button.Object.Name is "GetButton" or "CloseButton") is not { } button)
+            return;
+        CanvasInput.Begin(0, button.Object.Get<UiRect>()!.ScreenRect.Center);
+        CanvasInput.End(0);
     }
 }

@@ -1,26 +1,19 @@
-using Brisolo.Content;
+using Brisolo.Tests.Data;
 using Rv;
 
 namespace Brisolo.Tests.Publisher;
 
 public sealed class GameCtrlTests : IDisposable
 {
-    readonly string shippedFolder = ContentFiles.Folder;
-    readonly string folder = Directory.CreateTempSubdirectory("channel").FullName;
-    readonly List<string> errors = [];
+    readonly ContentFolder folder = new();
+    readonly ErrorLog log = new();
 
-    public GameCtrlTests()
-    {
-        GameLoop.Reset();
-        ContentFiles.Folder = folder;
-        Log.Written += Listen;
-    }
+    public GameCtrlTests() => GameLoop.Reset();
 
     public void Dispose()
     {
-        Log.Written -= Listen;
-        ContentFiles.Folder = shippedFolder;
-        Directory.Delete(folder, recursive: true);
+        log.Dispose();
+        folder.Dispose();
     }
 
     [Theory]
@@ -31,7 +24,7 @@ public sealed class GameCtrlTests : IDisposable
     public void The_start_goes_on_once_whatever_the_channel_file_holds(string? text, int complaints)
     {
         if (text != null)
-            File.WriteAllText(Path.Combine(folder, "mygameconfig.json"), text);
+            folder.Write("mygameconfig", text);
         int calls = 0;
 
         GameCtrl.inst.LoadGame(() => calls++);
@@ -39,8 +32,8 @@ public sealed class GameCtrlTests : IDisposable
         GameLoop.RunSeconds(1);
 
         Assert.Equal(1, calls);
-        Assert.Equal(complaints, errors.Count);
-        Assert.All(errors, error => Assert.Contains("mygameconfig.json", error));
+        Assert.Equal(complaints, log.Lines.Count);
+        Assert.All(log.Lines, error => Assert.Contains("mygameconfig.json", error));
     }
 
     [Fact]
@@ -54,6 +47,4 @@ public sealed class GameCtrlTests : IDisposable
         Assert.Equal(first, GameCtrl.inst);
         Assert.True(second.IsDestroyed);
     }
-
-    void Listen(LogLevel level, string text) => errors.Add(text);
 }

@@ -1,3 +1,5 @@
+using Vantrel.Util;
+
 namespace Brisolo.Tests.Save;
 
 /// <summary>What stands open in a restaurant that was left half-way.</summary>
@@ -40,9 +42,7 @@ public sealed class GoalMemoryTests
     public void Upgrades_that_goals_gave_and_nobody_bought_are_still_there(int grade, int left)
     {
         CounterNode slot = Game.ZoneNodes[0].OfType<CounterNode>().First();
-        List<int> grades = Game.CurInstanceData!.zoneNodeGrade[0];
-        grades.Clear();
-        grades.AddRange(Game.ZoneNodes[0].Select(node => node == slot ? grade : -1));
+        Game.CurInstanceData!.zoneNodeGrade[0].Refill(Game.ZoneNodes[0].Select(node => node == slot ? grade : -1));
         var upgrade = new Progress { checkObjects = [], upgradeAreaObjects = [slot.upgradeArea!.Object] };
 
         Return([3], new StageFlow(upgrade, Goal(), upgrade));
@@ -53,9 +53,7 @@ public sealed class GoalMemoryTests
     static void Return(int[] reached, params StageFlow[] flows)
     {
         Game.CurStage.StageFlows = flows;
-        List<int> saved = Game.CurInstanceData!.stageFlowIndex;
-        saved.Clear();
-        saved.AddRange(reached);
+        Game.CurInstanceData!.stageFlowIndex.Refill(reached);
         Game.LevelObjectSetting();
     }
 

@@ -1,4 +1,5 @@
 using Brisolo.Game.Util;
+using Vantrel.Core;
 using Vantrel.Util;
 
 namespace Brisolo.Tests.Save;
@@ -6,15 +7,13 @@ namespace Brisolo.Tests.Save;
 public sealed class RestartTests : IDisposable
 {
     readonly SaveFolder folder = new();
-    readonly List<string> errors = [];
-
-    public RestartTests() => Log.Written += Listen;
+    readonly ErrorLog log = new();
 
     static GameManager Game => Singletons.gameManager;
 
     public void Dispose()
     {
-        Log.Written -= Listen;
+        log.Dispose();
         folder.Dispose();
     }
 
@@ -22,7 +21,9 @@ public sealed class RestartTests : IDisposable
     public void A_restart_finds_the_restaurant_as_it_was_left()
     {
         Open();
-        Game.StageProgress = 12;
+        Game.ZoneDoorCreateAreas[0][0].SetPrice(new() { [ItemType.Money] = 0 });
+        Restaurant.RunUntil(() => Game.StageProgress > 0);
+        Restaurant.RunUntil(() => !Singletons.followCamera.IsFocusing);
         Game.Money = 340;
         Game.PlayerMaxCountLevel = 2;
         Game.ZoneWorkerCount[1] = 3;
@@ -36,9 +37,18 @@ public sealed class RestartTests : IDisposable
         Open();
         Assert.Equal(340, Game.Money);
         Assert.Equal([ItemType.Burger1, ItemType.EmptyCup], Restaurant.Cook.GetItems.Select(item => item.itemType));
-        Assert.Equal(place, Restaurant.Cook.Object.Position, (one, other) => Vector3.Distance(one, other) < 0.02f);
+        Assert.Equal(place, Restaurant.Cook.Object.Position, Within(0.02f));
         Game.SaveInstanceData();
         Assert.Equal(left, LastSave.Read());
+    }
+
+    [Fact]
+    public void The_second_launch_knows_that_somebody_came_back()
+    {
+        Open();
+        Assert.Equal(1, User.Stage);
+        Open();
+        Assert.Equal(2, User.Stage);
     }
 
     [Fact]
@@ -72,6 +82,7 @@ public sealed class RestartTests : IDisposable
     public void A_damaged_file_costs_nothing_but_its_last_save(string name)
     {
         Open();
+        Open();
         Game.AddMoneyWithSave(100);
         Game.Jewel = 5;
         GameLoop.Quit();
@@ -79,20 +90,14 @@ public sealed class RestartTests : IDisposable
         Dictionary<string, string> before = folder.Texts();
         folder[file] = before[file][..7];
 
-        errors.Clear();
+        log.Lines.Clear();
         Open();
-        Assert.Single(errors, error => error.Contains(name, StringComparison.Ordinal));
+        Assert.Single(log.Lines, error => error.Contains(name, StringComparison.Ordinal));
         Assert.Equal(before[file][..7], folder[file + ".damaged"]);
         Assert.All(before.Keys.Where(other => !other.StartsWith(file, StringComparison.Ordinal)), other => Assert.Equal(before[other], folder[other]));
     }
 
     void Open() => Restaurant.Begin(folder.Path);
-
-    void Listen(LogLevel level, string text)
-    {
-        if (level == LogLevel.Error)
-            errors.Add(text);
-    }
 
     static int SavedMoney()
     {

@@ -64,13 +64,15 @@ public class ScriptTests
     {
         (float X, float Z)[] corners = [(0.7f, 14.3f), (17.3f, 14.3f), (17, 1.8f), (16, -1.8f), (10.2f, -1.8f), (0.7f, 1), (-0.9f, 7.8f), (-9.8f, 32), (-9.8f, -1.3f)];
 
-        foreach ((float x, float z) in corners)
+        string walks = string.Concat(corners.Select(corner => $"walk {corner.X} {corner.Z}\nstate\n"));
+        JsonObject[] states = Play("until loading = false\n" + walks, Restaurant.Furnish);
+
+        Assert.All(corners.Zip(states), visit =>
         {
-            JsonObject state = Play($"until loading = false\nwalk {x} {z}\nstate", Restaurant.Furnish).Single();
-            Assert.Null((string?)state["error"]);
-            Assert.Equal(x, (float)state["player"]!["position"]![0]!, 0.1f);
-            Assert.Equal(z, (float)state["player"]!["position"]![2]!, 0.1f);
-        }
+            Assert.Null((string?)visit.Second["error"]);
+            Assert.Equal(visit.First.X, (float)visit.Second["player"]!["position"]![0]!, 0.1f);
+            Assert.Equal(visit.First.Z, (float)visit.Second["player"]!["position"]![2]!, 0.1f);
+        });
     }
 
     [Theory]

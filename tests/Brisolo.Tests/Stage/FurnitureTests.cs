@@ -3,19 +3,15 @@ namespace Brisolo.Tests;
 /// <summary>Everything that can be built in the first restaurant, whether it stands there on the first day or not.</summary>
 public sealed class FurnitureTests : IDisposable
 {
-    readonly List<string> errors = [];
+    readonly ErrorLog log = new();
 
-    public FurnitureTests()
-    {
-        Log.Written += Listen;
-        Restaurant.Open();
-    }
+    public FurnitureTests() => Restaurant.Open();
 
     static GameManager Game => Singletons.gameManager;
 
     static IEnumerable<Node> Slots => Game.ZoneNodes.SelectMany(zone => zone);
 
-    public void Dispose() => Log.Written -= Listen;
+    public void Dispose() => log.Dispose();
 
     [Fact]
     public void Everything_that_can_be_built_has_a_price_and_a_pad_to_pay_it()
@@ -28,7 +24,7 @@ public sealed class FurnitureTests : IDisposable
             Assert.Equal(pad.Object, pad.thisTransform.Parent);
             Assert.Equal(PaidArea.FullSlide, pad.slide.LocalScale.X);
         });
-        Assert.Empty(errors);
+        AssertNoFaults();
     }
 
     [Fact]
@@ -46,7 +42,7 @@ public sealed class FurnitureTests : IDisposable
             Assert.True(isThere && Navigation.HasCompletePath(start, place), $"Nobody can stand at {spot.Object.Name}.");
         }
 
-        Assert.Empty(errors);
+        AssertNoFaults();
     }
 
     static void OpenEverything()
@@ -62,10 +58,6 @@ public sealed class FurnitureTests : IDisposable
             table.Object.Active = true;
     }
 
-    void Listen(LogLevel level, string text)
-    {
-        bool isGreeting = text.StartsWith("App=>Start", StringComparison.Ordinal);
-        if (level == LogLevel.Error && !isGreeting)
-            errors.Add(text);
-    }
+    /// <summary>The marks of the start are written as errors, so that every log has them.</summary>
+    void AssertNoFaults() => Assert.All(log.Lines, static line => Assert.StartsWith("App=>Start", line));
 }

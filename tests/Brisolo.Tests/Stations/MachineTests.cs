@@ -25,7 +25,7 @@ public class MachineTests
         var times = new List<double>();
         while (Clock.Now < built + 15)
         {
-            GameLoop.RunFrame(Clock.FrameSeconds);
+            GameLoop.RunFrame();
             while (times.Count < Machine.Ingredients.Count)
                 times.Add(Clock.Now - built);
         }

@@ -61,7 +61,7 @@ public class MoneyAreaTests
         Cook.ThisAgent.Warp(pile.Object.Position);
         for (int frame = 0; frame < 2 * Clock.FramesPerSecond; frame++)
         {
-            GameLoop.RunFrame(Clock.FrameSeconds);
+            GameLoop.RunFrame();
             Assert.Equal(20 * NoteWorth, Game.Money + (pile.MoneyCountForData * NoteWorth));
         }
 

@@ -60,6 +60,4 @@ public class WaitingLineTests
 
         Assert.Equal(new Vector3(2.8f, 0, 0), place, Nearly);
     }
-
-    static bool Nearly(Vector3 one, Vector3 other) => Vector3.Distance(one, other) < 0.001f;
 }

@@ -35,7 +35,7 @@ public class HudTests
         Assert.Equal("500", TextOf("Money", "Count"));
 
         Assert.True(Game.UseMoney(0, 120));
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame();
         Assert.Equal("380", TextOf("Money", "Count"));
     }
 
@@ -48,7 +48,7 @@ public class HudTests
             Game.Money += 7;
             if (i % 3 == 0)
                 Game.UseMoney(0, 50);
-            GameLoop.RunFrame(Clock.FrameSeconds);
+            GameLoop.RunFrame();
         }
 
         GameLoop.RunSeconds(3);

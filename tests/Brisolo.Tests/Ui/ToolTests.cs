@@ -46,7 +46,7 @@ public sealed class ToolTests : IDisposable
         foreach (float side in (ReadOnlySpan<float>)[45, 135])
         {
             camera.Object.Angles = new Vector3(45, side, 0);
-            GameLoop.RunFrame(Clock.FrameSeconds);
+            GameLoop.RunFrame();
             Assert.Equal(side, sign.Angles.Y, 0.01f);
             Assert.Equal(50, sign.Angles.X, 0.01f);
         }

@@ -87,7 +87,7 @@ public sealed class PoolTests
         {
             for (int i = 0; i < ItemsInFrame; i++)
                 pools.PushToPool(ItemType.Burger1, pools.PopFromPool(ItemType.Burger1));
-            GameLoop.RunFrame(Clock.FrameSeconds);
+            GameLoop.RunFrame();
         }
     }
 

@@ -14,7 +14,7 @@ public class SceneToolTests
         cook.LookAt_OnlyYAxis(new Vector3(-1, 5, 0));
 
         Assert.Equal(-90, cook.LookAngle_OnlyYAxis(new Vector3(-1, 5, 0)), 3);
-        Assert.Equal(new Vector3(0, 270, 0), cook.Angles, (one, other) => Vector3.Distance(one, other) < 0.01f);
+        Assert.Equal(new Vector3(0, 270, 0), cook.Angles, Within(0.01f));
     }
 
     [Theory]

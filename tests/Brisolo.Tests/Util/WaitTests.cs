@@ -70,7 +70,7 @@ public class WaitTests
         Routine routine = cook.StartRoutine(WaitForAll());
         int frames = 0;
         for (; !routine.IsDone && frames < 100; frames++)
-            GameLoop.RunFrame(Clock.FrameSeconds);
+            GameLoop.RunFrame();
         return frames;
 
         IEnumerator WaitForAll()

@@ -120,6 +120,6 @@ public class AnimatorTests
         var skin = new Matrix4x4[2];
         pose.WriteSkin(skin);
         Assert.Equal(1, pose.OffsetOf(0).Y);
-        Assert.True(Vector3.Distance(new Vector3(1, 2, 1), Vector3.Transform(new Vector3(1, 0, 0), skin[1])) < 0.001f);
+        Assert.Equal(new Vector3(1, 2, 1), Vector3.Transform(new Vector3(1, 0, 0), skin[1]), Nearly);
     }
 }

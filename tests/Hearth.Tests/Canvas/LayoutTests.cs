@@ -47,7 +47,7 @@ public class LayoutTests : IDisposable
 
         Assert.Equal(new Vector2(560, 280), inner.Size);
         Assert.Equal(new Vector2(5, 0), inner.AnchoredPosition);
-        Assert.Equal(new Vector2(-300 + 5, -150), Flat(inner.Object.LocalPosition));
+        Assert.Equal(new Vector2(-300 + 5, -150), inner.Object.LocalPosition.AsVector2());
     }
 
     [Fact]
@@ -71,11 +71,11 @@ public class LayoutTests : IDisposable
         var row = new SceneObject("Row", canvas.Object).Add<RowLayout>(row => (row.Spacing, row.Padding) = (10, new Padding(5)));
         row.Object.Add<ContentFitter>();
         UiRect first = Add("First", row.Object), second = Add("Second", row.Object), third = Add("Third", row.Object);
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame();
         Vector2 full = row.Rect.Size;
 
         second.Object.Active = false;
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame();
 
         Assert.Equal(new Vector2(330, 110), full);
         Assert.Equal(new Vector2(220, 110), row.Rect.Size);
@@ -97,6 +97,4 @@ public class LayoutTests : IDisposable
     }
 
     static UiRect Add(string name, SceneObject parent) => new SceneObject(name, parent).Add<UiRect>();
-
-    static Vector2 Flat(Vector3 position) => new(position.X, position.Y);
 }

@@ -87,7 +87,7 @@ public class PressTests
         for (int i = 1; i <= 5; i++)
         {
             CanvasInput.Move(0, Middle - new Vector2(0, 10 * i));
-            GameLoop.RunFrame(Clock.FrameSeconds);
+            GameLoop.RunFrame();
         }
 
         CanvasInput.End(0);

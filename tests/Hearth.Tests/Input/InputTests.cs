@@ -8,19 +8,19 @@ public class InputTests
     public void A_press_lasts_one_frame_and_holding_lasts_until_the_release()
     {
         Input.FeedPointer(new Vector2(100, 200), isDown: true);
-        Run();
+        GameLoop.RunFrame();
         Assert.Equal((true, true, false), (Input.Pointer.IsDown, Input.Pointer.WasPressed, Input.Pointer.WasReleased));
         Assert.Equal(new Vector2(100, 200), Input.Pointer.Position);
 
-        Run();
+        GameLoop.RunFrame();
         Assert.Equal((true, false, false), (Input.Pointer.IsDown, Input.Pointer.WasPressed, Input.Pointer.WasReleased));
 
         Input.FeedPointer(new Vector2(110, 200), isDown: false);
-        Run();
+        GameLoop.RunFrame();
         Assert.Equal((false, false, true), (Input.Pointer.IsDown, Input.Pointer.WasPressed, Input.Pointer.WasReleased));
         Assert.Equal(new Vector2(10, 0), Input.Pointer.Moved);
 
-        Run();
+        GameLoop.RunFrame();
         Assert.False(Input.Pointer.WasReleased);
     }
 
@@ -30,11 +30,11 @@ public class InputTests
         Input.FeedKey(Key.Escape, isDown: true);
         Input.FeedKey(Key.Escape, isDown: false);
 
-        Run();
+        GameLoop.RunFrame();
         Assert.True(Input.WasPressed(Key.Escape));
-        Run();
+        GameLoop.RunFrame();
         Assert.True(Input.WasReleased(Key.Escape));
-        Run();
+        GameLoop.RunFrame();
         Assert.False(Input.IsDown(Key.Escape) || Input.WasReleased(Key.Escape));
     }
 
@@ -46,7 +46,7 @@ public class InputTests
     public void Keys_steer(Key key, float horizontal, float vertical)
     {
         Input.FeedKey(key, isDown: true);
-        Run();
+        GameLoop.RunFrame();
 
         Assert.Equal((horizontal, vertical), (Input.Axis("Horizontal"), Input.Axis("Vertical")));
     }
@@ -62,17 +62,15 @@ public class InputTests
         Next();
         Input.FeedTouch(7, new Vector2(20, 10), isDown: false);
         Next();
-        Run();
+        GameLoop.RunFrame();
 
         Assert.Equal([TouchPhase.Began, TouchPhase.Moved, TouchPhase.Stationary, TouchPhase.Ended], phases);
         Assert.Empty(Input.Touches);
 
         void Next()
         {
-            Run();
+            GameLoop.RunFrame();
             phases.Add(Assert.Single(Input.Touches, touch => touch.Finger == 7).Phase);
         }
     }
-
-    static void Run() => GameLoop.RunFrame(Clock.FrameSeconds);
 }

@@ -29,13 +29,13 @@ public class AgentTests
         for (int i = 0; agent.HasPath && i < 600; i++)
         {
             Vector3 forward = agent.Object.Forward;
-            GameLoop.RunFrame(Clock.FrameSeconds);
+            GameLoop.RunFrame();
             nearest = Math.Min(nearest, agent.Object.Position.Length());
             mostTurned = Math.Max(mostTurned, MathF.Acos(Math.Clamp(Vector3.Dot(forward, agent.Object.Forward), -1, 1)));
         }
 
         Assert.Equal(way / agent.Speed, Clock.Now, 0.5);
-        Assert.Equal(new Vector3(3, 0, 0.1f), agent.Object.Position, Near);
+        Assert.Equal(new Vector3(3, 0, 0.1f), agent.Object.Position, Within(0.02f));
         Assert.Equal(0, agent.RemainingDistance);
         Assert.True(nearest > 1.29f);
         Assert.True(mostTurned < 0.3f);
@@ -61,7 +61,7 @@ public class AgentTests
         NavAgent agent = Agent(new Vector3(4.5f, 0, 0));
         for (int i = 0; i < 60; i++)
             agent.Move(new Vector3(0.05f, 0, 0.03f));
-        Assert.Equal(new Vector3(4.7f, 0, 1.8f), agent.Object.Position, Near);
+        Assert.Equal(new Vector3(4.7f, 0, 1.8f), agent.Object.Position, Within(0.02f));
     }
 
     [Fact]
@@ -83,7 +83,7 @@ public class AgentTests
                 stick = Vector3.Transform(Vector3.UnitZ * 4 * Clock.FrameSeconds, Turns.FromAngles(0, Dice.Range(0f, 360f), 0));
             Vector3 before = player.Object.Position;
             player.Move(stick);
-            GameLoop.RunFrame(Clock.FrameSeconds);
+            GameLoop.RunFrame();
 
             Vector3 step = player.Object.Position - before;
             Vector3 flat = step with { Y = 0 };
@@ -118,7 +118,7 @@ public class AgentTests
         var headings = new Vector3[agents.Count];
         for (int frame = 0; frame < 900 && agents.Exists(agent => agent.HasPath); frame++)
         {
-            GameLoop.RunFrame(Clock.FrameSeconds);
+            GameLoop.RunFrame();
             for (int i = 0; i < agents.Count; i++)
             {
                 shaking += Vector3.Dot(headings[i], agents[i].Object.Forward) < 0.95f && frame > 0 ? 1 : 0;
@@ -164,11 +164,11 @@ public class AgentTests
         float nearest = 9;
         for (int i = 0; i < 480 && guest.HasPath; i++)
         {
-            GameLoop.RunFrame(Clock.FrameSeconds);
+            GameLoop.RunFrame();
             nearest = Math.Min(nearest, Vector3.Distance(cook.Object.Position, guest.Object.Position));
         }
 
-        Assert.Equal(new Vector3(4, 0, 0), guest.Object.Position, Near);
+        Assert.Equal(new Vector3(4, 0, 0), guest.Object.Position, Within(0.02f));
         Assert.Equal(Vector3.Zero, cook.Object.Position);
         Assert.True(nearest >= leastDistance);
     }
@@ -182,7 +182,7 @@ public class AgentTests
         NavAgent guest = Agent(Vector3.Zero);
         guest.SetDestination(new Vector3(4, 0, 4));
         GameLoop.RunSeconds(4);
-        Assert.Equal(new Vector3(4, 0, 4), guest.Object.Position, Near);
+        Assert.Equal(new Vector3(4, 0, 4), guest.Object.Position, Within(0.02f));
     }
 
     [Fact]
@@ -201,7 +201,7 @@ public class AgentTests
         agent.Enabled = true;
         Assert.True(agent.IsOnSurface);
         GameLoop.RunSeconds(1);
-        Assert.Equal(new Vector3(1.3f, 0, 0), agent.Object.Position, Near);
+        Assert.Equal(new Vector3(1.3f, 0, 0), agent.Object.Position, Within(0.02f));
 
         agent.Enabled = false;
         agent.Object.Position = new Vector3(20, 0, 0);
@@ -220,7 +220,7 @@ public class AgentTests
         GameLoop.RunSeconds(0.1f);
         Assert.True(agent.RemainingDistance > 7);
         GameLoop.RunSeconds(3);
-        Assert.Equal(new Vector3(4, 0, 0.1f), agent.Object.Position, Near);
+        Assert.Equal(new Vector3(4, 0, 0.1f), agent.Object.Position, Within(0.02f));
     }
 
     [Fact]
@@ -236,7 +236,7 @@ public class AgentTests
 
         agent.IsStopped = false;
         GameLoop.RunSeconds(4);
-        Assert.Equal(new Vector3(4, 0, 0), agent.Object.Position, Near);
+        Assert.Equal(new Vector3(4, 0, 0), agent.Object.Position, Within(0.02f));
     }
 
     [Fact]
@@ -261,8 +261,6 @@ public class AgentTests
             GameLoop.RunSeconds(4);
         }
     }
-
-    static bool Near(Vector3 one, Vector3 other) => Vector3.Distance(one, other) < 0.02f;
 
     void Floor(float width, float depth) => surface.AddFloor(Vector3.Zero, new Vector3(width, 0, depth));
 

@@ -40,7 +40,7 @@ public class SurfaceTests
         Assert.False(Navigation.HasCompletePath(here, there));
 
         wall.Object.Position = new Vector3(0, 0, 1.5f);
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame();
         Assert.True(Navigation.HasCompletePath(here, there));
 
         wall.Object.Position = Vector3.Zero;
@@ -64,11 +64,11 @@ public class SurfaceTests
     public void The_nearest_point_leaves_room_for_a_body()
     {
         Assert.True(Navigation.FindNearest(new Vector3(7, 1, 2), within: 3, out Vector3 nearest));
-        Assert.Equal(new Vector3(4.7f, 0, 2), nearest, Near);
+        Assert.Equal(new Vector3(4.7f, 0, 2), nearest, Within(0.01f));
         Assert.False(Navigation.FindNearest(new Vector3(7, 0, 2), within: 2, out _));
 
         Assert.True(Navigation.FindNearestEdge(new Vector3(1, 0, 3), out Vector3 edge));
-        Assert.Equal(new Vector3(1, 0, 4.7f), edge, Near);
+        Assert.Equal(new Vector3(1, 0, 4.7f), edge, Within(0.01f));
     }
 
     [Fact]
@@ -99,7 +99,7 @@ public class SurfaceTests
 
         surface.Object.Position = new Vector3(100, 5, 0);
         surface.Object.Angles = new Vector3(0, 90, 0);
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame();
 
         Assert.True(Navigation.FindPath(new Vector3(100, 5, 0), new Vector3(100, 5, -4), corners));
         Assert.Equal(before, LengthOfWay(), 0.01f);
@@ -112,7 +112,7 @@ public class SurfaceTests
         Dice.Seed(4);
         for (int i = 0; i < 25; i++)
             Obstacle(Anywhere(), new Vector3(Dice.Range(0.3f, 1.2f), 1, Dice.Range(0.3f, 1.2f))).Object.Angles = new Vector3(0, Dice.Range(0, 4) * 30, 0);
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame();
 
         for (int i = 0; i < 300; i++)
         {
@@ -130,8 +130,6 @@ public class SurfaceTests
             return Navigation.FindNearest(place, 1, out Vector3 nearest) ? nearest : place;
         }
     }
-
-    static bool Near(Vector3 one, Vector3 other) => Vector3.Distance(one, other) < 0.01f;
 
     static NavObstacle Obstacle(Vector3 place, Vector3 size) =>
         new SceneObject("Wall") { Position = place }.Add<NavObstacle>(wall => wall.Size = size);

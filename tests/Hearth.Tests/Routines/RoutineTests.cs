@@ -25,9 +25,9 @@ public class RoutineTests
             said.Add("started");
         };
 
-        RunFrame();
+        GameLoop.RunFrame();
         Assert.Equal("0 started", Said);
-        RunFrame();
+        GameLoop.RunFrame();
         Assert.Equal("0 started 1", Said);
     }
 
@@ -38,8 +38,8 @@ public class RoutineTests
         host.StartRoutine(GoRound(routine: false));
         host.StartRoutine(GoRound(routine: true));
 
-        RunFrame();
-        RunFrame();
+        GameLoop.RunFrame();
+        GameLoop.RunFrame();
 
         Assert.Equal(6, rounds);
 
@@ -65,9 +65,9 @@ public class RoutineTests
     {
         host.StartRoutine(Outer());
 
-        RunFrame();
+        GameLoop.RunFrame();
         Assert.Equal("begins works", Said);
-        RunFrame();
+        GameLoop.RunFrame();
         Assert.Equal("begins works ends goes-on", Said);
 
         IEnumerator Outer()
@@ -119,7 +119,7 @@ public class RoutineTests
     {
         host.InLateFrame = () => said.Add("late");
         host.StartRoutine(AwaitEnd());
-        RunFrame();
+        GameLoop.RunFrame();
         Assert.Equal("late end", Said);
 
         IEnumerator AwaitEnd()
@@ -139,7 +139,7 @@ public class RoutineTests
 
         host.StopRoutine(nameof(Count));
         said.Clear();
-        RunFrame();
+        GameLoop.RunFrame();
 
         Assert.Equal("-1 1", Said);
         host.StopRoutine(other);
@@ -151,8 +151,8 @@ public class RoutineTests
     {
         Routine? routine = null;
         routine = host.StartRoutine(GiveUp());
-        RunFrame();
-        RunFrame();
+        GameLoop.RunFrame();
+        GameLoop.RunFrame();
         Assert.Equal("stopped paid tidied", Said);
 
         IEnumerator GiveUp()
@@ -176,18 +176,15 @@ public class RoutineTests
     [Fact]
     public void A_failing_routine_is_logged_by_name_and_harms_nobody()
     {
-        var lines = new List<string>();
-        void Keep(LogLevel level, string text) => lines.Add(text);
-        Log.Written += Keep;
+        using var log = new ErrorLog();
         host.StartRoutine(Burn());
         host.StartRoutine(Count());
 
-        RunFrame();
-        RunFrame();
-        Log.Written -= Keep;
+        GameLoop.RunFrame();
+        GameLoop.RunFrame();
 
         Assert.Equal("0 1 2", Said);
-        Assert.StartsWith("Routine Burn() of Host: It burns.", Assert.Single(lines));
+        Assert.StartsWith("Routine Burn() of Host: It burns.", Assert.Single(log.Lines));
 
         static IEnumerator Burn()
         {
@@ -201,17 +198,17 @@ public class RoutineTests
     {
         host.StartRoutine(Count());
         host.Enabled = false;
-        RunFrame();
+        GameLoop.RunFrame();
         Assert.Equal("0 1", Said);
 
         host.Object.Active = false;
         host.Object.Active = true;
-        RunFrame();
+        GameLoop.RunFrame();
         Assert.Equal("0 1", Said);
 
         host.StartRoutine(Count());
         host.Object.Destroy();
-        RunFrame();
+        GameLoop.RunFrame();
         Assert.Equal("0 1 0", Said);
     }
 
@@ -244,8 +241,6 @@ public class RoutineTests
             }
         }
     }
-
-    static void RunFrame() => GameLoop.RunFrame(Clock.FrameSeconds);
 
     IEnumerator Count()
     {

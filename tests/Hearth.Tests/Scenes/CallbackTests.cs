@@ -15,17 +15,17 @@ public class CallbackTests
         cook.Add<Diary>();
         Assert.Equal("Cook wakes, Cook is enabled", Diary.TakeAll());
 
-        RunFrame();
+        GameLoop.RunFrame();
         Assert.Equal("Cook starts, Cook frame, Cook late frame", Diary.TakeAll());
 
         cook.Active = false;
-        RunFrame();
+        GameLoop.RunFrame();
         cook.Active = true;
-        RunFrame();
+        GameLoop.RunFrame();
         Assert.Equal("Cook is disabled, Cook is enabled, Cook frame, Cook late frame", Diary.TakeAll());
 
         cook.Destroy();
-        RunFrame();
+        GameLoop.RunFrame();
         Assert.Equal("Cook is disabled, Cook is destroyed", Diary.TakeAll());
     }
 
@@ -40,7 +40,7 @@ public class CallbackTests
         Scenes.Load("Kitchen");
         Assert.Equal("", Diary.TakeAll());
 
-        RunFrame();
+        GameLoop.RunFrame();
 
         Assert.Equal(
             "Cook wakes, Grill wakes, Cook is enabled, Grill is enabled, Cook starts, Grill starts, " +
@@ -74,11 +74,11 @@ public class CallbackTests
     {
         var cook = new SceneObject("Cook");
         Diary diary = cook.Add<Diary>(diary => diary.Enabled = false);
-        RunFrame();
+        GameLoop.RunFrame();
         Assert.Equal("Cook wakes", Diary.TakeAll());
 
         diary.Enabled = true;
-        RunFrame();
+        GameLoop.RunFrame();
         Assert.Equal("Cook is enabled, Cook starts, Cook frame, Cook late frame", Diary.TakeAll());
     }
 
@@ -86,7 +86,7 @@ public class CallbackTests
     public void Who_appears_in_the_middle_of_a_frame_starts_before_the_late_frame()
     {
         var door = new SceneObject("Door").Add<Diary>();
-        RunFrame();
+        GameLoop.RunFrame();
         Diary.TakeAll();
         door.Then = what =>
         {
@@ -94,7 +94,7 @@ public class CallbackTests
                 new SceneObject("Guest").Add<Diary>();
         };
 
-        RunFrame();
+        GameLoop.RunFrame();
 
         Assert.Equal("Door frame, Guest wakes, Guest is enabled, Guest starts, Door late frame, Guest late frame", Diary.TakeAll());
     }
@@ -132,9 +132,9 @@ public class CallbackTests
         new SceneObject("Hat", guest).Add<Diary>();
 
         guest.Active = true;
-        RunFrame();
+        GameLoop.RunFrame();
         guest.Active = false;
-        RunFrame();
+        GameLoop.RunFrame();
 
         Assert.False(guest.Exists());
         Assert.Equal(1, Diary.Entries.Count(entry => entry == "Guest is destroyed"));
@@ -143,17 +143,14 @@ public class CallbackTests
     [Fact]
     public void A_broken_component_is_logged_and_harms_nobody()
     {
-        var lines = new List<string>();
-        void Keep(LogLevel level, string text) => lines.Add(text);
-        Log.Written += Keep;
+        using var log = new ErrorLog();
         new SceneObject("Toaster").Add<Diary>().Then = _ => throw new InvalidOperationException("It burns.");
         new SceneObject("Cook").Add<Diary>();
 
-        RunFrame();
-        Log.Written -= Keep;
+        GameLoop.RunFrame();
 
         Assert.Contains("Cook late frame", Diary.Entries);
-        Assert.Contains(lines, line => line.StartsWith("Diary on Toaster, OnFrame: It burns."));
+        Assert.Contains(log.Lines, line => line.StartsWith("Diary on Toaster, OnFrame: It burns."));
     }
 
     [Fact]
@@ -169,8 +166,6 @@ public class CallbackTests
 
         Assert.Equal("False True quit ", listener.Heard);
     }
-
-    static void RunFrame() => GameLoop.RunFrame(Clock.FrameSeconds);
 
     sealed class Listener : Component
     {

@@ -92,10 +92,10 @@ public class CloneTests
         var player = new SceneObject("Player");
         player.Add<BallVolume>(body => body.IsBody = true);
         Listener listener = player.Add<Listener>();
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame();
 
         Listener twin = player.Clone().Get<Listener>()!;
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame();
 
         Assert.Contains(pad, twin.Met);
         Assert.Contains(twin.Object, listener.Met);

@@ -46,13 +46,13 @@ public class TreeTests
         Scenes.Define(0, "Kitchen", () => _ = new SceneObject("Cook"));
         Scenes.Define(1, "Street", () => { });
         Scenes.Load(0);
-        RunFrame();
+        GameLoop.RunFrame();
         SceneObject cook = Scenes.FindObject("Cook")!;
         var purse = new SceneObject("Purse", cook);
         purse.KeepAcrossScenes();
 
         Scenes.Load(1);
-        RunFrame();
+        GameLoop.RunFrame();
 
         Assert.Equal("Street", Scenes.Current?.Name);
         Assert.False(cook.Exists());
@@ -72,12 +72,12 @@ public class TreeTests
         var burger = new SceneObject("Burger") { Position = new Vector3(1, 1, 1) };
 
         burger.SetParent(tray);
-        AssertNear(new Vector3(1, 1, 1), burger.Position);
-        AssertNear(Vector3.One, burger.Scale);
-        AssertNear(new Vector3(-1.5f, 0, -1), burger.LocalPosition);
+        Assert.Equal(new Vector3(1, 1, 1), burger.Position, Nearly);
+        Assert.Equal(Vector3.One, burger.Scale, Nearly);
+        Assert.Equal(new Vector3(-1.5f, 0, -1), burger.LocalPosition, Nearly);
 
         burger.SetParent(null, keepWorldPose: false);
-        AssertNear(new Vector3(-1.5f, 0, -1), burger.Position);
+        Assert.Equal(new Vector3(-1.5f, 0, -1), burger.Position, Nearly);
     }
 
     [Fact]
@@ -90,7 +90,7 @@ public class TreeTests
 
         guest.SetParent(null);
 
-        AssertNear(new Vector3(1, 0, 0), wokeAt);
+        Assert.Equal(new Vector3(1, 0, 0), wokeAt, Nearly);
     }
 
     [Fact]
@@ -99,17 +99,17 @@ public class TreeTests
         var shop = new SceneObject("Shop");
         var shelf = new SceneObject("Shelf", shop) { LocalPosition = new Vector3(0, 0, 2) };
         var cup = new SceneObject("Cup", shelf) { LocalPosition = new Vector3(0, 1, 0) };
-        AssertNear(new Vector3(0, 1, 2), cup.Position);
+        Assert.Equal(new Vector3(0, 1, 2), cup.Position, Nearly);
         int before = cup.PoseVersion;
 
         shop.Angles = new Vector3(0, 90, 0);
         shop.Position = new Vector3(10, 0, 0);
 
         Assert.NotEqual(before, cup.PoseVersion);
-        AssertNear(new Vector3(12, 1, 0), cup.Position);
-        AssertNear(new Vector3(0, 90, 0), cup.Angles);
-        AssertNear(Vector3.UnitX, cup.Forward);
-        AssertNear(cup.Position, cup.ToWorld(cup.ToLocal(cup.Position)));
+        Assert.Equal(new Vector3(12, 1, 0), cup.Position, Nearly);
+        Assert.Equal(new Vector3(0, 90, 0), cup.Angles, Nearly);
+        Assert.Equal(Vector3.UnitX, cup.Forward, Nearly);
+        Assert.Equal(cup.Position, cup.ToWorld(cup.ToLocal(cup.Position)), Nearly);
     }
 
     [Fact]
@@ -125,11 +125,6 @@ public class TreeTests
         Assert.Equal("CAB", string.Concat(row.Children));
         Assert.Equal(2, row.Find("B")!.SiblingIndex);
     }
-
-    static void RunFrame() => GameLoop.RunFrame(Clock.FrameSeconds);
-
-    static void AssertNear(Vector3 expected, Vector3 found) =>
-        Assert.True(Vector3.Distance(expected, found) < 1e-4f, $"expected {expected}, found {found}");
 
     sealed class Marker : Component
     {

@@ -3,18 +3,17 @@ namespace Hearth.Tests;
 public sealed class StorageTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("hearth-test-").FullName;
-    readonly List<string> log = [];
+    readonly ErrorLog log = new();
 
     public StorageTests()
     {
         GameLoop.Reset();
         Storage.Folder = folder;
-        Log.Written += Note;
     }
 
     public void Dispose()
     {
-        Log.Written -= Note;
+        log.Dispose();
         GameLoop.Reset();
         Directory.Delete(folder, recursive: true);
     }
@@ -31,9 +30,9 @@ public sealed class StorageTests : IDisposable
 
         Assert.Equal("{\"money\":\"10\"}", Load("money"));
         Assert.Equal(damage, File.ReadAllText(Path.Join(folder, "money.damaged")));
-        Assert.Single(log);
+        Assert.Single(log.Lines);
         Assert.Equal("{\"money\":\"10\"}", Load("money"));
-        Assert.Single(log);
+        Assert.Single(log.Lines);
     }
 
     [Fact]
@@ -79,7 +78,7 @@ public sealed class StorageTests : IDisposable
         Preferences.SetBool("gone", true);
         Preferences.Delete("gone");
         Assert.False(File.Exists(Path.Join(folder, "Preferences")));
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame();
 
         // Nobody took leave: the game was killed.
         GameLoop.Reset();
@@ -102,6 +101,4 @@ public sealed class StorageTests : IDisposable
         using var whole = System.Text.Json.JsonDocument.Parse(text);
         return text;
     });
-
-    void Note(LogLevel level, string line) => log.Add(line);
 }

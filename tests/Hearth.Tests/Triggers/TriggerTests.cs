@@ -122,7 +122,7 @@ public class TriggerTests
     string News()
     {
         news.Clear();
-        GameLoop.RunFrame(Clock.FrameSeconds);
+        GameLoop.RunFrame();
         return string.Join(", ", news);
     }
 

@@ -49,8 +49,8 @@ public class TweenTests
         crate.TweenRotation(Quaternion.Identity, 0.2f);
         GameLoop.RunSeconds(0.3f);
 
-        Assert.True(Vector3.Distance(new Vector3(2, 1, 0), crate.Position) < Tolerance);
-        Assert.True(Vector3.Distance(Vector3.UnitZ, crate.Forward) < Tolerance);
+        Assert.Equal(new Vector3(2, 1, 0), crate.Position, Nearly);
+        Assert.Equal(Vector3.UnitZ, crate.Forward, Nearly);
     }
 
     [Fact]
@@ -76,12 +76,12 @@ public class TweenTests
         Assert.NotEqual(Quaternion.Identity, crate.LocalRotation);
 
         GameLoop.RunSeconds(0.3f);
-        Assert.True(Vector3.Distance(Vector3.One, crate.LocalScale) < Tolerance);
+        Assert.Equal(Vector3.One, crate.LocalScale, Nearly);
         Assert.True(MathF.Abs(crate.LocalRotation.W) > 1 - Tolerance);
 
         crate.TweenPath([new Vector3(1, 0, 2), new Vector3(3, 0, 2)], 1).Ease(Ease.Linear);
         GameLoop.RunSeconds(0.5f);
-        Assert.True(Vector3.Distance(new Vector3(1, 0, 2), crate.Position) < 0.05f);
+        Assert.Equal(new Vector3(1, 0, 2), crate.Position, Within(0.05f));
         GameLoop.RunSeconds(0.5f);
         Assert.Equal(new Vector3(3, 0, 2), crate.Position);
     }

@@ -5,4 +5,5 @@ public enum EPlacement
 {
     best_upgrade = 16,
     open_table = 22,
+    starlv_x2 = 30,
 }

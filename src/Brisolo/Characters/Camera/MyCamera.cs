@@ -10,13 +10,16 @@ public sealed class MyCamera : Singleton<MyCamera>
 
     public const float ORIGIN_OFFSET_SIZE = 11;     // metres from the middle of the picture to its upper edge
 
+    /// <summary>From above, over a corner of the floor.</summary>
+    public static readonly Vector3 UsualAngles = new(45, 45, 0);
+
     /// <summary>Metres from the camera to what it frames; without perspective it only has to clear the roofs.</summary>
     public const float Distance = 40;
 
     static readonly Vector3 HeadHeight = Vector3.UnitY;
     static readonly Curve MoveCurve = new((0, 0), (1, 1));
 
-    Vector3 angles = new(45, 45, 0);
+    Vector3 angles = UsualAngles;
     Vector3 startPosition;
     SceneObject? target;
     float secondsMoved;

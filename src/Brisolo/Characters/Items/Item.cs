@@ -19,11 +19,11 @@ public class Item : Component
 
     /// <summary>Flies to a place in the world. An item that is already in the air finishes that flight instead.</summary>
     public void Parabola(Vector3 target, float seconds, float height, Action? landed = null) =>
-        flight ??= new Flight(Object.Position, target, seconds, height, InWorld: true, landed);
+        SetOff(new Flight(Object.Position, target, seconds, height, InWorld: true, landed));
 
     /// <summary>Flies to a place given in the space of its parent, and moves along with it.</summary>
     public void ParabolaLocal(Vector3 target, float seconds, float height, Action? landed = null) =>
-        flight ??= new Flight(Object.LocalPosition, target, seconds, height, InWorld: false, landed);
+        SetOff(new Flight(Object.LocalPosition, target, seconds, height, InWorld: false, landed));
 
     /// <summary>Takes the item off whatever it lies on. It stays where it is, at its own size, for whoever sends it on.</summary>
     public void LetGo()
@@ -42,7 +42,12 @@ public class Item : Component
     protected override void OnFrame()
     {
         if (flight is not { } now)
+        {
+            // Thousands of notes may lie about: what rests gets no frames.
+            Enabled = false;
             return;
+        }
+
         if (now.Progress >= 1)
         {
             // Forgotten first, so that whoever is told may send the item on its next flight.
@@ -61,6 +66,12 @@ public class Item : Component
 
     /// <summary>Back in the pool: a flight that was cut off never lands, and nobody is told.</summary>
     protected override void OnDisable() => flight = null;
+
+    void SetOff(Flight next)
+    {
+        flight ??= next;
+        Enabled = true;
+    }
 
     record struct Flight(Vector3 Start, Vector3 Target, float Seconds, float Height, bool InWorld, Action? Landed)
     {

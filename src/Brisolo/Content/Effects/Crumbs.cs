@@ -3,15 +3,15 @@ namespace Brisolo.Content;
 /// <summary>What effects are made of. Each is one metre large around its own middle; the particles bring size and colour.</summary>
 static class Crumbs
 {
-    internal const string Puff = "Model/CrumbPuff";
-    internal const string Paper = "Model/CrumbPaper";
-    internal const string Star = "Model/CrumbStar";
-    internal const string Spark = "Model/CrumbSpark";
-    internal const string Flame = "Model/CrumbFlame";
-    internal const string Note = "Model/CrumbNote";
-    internal const string Coin = "Model/CrumbCoin";
-    internal const string Twinkle = "Picture/CrumbTwinkle";
-    internal const string Ring = "Picture/CrumbRing";
+    internal const string Puff = Models.Folder + "CrumbPuff";
+    internal const string Paper = Models.Folder + "CrumbPaper";
+    internal const string Star = Models.Folder + "CrumbStar";
+    internal const string Spark = Models.Folder + "CrumbSpark";
+    internal const string Flame = Models.Folder + "CrumbFlame";
+    internal const string Note = Models.Folder + "CrumbNote";
+    internal const string Coin = Models.Folder + "CrumbCoin";
+    internal const string Twinkle = Pictures.Folder + "CrumbTwinkle";
+    internal const string Ring = Pictures.Folder + "CrumbRing";
 
     internal static void Define()
     {

@@ -8,10 +8,10 @@ public static partial class Effects
 
     static void DefineMoods()
     {
-        Add("SmileEffect", Floating("Picture/IconHeart") with { Burst = 2, Rate = 2.4f });
+        Add("SmileEffect", Floating("IconHeart") with { Burst = 2, Rate = 2.4f });
         foreach (string word in Talk)
-            Add(word, Floating("Picture/" + word) with { Burst = 1, Rate = 0, Loops = false, SourceSize = default, Speed = 0.12f, Sway = 0, Life = 1.8f, Size = 0.62f });
-        Add("SleepEffect", Floating("Picture/IconSleep") with { Burst = 1, Rate = 0.9f, Speed = (0.4f, 0.55f), Life = 2, Size = (0.6f, 0.75f), SizeOverLife = SwellAndFade });
+            Add(word, Floating(word) with { Burst = 1, Rate = 0, Loops = false, SourceSize = default, Speed = 0.12f, Sway = 0, Life = 1.8f, Size = 0.62f });
+        Add("SleepEffect", Floating("IconSleep") with { Burst = 1, Rate = 0.9f, Speed = (0.4f, 0.55f), Life = 2, Size = (0.6f, 0.75f), SizeOverLife = SwellAndFade });
         Add("AngryEffect", new ParticleRecipe
         {
             Rate = 2.2f,
@@ -23,7 +23,7 @@ public static partial class Effects
             Size = (0.5f, 0.64f),
             Spin = (-40, 40),
             SizeOverLife = PopAndStay,
-            Picture = "Picture/IconAnger",
+            Picture = Pictures.Folder + "IconAnger",
             StaysWithObject = true,
         });
         Add("EatFireEffect", new ParticleRecipe
@@ -53,7 +53,7 @@ public static partial class Effects
         Size = (0.38f, 0.56f),
         SizeOverLife = PopAndStay,
         AlphaOverLife = FadeAtEnd,
-        Picture = picture,
+        Picture = Pictures.Folder + picture,
         StaysWithObject = true,
     };
 }

@@ -18,6 +18,7 @@ static class GuideArrows
     {
         var thing = new SceneObject("GuideArrow", parent);
         var model = new SceneObject("Arrow", thing);
+        model.Add<FollowCameraAngle>();
         thing.Add<GuideArrow>(arrow =>
         {
             arrow._renderer = model.Add<ModelView>(view => view.Mesh = Models.Get("Arrow"));

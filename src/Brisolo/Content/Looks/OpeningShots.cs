@@ -13,16 +13,15 @@ static class OpeningShots
     const float Drift = 5;                          // degrees, while everybody cheers
     const float FirstSize = 8;
     const float LastSize = 4.6f;
-    static readonly Vector3 UsualView = new(45, 45, 0);
 
-    /// <summary>For each side of the house: from the door to the cook, and the angles at which the camera ends.</summary>
-    static readonly (DoorDirection Side, Vector3 ToCook, Vector3 View)[] Sides =
+    /// <summary>For each side of the house: from the door to what the camera aims at, and the angles at which the camera ends.</summary>
+    static readonly (DoorDirection Side, Vector3 ToAim, Vector3 View)[] Sides =
     [
-        (DoorDirection.UpperLeft, new(0, 0, 1.2f), new(30, 20, 0)),
-        (DoorDirection.LowerLeft, new(-1.2f, 0, 0), new(27, 66, 0)),
-        (DoorDirection.UpperRight, new(1.2f, 0, 0), new(30, 70, 0)),
-        (DoorDirection.UpperRightForward, new(1.2f, 0, 1.2f), new(30, 45, 0)),
-        (DoorDirection.LowerRight, new(0, 0, -1.2f), new(27, 24, 0)),
+        (DoorDirection.UpperLeft, new(0, 0, -0.4f), new(30, 20, 0)),
+        (DoorDirection.LowerLeft, new(0.4f, 0, 0), new(27, 66, 0)),
+        (DoorDirection.UpperRight, new(-0.4f, 0, 0), new(30, 70, 0)),
+        (DoorDirection.UpperRightForward, new(-0.4f, 0, -0.4f), new(30, 45, 0)),
+        (DoorDirection.LowerRight, new(0, 0, 0.4f), new(27, 24, 0)),
     ];
 
     internal static void Build()
@@ -36,7 +35,7 @@ static class OpeningShots
             scene._onBoardingCam = lens.Add<Camera>(camera => camera.Enabled = false);
             scene._camAnim = pivot.Add<Animator>(animator => animator.Graph = Graph());
             scene._stageOnBoardingDataList =
-                [.. Sides.Select(side => new CafeOpen_OnBoardingData(side.Side, side.ToCook, new Vector3(0, side.View.Y + 180, 0), FirstSize))];
+                [.. Sides.Select(side => new CafeOpen_OnBoardingData(side.Side, side.ToAim, new Vector3(0, side.View.Y + 180, 0), FirstSize))];
         });
         thing.Add<OnBoarding_CafeOpen_NewCam>();
     }
@@ -53,7 +52,7 @@ static class OpeningShots
     {
         float share = Easing.At(Ease.InOutSine, Math.Min(seconds / SecondsToSink, 1));
         float drifted = Drift * seconds / Seconds;
-        pivot.Angles = Vector3.Lerp(UsualView, view, share) + new Vector3(0, drifted * MathF.Sign(view.Y - UsualView.Y), 0);
+        pivot.Angles = Vector3.Lerp(MyCamera.UsualAngles, view, share) + new Vector3(0, drifted * MathF.Sign(view.Y - MyCamera.UsualAngles.Y), 0);
         pivot.GetInChildren<Camera>()!.Size = float.Lerp(FirstSize, LastSize, share);
     }
 }

@@ -26,9 +26,10 @@ static class FloorThings
             .Paint(Palette.Iron).Box(new(0, 0.16f, 0.11f), new(0.09f, 0.18f, 0.05f), 0.03f));
     }
 
-    /// <summary>Hangs point down over the next thing to do. It is white, to be dyed, and lighter at the top.</summary>
-    static void Arrow(Shape shape) => shape.Paint("#E8E8E8", Palette.White, 0, 1.1f)
-        .Lathe(default, 0.05f, (0, 0), (0.36f, 0.5f), (0.17f, 0.5f), (0.17f, 1.05f), (0, 1.05f));
+    /// <summary>Points down to the next thing to do, with its face to the camera. It is white, to be dyed, with a darker rim.</summary>
+    static void Arrow(Shape shape) => shape.At(new(0, 0.6f, 0), middle => middle.Turn(new(90, 180, 0), face => face
+        .Paint("#C9C9C9").Prism(default, 0.2f, 0.07f, Outline.Arrow(1.1f, 1.2f, 0.5f))
+        .Paint(Palette.White).Prism(new(0, 0.17f, 0.02f), 0.08f, 0.05f, Outline.Arrow(0.78f, 0.86f, 0.3f))));
 
     static void Mat(Shape shape) => shape
         .Paint(Palette.DarkWood).Prism(default, 0.025f, 0.01f, Outline.Rounded(2.4f, 1.2f, 0.1f, 2))

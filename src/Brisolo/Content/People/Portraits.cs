@@ -16,7 +16,7 @@ static class Portraits
             Add("Guest" + number, 2 + number, Wardrobe.Guest, number % 4 == 0 ? PersonClips.Cheer : PersonClips.Idle);
     }
 
-    static void Add(string name, int seed, Func<PersonLook> choose, Clip clip) => Assets.Define("Model/" + name, () =>
+    static void Add(string name, int seed, Func<PersonLook> choose, Clip clip) => Assets.Define(Models.Folder + name, () =>
     {
         // A picture of somebody must not change who comes through the door next.
         ulong luck = Dice.State;

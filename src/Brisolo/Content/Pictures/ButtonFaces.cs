@@ -19,7 +19,7 @@ static class ButtonFaces
         foreach ((string name, Color color) in (ReadOnlySpan<(string, Color)>)
         [
             ("Green", Inks.Green), ("Yellow", Inks.Yellow), ("Blue", Inks.Blue), ("Pink", Inks.Pink),
-            ("Gray", Inks.Grey), ("Red", "#F2604F"), ("Purple", Inks.Purple), ("White", "#FBF9FF"),
+            ("Gray", Inks.Grey), ("Red", Inks.Red), ("Purple", Inks.Purple), ("White", "#FBF9FF"),
         ])
         {
             foreach ((string suffix, Color rim) in Rims)

@@ -5,7 +5,7 @@ static class Emblems
 {
     static readonly (Color Color, string Dish)[] Houses =
     [
-        ("#FF7A59", "IconBurger"), ("#3FAEE8", "IconBurger"), ("#F0A83A", "IconChicken"), ("#FF86B5", "IconShake"), ("#A9744C", "IconCoffee"),
+        (Inks.Coral, "IconBurger"), ("#3FAEE8", "IconBurger"), ("#F0A83A", "IconChicken"), (Inks.Pink, "IconShake"), ("#A9744C", "IconCoffee"),
         ("#8FC8F0", "IconDonut"), ("#4B6FC2", "IconDonut"), ("#6DBB58", "IconCake"), ("#7A5BC7", "IconDonut"), ("#7FD3D0", "IconCoffee"),
     ];
 
@@ -17,7 +17,7 @@ static class Emblems
             Pictures.AddIcon($"Stage{i}Logo", pen => Board(pen, color, dish));
         }
 
-        Pictures.AddIcon("EventStage0Logo", pen => Board(pen, "#FFC233", "IconJuice"));
+        Pictures.AddIcon("EventStage0Logo", pen => Board(pen, Inks.Yellow, "IconJuice"));
         Pictures.AddIcon("StageComingsoon", pen => Board(pen, Inks.Grey, null));
     }
 

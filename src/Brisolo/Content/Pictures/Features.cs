@@ -41,14 +41,14 @@ static class Features
 
     static void Flag(Pen pen) => pen
         .Path("M26 12V86").Stroke("#8A5A2B", 10).Stroke("#D9A066", 5)
-        .Path("M30 16C46 6 58 26 80 16V52C58 62 46 42 30 52Z").Solid("#F2604F")
+        .Path("M30 16C46 6 58 26 80 16V52C58 62 46 42 30 52Z").Solid(Inks.Red)
         .Star(54, 34, 5, 12, 6, 3).Fill(Color.White);
 
     static void Map(Pen pen) => pen
         .Path("M8 24Q8 19 13 20L34 27 62 18 83 25Q88 27 88 32V74Q88 79 83 78L62 71 34 80 13 73Q8 71 8 66Z").Solid("#8FD16A")
         .Path("M34 27L62 18V71L34 80Z").Fill(Color.White.WithAlpha(0.3f))
         .Path("M16 60C28 48 34 64 46 56").Stroke("#FFF3D6", 6)
-        .Path("M64 62C50 46 46 38 46 30A18 18 0 0 1 82 30C82 38 78 46 64 62Z").Solid("#F2604F")
+        .Path("M64 62C50 46 46 38 46 30A18 18 0 0 1 82 30C82 38 78 46 64 62Z").Solid(Inks.Red)
         .Circle(64, 30, 7).Fill(Color.White);
 
     static void Shop(Pen pen)
@@ -74,9 +74,9 @@ static class Features
         .Circle(24, 72, 5).Fill(Color.White)
         .Circle(74, 72, 14).Solid("#4A5160")
         .Circle(74, 72, 5).Fill(Color.White)
-        .Path("M12 60C12 48 24 46 34 48L38 62H52C52 48 58 40 66 40L60 20H50").Stroke("#B53A3A", 13).Stroke("#F2604F", 7)
+        .Path("M12 60C12 48 24 46 34 48L38 62H52C52 48 58 40 66 40L60 20H50").Stroke("#B53A3A", 13).Stroke(Inks.Red, 7)
         .Rect(8, 16, 36, 28, 6).Solid(Inks.Yellow)
-        .Path("M66 42L78 58").Stroke("#F2604F", 9);
+        .Path("M66 42L78 58").Stroke(Inks.Red, 9);
 
     static void Car(Pen pen) => pen
         .Path("M24 40L31 22Q33 17 39 17H60Q66 17 69 22L78 40Z").Solid("#A9DDF5")
@@ -90,7 +90,7 @@ static class Features
 
     static void Robot(Pen pen) => pen
         .Path("M48 20V8").Stroke("#76819A", 5)
-        .Circle(48, 8, 6).Solid("#F2604F", 3)
+        .Circle(48, 8, 6).Solid(Inks.Red, 3)
         .Path("M12 66C12 36 26 20 48 20S84 36 84 66Z").Solid("#EDF2FA")
         .Rect(24, 36, 48, 20, 10).Fill("#2F3B57")
         .Circle(37, 46, 5).Fill("#5CF0D0")
@@ -100,7 +100,7 @@ static class Features
 
     static void Wheel(Pen pen)
     {
-        Color[] slices = ["#F2604F", "#FFC233", "#62C84A", "#45B4F2", "#A27BEA", "#FF86B5"];
+        Color[] slices = [Inks.Red, Inks.Yellow, Inks.Green, Inks.Blue, Inks.Purple, Inks.Pink];
         pen.Circle(48, 52, 39).Solid("#FFE08A", 6).Circle(48, 52, 33);
         for (int i = 0; i < slices.Length; i++)
         {
@@ -109,7 +109,7 @@ static class Features
         }
 
         pen.Circle(48, 52, 9).Solid(Color.White, 3)
-            .Path("M38 6H58L48 26Z").Stroke(Inks.Ink, 7).Fill("#F2604F").Stroke("#F2604F", 2);
+            .Path("M38 6H58L48 26Z").Stroke(Inks.Ink, 7).Fill(Inks.Red).Stroke(Inks.Red, 2);
     }
 
     static void Trash(Pen pen) => pen
@@ -120,7 +120,7 @@ static class Features
 
     static void Calendar(Pen pen) => pen
         .Rect(10, 16, 76, 72, 12).Solid("#FDFBFF")
-        .Path("M10 40V28Q10 16 22 16H74Q86 16 86 28V40Z").Solid("#F2604F")
+        .Path("M10 40V28Q10 16 22 16H74Q86 16 86 28V40Z").Solid(Inks.Red)
         .Path("M30 8V22M66 8V22").Stroke(Inks.Ink, 8)
         .Star(48, 63, 5, 17, 8.5f, 4).Solid(Inks.Yellow, 3);
 }

@@ -12,7 +12,7 @@ static class Foods
     {
         Pictures.AddIcon("IconBurger", Burger);
         Pictures.AddIcon("IconFries", Fries);
-        Pictures.AddIcon("IconCoke", pen => Drink(pen, "#EC5148", "#FFFFFF"));
+        Pictures.AddIcon("IconCoke", pen => Drink(pen, "#EC5148", Color.White));
         Pictures.AddIcon("IconJuice", pen => Drink(pen, "#FFB938", "#FFF3C9"));
         Pictures.AddIcon("IconShake", Shake);
         Pictures.AddIcon("IconCoffee", Coffee);
@@ -59,8 +59,8 @@ static class Foods
 
     static void Coffee(Pen pen) => pen
         .Path("M36 20C30 13 40 10 35 3M52 20C46 13 56 10 51 3").Stroke("#B9B3C8", 5)
-        .Path("M70 42C88 38 92 64 66 66").Stroke("#B9B3C8", 13).Stroke("#FFFFFF", 6)
-        .Path("M14 32H74V58C74 74 64 82 44 82S14 74 14 58Z").Solid("#FFFFFF")
+        .Path("M70 42C88 38 92 64 66 66").Stroke("#B9B3C8", 13).Stroke(Color.White, 6)
+        .Path("M14 32H74V58C74 74 64 82 44 82S14 74 14 58Z").Solid(Color.White)
         .Oval(44, 33, 27, 7).Fill("#8A5433")
         .Path("M44 66C32 58 33 49 39 49 42 49 44 52 44 54 44 52 46 49 49 49 55 49 56 58 44 66Z").Fill("#FF8A6B");
 

@@ -18,6 +18,4 @@ static class IconPen
 
     /// <summary>Fills the shape with light.</summary>
     internal static Pen Shine(this Pen pen, float strength = 0.5f) => pen.Fill(Color.White.WithAlpha(strength));
-
-    internal static Pen Line(this Pen pen, string svg, Color color, float width) => pen.Path(svg).Stroke(color, width);
 }

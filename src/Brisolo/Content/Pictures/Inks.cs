@@ -11,6 +11,7 @@ public static class Inks
     public static readonly Color Shadow = "#2A1C4459";
     public static readonly Color Dim = "#1E1433B8";
 
+    public static readonly Color Red = "#F2604F";
     public static readonly Color Green = "#62C84A";
     public static readonly Color Yellow = "#FFC233";
     public static readonly Color Blue = "#45B4F2";

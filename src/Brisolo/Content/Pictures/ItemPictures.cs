@@ -7,8 +7,8 @@ static class ItemPictures
     {
         foreach (ItemType item in Enum.GetValues<ItemType>())
         {
-            if (Assets.Has<Mesh>($"Model/{item}"))
-                Pictures.Add(item.ToString(), () => Picture.OfModel($"Model/{item}"));
+            if (Assets.Has<Mesh>(Models.Folder + item))
+                Pictures.Add(item.ToString(), () => Picture.OfModel(Models.Folder + item));
         }
     }
 }

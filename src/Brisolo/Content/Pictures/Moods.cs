@@ -18,40 +18,42 @@ static class Moods
             .Text("Z", 66, 34, 42).Stroke("#3F6FC4", 7).Fill("#8FC4FF"));
         Pictures.AddIcon("IconNoSeat", NoSeat);
         Pictures.AddIcon("IconSeat", Chair);
-        Pictures.AddIcon("IconHappy", pen => Face(pen, Joy, "M30 54Q48 78 66 54Z", "M32 42Q36 34 40 42M56 42Q60 34 64 42"));
+        Pictures.AddIcon("IconHappy", Laugh);
         Pictures.AddIcon("IconSad", pen => Face(pen, "#8FC4FF", "M34 68Q48 52 62 68", "M35 42V44M61 42V44"));
-        Pictures.AddIcon("IconAngry", pen => Face(pen, "#FF7A59", "M34 68Q48 54 62 68", "M28 34L41 41M68 34L55 41M36 47V49M60 47V49"));
+        Pictures.AddIcon("IconAngry", pen => Face(pen, Inks.Coral, "M34 68Q48 54 62 68", "M28 34L41 41M68 34L55 41M36 47V49M60 47V49"));
         Pictures.AddIcon("IconCall", pen => pen
             .Path("M18 66C18 34 30 26 48 26S78 34 78 66Z").Solid(Joy)
             .Rect(10, 66, 76, 13, 6.5f).Solid("#E3A22E")
-            .Circle(48, 20, 8).Solid("#F2604F")
-            .Path("M10 34L4 28M86 34L92 28M18 20L14 12M78 20L82 12").Stroke("#F2604F", 5));
+            .Circle(48, 20, 8).Solid(Inks.Red)
+            .Path("M10 34L4 28M86 34L92 28M18 20L14 12M78 20L82 12").Stroke(Inks.Red, 5));
         Pictures.AddIcon("IconToilet", pen => pen
-            .Rect(34, 18, 46, 56, 10).Solid("#FFFFFF")
+            .Rect(34, 18, 46, 56, 10).Solid(Color.White)
             .Path("M34 40V84Q34 88 38 86L46 82 54 86 62 82 70 86V56").Solid("#F4F1FA")
-            .Oval(34, 44, 19, 26).Solid("#FFFFFF")
+            .Oval(34, 44, 19, 26).Solid(Color.White)
             .Oval(34, 44, 7, 10).Solid("#C98F52", 3));
         Pictures.AddIcon("IconBroom", pen => pen
             .Path("M80 10L48 50").Stroke("#9C6238", 12).Stroke("#D9A066", 6)
-            .Path("M34 42L60 62C58 76 46 86 26 90 18 90 8 84 8 78 18 72 26 58 34 42Z").Solid("#FFC233")
+            .Path("M34 42L60 62C58 76 46 86 26 90 18 90 8 84 8 78 18 72 26 58 34 42Z").Solid(Inks.Yellow)
             .Path("M26 76L34 64M40 80L46 68").Stroke("#C98A1E", 4)
-            .Path("M33 42L60 63").Stroke("#F2604F", 9));
+            .Path("M33 42L60 63").Stroke(Inks.Red, 9));
     }
 
     static void DefineTalk()
     {
         Pictures.AddIcon("TalkHeart", pen => Say(pen, Heart));
-        Pictures.AddIcon("TalkLaugh", pen => Say(pen, laugh => Face(laugh, Joy, "M30 54Q48 78 66 54Z", "M32 42Q36 34 40 42M56 42Q60 34 64 42")));
+        Pictures.AddIcon("TalkLaugh", pen => Say(pen, Laugh));
         Pictures.AddIcon("TalkBurger", pen => Say(pen, Foods.Burger));
     }
 
     static void Say(Pen pen, Action<Pen> word) => pen
-        .Path("M48 4C74 4 92 19 92 41S74 77 53 77L40 93 38 76C18 73 4 60 4 41 4 19 22 4 48 4Z").Solid("#FFFFFF", 4)
+        .Path("M48 4C74 4 92 19 92 41S74 77 53 77L40 93 38 76C18 73 4 60 4 41 4 19 22 4 48 4Z").Solid(Color.White, 4)
         .At(21, 14, 0, 0.56f, word);
 
     static void Heart(Pen pen) => pen
         .Path("M48 86C18 66 8 50 8 34 8 10 38 8 48 28 58 8 88 10 88 34 88 50 78 66 48 86Z").Solid("#FF5F7E", 5)
         .Path("M20 36C20 28 25 24 31 24").Stroke(Color.White.WithAlpha(0.7f), 6);
+
+    static void Laugh(Pen pen) => Face(pen, Joy, "M30 54Q48 78 66 54Z", "M32 42Q36 34 40 42M56 42Q60 34 64 42");
 
     static void Chair(Pen pen) => pen
         .Path("M28 56V88M68 56V88M28 72H68").Stroke("#17807F", 11).Stroke("#35C3C1", 5)

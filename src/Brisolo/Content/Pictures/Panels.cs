@@ -19,7 +19,7 @@ static class Panels
         AddBalloon("Balloon", Inks.Paper);
         AddBalloon("BalloonYellow", "#FFE48A");
         AddBalloon("BalloonPink", "#FFD0DF");
-        AddRibbon("RibbonRed", "#F2604F");
+        AddRibbon("RibbonRed", Inks.Red);
         AddRibbon("RibbonBlue", Inks.Blue);
         AddRibbon("RibbonPurple", Inks.Purple);
         AddBar("BarGreen", Inks.Green);
@@ -80,6 +80,6 @@ static class Panels
         .Path("M120 22L132 36H108ZM120 218L132 204H108ZM22 120L36 108V132ZM218 120L204 108V132Z").Shine(0.6f);
 
     static void JoystickKnob(Pen pen) => pen
-        .Circle(55, 55, 53).Shadow(6, 12, Inks.Shadow).Gradient("#FFFFFF", "#E9E2F5")
-        .Circle(55, 55, 34).Gradient("#EFE9F8", "#FFFFFF");
+        .Circle(55, 55, 53).Shadow(6, 12, Inks.Shadow).Gradient(Color.White, "#E9E2F5")
+        .Circle(55, 55, 34).Gradient("#EFE9F8", Color.White);
 }

@@ -5,7 +5,7 @@ public static class Pictures
 {
     public const int IconSize = 96;
 
-    const string Folder = "Picture/";
+    internal const string Folder = "Picture/";
     const string GreyTwin = "Grey";
 
     public static void Define()

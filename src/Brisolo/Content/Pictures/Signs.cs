@@ -3,6 +3,9 @@ namespace Brisolo.Content;
 /// <summary>Signs that mean the same everywhere: arrows, ticks, locks, clocks.</summary>
 static class Signs
 {
+    /// <summary>A fat arrow around its own middle.</summary>
+    internal const string UpArrow = "M-5 -37Q0 -42 5 -37L35 -6Q40 2 31 3H17V33Q17 39 11 39H-11Q-17 39 -17 33V3H-31Q-40 2 -35 -6Z";
+
     internal static void Define()
     {
         Pictures.AddIcon("IconClose", pen => Bold(pen, "M24 24L72 72M72 24L24 72"));
@@ -13,12 +16,12 @@ static class Signs
         Pictures.AddIcon("IconLeft", pen => Bold(pen, "M60 20L32 48 60 76"));
         Pictures.AddIcon("IconPlay", pen => pen.Path("M32 22Q32 14 39 18L76 43Q82 48 76 53L39 78Q32 82 32 74Z").Fill(Color.White));
         Pictures.AddIcon("IconMenu", pen => Bold(pen, "M22 28H74M22 48H74M22 68H74"));
-        Pictures.AddIcon("IconArrowUp", pen => Arrow(pen, 0, "#62C84A"));
+        Pictures.AddIcon("IconArrowUp", pen => Arrow(pen, 0, Inks.Green));
         Pictures.AddIcon("IconArrowDown", pen => Arrow(pen, 180, Inks.Yellow));
         Pictures.AddIcon("IconArrowRight", pen => Arrow(pen, 90, Inks.Blue));
         Pictures.AddIcon("GuidePointer", Pointer);
         Pictures.AddIcon("IconTicked", pen => Round(pen, Inks.Green).Path("M28 49L42 63 68 34").Stroke(Color.White, 11));
-        Pictures.AddIcon("IconRefused", pen => Round(pen, "#F2604F").Path("M33 33L63 63M63 33L33 63").Stroke(Color.White, 11));
+        Pictures.AddIcon("IconRefused", pen => Round(pen, Inks.Red).Path("M33 33L63 63M63 33L33 63").Stroke(Color.White, 11));
         Pictures.AddIcon("IconInfo", pen => Round(pen, Inks.Blue).Path("M48 46V68M48 29V30").Stroke(Color.White, 11));
         Pictures.AddIcon("IconQuestion", pen => Round(pen, Inks.Purple).Text("?", 48, 48, 60).Fill(Color.White));
         Pictures.AddIcon("IconNew", pen => pen.Circle(48, 48, 34).Solid("#FF4D5A", 7).Path("M48 30V50M48 65V66").Stroke(Color.White, 11));
@@ -27,7 +30,7 @@ static class Signs
         Pictures.AddIcon("IconUnlock", pen => Lock(pen, "M28 44V32C28 8 64 6 68 24"));
         Pictures.AddIcon("IconGear", Gear);
         Pictures.AddIcon("IconAd", Advert);
-        Pictures.AddIcon("IconNoAds", pen => pen.At(6, 6, 0, 0.88f, Advert).Path("M16 80L80 16").Stroke(Color.White, 15).Stroke("#F2604F", 9));
+        Pictures.AddIcon("IconNoAds", pen => pen.At(6, 6, 0, 0.88f, Advert).Path("M16 80L80 16").Stroke(Color.White, 15).Stroke(Inks.Red, 9));
         Pictures.AddIcon("IconHand", pen => Hand(pen, 0));
         Pictures.AddIcon("IconHandPressed", pen => Hand(pen, 8));
         Pictures.AddIcon("IconSound", pen => Speaker(pen, "M64 34C72 42 72 54 64 62M74 24C88 38 88 58 74 72"));
@@ -50,12 +53,12 @@ static class Signs
     static Pen Round(Pen pen, Color color) => pen.Circle(48, 48, 40).Solid(color);
 
     static void Arrow(Pen pen, float degrees, Color color) => pen.At(48, 48, degrees, 1, arrow => arrow
-        .Path("M-5 -37Q0 -42 5 -37L35 -6Q40 2 31 3H17V33Q17 39 11 39H-11Q-17 39 -17 33V3H-31Q-40 2 -35 -6Z").Solid(color, 5)
+        .Path(UpArrow).Solid(color, 5)
         .Path("M-20 -8L0 -28").Stroke(Color.White.WithAlpha(0.55f), 5));
 
     // White, since it takes the colour of the arrow that it stands for.
     static void Pointer(Pen pen) => pen
-        .Path("M42 14Q48 6 54 14L86 66Q92 78 78 78L48 68 18 78Q4 78 10 66Z").Shadow(3, 6, Inks.Shadow).Fill(Color.White).Stroke(Color.White.Shade(0.82f), 4);
+        .Path("M41 9Q48 2 55 9L88 44Q94 54 82 56H66V82Q66 91 57 91H39Q30 91 30 82V56H14Q2 54 8 44Z").Shadow(4, 6, Inks.Shadow).Fill(Color.White).Stroke(Color.White.Shade(0.74f), 6);
 
     static void Clock(Pen pen) => pen
         .Circle(48, 48, 40).Solid("#5AB7F2")

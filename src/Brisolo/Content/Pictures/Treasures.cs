@@ -5,7 +5,7 @@ static class Treasures
 {
     static readonly Color Money = "#4FBF66";
     static readonly Color Jewel = "#38B6F5";
-    static readonly Color Gold = "#FFC233";
+    static readonly Color Gold = Inks.Yellow;
 
     internal static void Define()
     {
@@ -110,7 +110,7 @@ static class Treasures
         .Circle(48, 48, 4).Fill("#7A4A1E");
 
     static void Medal(Pen pen) => pen
-        .Path("M26 6H44L56 40H38ZM70 6H52L40 40H58Z").Solid("#F2604F", 3)
+        .Path("M26 6H44L56 40H38ZM70 6H52L40 40H58Z").Solid(Inks.Red, 3)
         .Circle(48, 60, 29).Solid(Gold)
         .Circle(48, 60, 20).Fill("#FFDC7A")
         .Star(48, 61, 5, 15, 7.5f, 3).Fill(Color.White);

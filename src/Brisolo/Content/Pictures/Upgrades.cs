@@ -8,21 +8,21 @@ static class Upgrades
         Pictures.AddIcon("IconSpeed", Shoe);
         Pictures.AddIcon("IconCapacity", Tray);
         Pictures.AddIcon("IconPriceUp", PriceUp);
-        Pictures.AddIcon("IconEmploy", pen => Plus(pen, small => Features.Person(small, "#45B4F2")));
+        Pictures.AddIcon("IconEmploy", pen => Plus(pen, small => Features.Person(small, Inks.Blue)));
         Pictures.AddIcon("IconBolt", pen => pen.Path("M54 6L18 52Q15 57 21 57H42L34 86Q33 93 39 88L78 41Q81 36 75 36H54L61 11Q62 3 54 6Z").Solid(Inks.Yellow));
         Pictures.AddIcon("IconWrench", Wrench);
         Pictures.AddIcon("IconHourglass", Hourglass);
     }
 
     static void Shoe(Pen pen) => pen
-        .Path("M26 26C34 36 44 30 46 24L56 34C66 46 90 46 90 64V72H18V40C18 32 20 24 26 26Z").Solid("#45B4F2")
-        .Path("M16 68H90Q92 82 82 82H24Q16 82 16 74Z").Solid("#FFFFFF")
+        .Path("M26 26C34 36 44 30 46 24L56 34C66 46 90 46 90 64V72H18V40C18 32 20 24 26 26Z").Solid(Inks.Blue)
+        .Path("M16 68H90Q92 82 82 82H24Q16 82 16 74Z").Solid(Color.White)
         .Path("M50 40L57 34M58 47L65 41").Stroke(Color.White, 5)
-        .Path("M4 44H12M2 56H11M6 68H11").Stroke("#45B4F2", 5.5f);
+        .Path("M4 44H12M2 56H11M6 68H11").Stroke(Inks.Blue, 5.5f);
 
     static void Tray(Pen pen) => pen
-        .At(28, 2, 0, 0.42f, pen => Assets.Get<Picture>("Picture/IconBurger")!.Draw(pen))
-        .At(28, 33, 0, 0.42f, pen => Assets.Get<Picture>("Picture/IconBurger")!.Draw(pen))
+        .At(28, 2, 0, 0.42f, Foods.Burger)
+        .At(28, 33, 0, 0.42f, Foods.Burger)
         .Rect(6, 68, 84, 12, 6).Solid("#C98F52")
         .Path("M30 82H66").Stroke("#9C6238", 8);
 
@@ -31,7 +31,7 @@ static class Upgrades
         .Circle(40, 54, 22).Fill("#FFDC7A")
         .Text("$", 40, 54, 36).Fill("#B9741A")
         .At(72, 30, 0, 0.55f, arrow => arrow
-            .Path("M-5 -37Q0 -42 5 -37L35 -6Q40 2 31 3H17V33Q17 39 11 39H-11Q-17 39 -17 33V3H-31Q-40 2 -35 -6Z").Stroke(Color.White, 16).Solid(Inks.Green, 6));
+            .Path(Signs.UpArrow).Stroke(Color.White, 16).Solid(Inks.Green, 6));
 
     static void Plus(Pen pen, Action<Pen> what) => pen
         .At(0, 4, 0, 0.9f, what)

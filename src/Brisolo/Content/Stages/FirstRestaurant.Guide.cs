@@ -6,8 +6,8 @@ namespace Brisolo.Content;
 public static partial class FirstRestaurant
 {
     // From the arrow's usual height down to what it points at.
-    static readonly Vector3 OverFloor = new(0, -3.9f, 0);
-    static readonly Vector3 OverStation = new(0, -2.7f, 0);
+    static readonly Vector3 OverFloor = new(0, -4.2f, 0);
+    static readonly Vector3 OverStation = new(0, -3, 0);
 
     static Guide[] LeadThrough(ThingFinder all) =>
     [

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
+using Brisolo.Save;
 using Calendar = Hearth.Calendar;
 
 namespace Vantrel.Core;
@@ -88,6 +89,6 @@ public static partial class User
             return hasGaps;
         }
 
-        static string Timestamp() => Calendar.Now.ToString("M/d/yyyy h:mm:ss tt", CultureInfo.InvariantCulture);
+        static string Timestamp() => TextForms.Date.Write(Calendar.Now);
     }
 }

@@ -7,9 +7,20 @@ public sealed class GuideArrowUI : Component
 {
     static readonly Color[] _arrowColors = [Inks.Pink, Inks.Green, "#F2604F", "#FF9A3D"];
 
+    const float Step = 22;                  // canvas pixels that the arrow hops towards its goal
+    const float StepSeconds = 0.45f;
+
     public Image _image = null!;
+    Tween hop;
 
     public void SetArrow(int index) => SetArrow(_arrowColors.ElementAtOrDefault(index) is { A: > 0 } color ? color : _arrowColors[0]);
 
     public void SetArrow(Color color) => _image.Color = color;
+
+    protected override void OnWake() =>
+        hop = _image.Object.TweenLocalPositionY(_image.Object.LocalPosition.Y + Step, StepSeconds).Ease(Ease.InOutSine).Loop(-1, LoopKind.BackAndForth);
+
+    protected override void OnEnable() => hop.Play();
+
+    protected override void OnDisable() => hop.Pause();
 }

@@ -1,3 +1,5 @@
+using Vantrel.Util;
+
 namespace Brisolo.Save;
 
 /// <summary>
@@ -27,11 +29,7 @@ static class GoalMemory
 
     static IEnumerable<ExpandStageArea> ExpansionsOf(GameManager game) => game.ZoneExpandStageArea.SelectMany(pads => pads);
 
-    static void Keep(GameManager game, InstanceSaveData record)
-    {
-        record.stageFlowIndex.Clear();
-        record.stageFlowIndex.AddRange(game.StageFlowIndex);
-    }
+    static void Keep(GameManager game, InstanceSaveData record) => record.stageFlowIndex.Refill(game.StageFlowIndex);
 
     /// <summary>
     /// Rows of goals may have grown since the save. What was reached in each row stays reached: dealing it out anew would

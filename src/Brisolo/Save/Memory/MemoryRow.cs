@@ -1,3 +1,5 @@
+using Vantrel.Util;
+
 namespace Brisolo.Save;
 
 /// <summary>
@@ -16,12 +18,7 @@ sealed record MemoryRow(Action<GameManager, InstanceSaveData> Keep, Action<GameM
         Action<TThing, TValue> apply)
         where TThing : Component
         where TValue : new() => new(
-        (game, record) => ForEachZone(things(game), values(record), (present, stored) =>
-        {
-            TValue[] now = ReadAll(present, stored, read);
-            stored.Clear();
-            stored.AddRange(now);
-        }),
+        (game, record) => ForEachZone(things(game), values(record), (present, stored) => stored.Refill(ReadAll(present, stored, read))),
         (game, record) => ForEachZone(things(game), values(record), (present, stored) => ApplyAll(present, stored, apply)));
 
     /// <summary>The same for values that are stored with the station's number.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Util;
+
 namespace Brisolo.Save;
 
 /// <summary>Where the cook was, what he carried, and how good everybody has become here.</summary>
@@ -6,6 +8,7 @@ static class PeopleMemory
     internal static readonly MemoryRow[] Rows =
     [
         Numbers(game => game.ZoneWorkerCount, record => record.zoneWorkerCount),
+        new(static (_, _) => { }, static (game, _) => BringWorkers(game)),
         Numbers(game => game.ZoneWorkerMaxCountLevel, record => record.zoneWorkerMaxCountLevel),
         Numbers(game => game.ZoneWorkerMoveSpeedLevel, record => record.zoneWorkerMoveSpeedLevel),
         new((game, record) => record.playerMaxCountLevel = game.PlayerMaxCountLevel, (game, record) => game.PlayerMaxCountLevel = record.playerMaxCountLevel),
@@ -19,6 +22,16 @@ static class PeopleMemory
     static MemoryRow Numbers(Func<GameManager, int[]> now, Func<InstanceSaveData, int[]> stored) => new(
         (game, record) => now(game).CopyTo(stored(record), 0),
         (game, record) => stored(record).CopyTo(now(game), 0));
+
+    /// <summary>Whoever was hired comes to work.</summary>
+    static void BringWorkers(GameManager game)
+    {
+        foreach ((StageWorker zone, int hired) in game.CurStage.ZoneWorkers.Zip(game.ZoneWorkerCount))
+        {
+            foreach (Worker worker in zone.workers.Take(hired))
+                worker.Object.Active = worker.ThisAgent.Enabled = true;
+        }
+    }
 
     static void KeepPlace(Player player, InstanceSaveData record)
     {
@@ -43,8 +56,7 @@ static class PeopleMemory
 
     static void KeepHands(Player player, InstanceSaveData record)
     {
-        record.playerItems.Clear();
-        record.playerItems.AddRange(player.ItemsForData.Select(item => item.itemType));
+        record.playerItems.Refill(player.ItemsForData.Select(item => item.itemType));
         record.playerItemCount.Clear();
         foreach ((ItemType kind, int count) in record.playerItems.CountBy(item => item))
             record.playerItemCount.Add(kind, count);

@@ -1,3 +1,4 @@
+using Vantrel.Util;
 using static Brisolo.Save.MemoryRow;
 using static Brisolo.Save.PadMemory;
 using static Brisolo.Save.StationMemory;
@@ -18,7 +19,7 @@ static class StageMemory
         GoalMemory.Zones,
 
         Each(game => game.ZoneTables, record => record.zoneTableType, table => LooksOf(table.type), (table, looks) => table.SetType(looks)),
-        Each(game => game.ZoneTables, record => record.zoneTablePurchasedType, table => [.. table.purchasedType], (table, looks) => Refill(table.purchasedType, looks)),
+        Each(game => game.ZoneTables, record => record.zoneTablePurchasedType, table => [.. table.purchasedType], (table, looks) => table.purchasedType.Refill(looks)),
         .. Looks<CounterNode>(record => record.zoneCounterGrade, record => record.zoneCounterType, record => record.zoneCounterPurchasedType),
         .. Looks<DriveCarCounterNode>(record => record.zoneDriveCounterGrade, record => record.zoneDriveCounterType, record => record.zoneDriveCounterPurchasedType),
         .. Looks<PackageTableNode>(record => record.zonePackageTableGrade, record => record.zonePackageTableType, record => record.zonePackageTablePurchasedType),

@@ -1,3 +1,5 @@
+using Vantrel.Util;
+
 namespace Brisolo.Save;
 
 /// <summary>Grades, looks and contents of stations.</summary>
@@ -12,14 +14,14 @@ static class StationMemory
     [
         MemoryRow.Each(SlotsOf<TSlot>, grades, slot => slot.grade, static (_, _) => { }),
         MemoryRow.Each(SlotsOf<TSlot>, looks, slot => LooksOf(slot.type), (slot, saved) => slot.SetType(saved)),
-        MemoryRow.Each(SlotsOf<TSlot>, bought, slot => [.. slot.purchasedType], (slot, saved) => Refill(slot.purchasedType, saved)),
+        MemoryRow.Each(SlotsOf<TSlot>, bought, slot => [.. slot.purchasedType], (slot, saved) => slot.purchasedType.Refill(saved)),
     ];
 
     internal static MemoryRow[] LooksOfMachines() =>
     [
         MemoryRow.EachNumbered(SlotsOf<CoffeeMachineNode>, record => record.zoneMachineGrade, slot => slot.grade, static (_, _) => { }),
         MemoryRow.EachNumbered(SlotsOf<CoffeeMachineNode>, record => record.zoneMachineType, slot => LooksOf(slot.type), (slot, saved) => slot.SetType(saved)),
-        MemoryRow.EachNumbered(SlotsOf<CoffeeMachineNode>, record => record.zoneMachinePurchasedType, slot => [.. slot.purchasedType], (slot, saved) => Refill(slot.purchasedType, saved)),
+        MemoryRow.EachNumbered(SlotsOf<CoffeeMachineNode>, record => record.zoneMachinePurchasedType, slot => [.. slot.purchasedType], (slot, saved) => slot.purchasedType.Refill(saved)),
     ];
 
     /// <summary>How many things lie in each station.</summary>
@@ -37,14 +39,11 @@ static class StationMemory
         Func<TStation, EFoodType, int> countOf,
         Action<TStation, EFoodType, int> restore,
         params Func<InstanceSaveData, List<int>[]>[] counts)
-        where TStation : Component
-    {
-        return counts.Select((count, place) => MemoryRow.Each(
+        where TStation : Component => counts.Select((count, place) => MemoryRow.Each(
             stations,
             count,
             station => countOf(station, FoodAt(foods(station), place)),
             WhenBuilt<TStation, int>((station, saved) => restore(station, FoodAt(foods(station), place), saved))));
-    }
 
     /// <summary>The stock of a station of which a restaurant has one at most: a count for each of its foods.</summary>
     internal static MemoryRow Stock<TStation>(
@@ -54,12 +53,9 @@ static class StationMemory
         Action<TStation, EFoodType, int> restore,
         Func<InstanceSaveData, List<int>> counts)
         where TStation : Component => new(
-        (game, record) =>
-        {
-            counts(record).Clear();
-            if (find(game) is { } station)
-                counts(record).AddRange(foods(station).Select((_, place) => countOf(station, FoodAt(foods(station), place))));
-        },
+        (game, record) => counts(record).Refill(find(game) is { } station
+            ? foods(station).Select((_, place) => countOf(station, FoodAt(foods(station), place)))
+            : []),
         (game, record) =>
         {
             if (find(game) is not { Object.ActiveInHierarchy: true } station)
@@ -105,12 +101,6 @@ static class StationMemory
     /// <summary>The look of each grade from the first on.</summary>
     internal static List<int> LooksOf(Dictionary<int, int> byGrade) =>
         [.. Enumerable.Range(0, byGrade.Keys.DefaultIfEmpty(-1).Max() + 1).Select(grade => byGrade.GetValueOrDefault(grade))];
-
-    internal static void Refill(List<int> list, List<int> saved)
-    {
-        list.Clear();
-        list.AddRange(saved);
-    }
 
     static TSlot[][] SlotsOf<TSlot>(GameManager game)
         where TSlot : Node => Array.ConvertAll(game.ZoneNodes, slots => slots.OfType<TSlot>().ToArray());

@@ -36,8 +36,12 @@ public sealed partial class GameManager
     Progress? NextGoal(int row) =>
         CurStage.StageFlows.ElementAtOrDefault(row)?.Progresses.ElementAtOrDefault(StageFlowIndex.ElementAtOrDefault(row));
 
+    /// <summary>Nothing new appears while the opening of the restaurant is filmed.</summary>
     bool IsReady(Progress goal) =>
-        CurInstanceData?.stageStarLevel >= goal.starLevel && goal.checkObjects is { } needed && Array.TrueForAll(needed, static thing => thing.ActiveInHierarchy);
+        !CafeOpening.isOnBoarding
+        && CurInstanceData?.stageStarLevel >= goal.starLevel
+        && goal.checkObjects is { } needed
+        && Array.TrueForAll(needed, static thing => thing.ActiveInHierarchy);
 
     void Reach(int row, Progress goal)
     {
@@ -71,7 +75,7 @@ public sealed partial class GameManager
     /// <summary>The player is to see what is new, if it can be seen.</summary>
     static void Visit(SceneObject? thing)
     {
-        if (thing is { ActiveInHierarchy: true } && !CafeOpening.isOnBoarding)
+        if (thing is { ActiveInHierarchy: true })
             Singletons.followCamera.Focus(thing);
     }
 }

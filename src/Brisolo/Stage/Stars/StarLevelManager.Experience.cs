@@ -30,6 +30,8 @@ public static partial class StarLevelManager
         record.stageStarExp += addExp;
         if (levelUp)
             RaiseLevel(record);
+        if (isRefreshUI && stageId == Game.StageId)
+            Show(record, position);
     }
 
     static void RaiseLevel(InstanceSaveData record)
@@ -48,6 +50,14 @@ public static partial class StarLevelManager
             if (next == 0)
                 return;
             record.stageStarLevel++;
+            StarLevelUpManager.Reward(record);
         }
+    }
+
+    static void Show(InstanceSaveData record, Vector3 position)
+    {
+        bool isLevelUp = StarLevelUpManager.Open(record.stageId);
+        int need = StarLevelHelper.GetNeedExp(record.stageId, record.stageStarLevel);
+        Ui.ProgressUI.Set(isLevelUp, record.stageStarLevel, record.stageStarExp, need, position, isAnimationDelayTime: true);
     }
 }

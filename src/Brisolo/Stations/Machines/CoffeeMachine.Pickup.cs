@@ -27,14 +27,22 @@ public sealed partial class CoffeeMachine
         return item;
     }
 
+    /// <summary>Who empties his hands without walking away gets more.</summary>
     IEnumerator PickupIngredients()
+    {
+        while (true)
+        {
+            if (MayTakeFood && Player.Room > 0)
+                yield return FillHands();
+            yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
+        }
+    }
+
+    IEnumerator FillHands()
     {
         while (Claim.IsWorkerHere)
             yield return null;
         Claim.IsPlayerHere = true;
-        if (!MayTakeFood)
-            yield break;
-
         FinishGuide();
         while (Player.Room > 0)
         {

@@ -3,10 +3,12 @@ namespace Brisolo;
 /// <summary>What floats over heads and things in the restaurant, turned to face the camera.</summary>
 public static class Balloons
 {
-    public static readonly Vector3 FacingCamera = new(45, 45, 0);
+    public static readonly Vector3 FacingCamera = MyCamera.UsualAngles;
 
-    const float UnitsPerPixel = 22f / 1280;    // metres: as large as on the screen while the camera is at its usual height
     const float TailHeight = 20;
+
+    // Metres: as large as on the screen while the camera is at its usual height.
+    static readonly float UnitsPerPixel = 2 * MyCamera.ORIGIN_OFFSET_SIZE / Screen.ReferenceSize.Y;
 
     /// <summary>A canvas in the world, which everything below it lies on.</summary>
     public static SceneObject AddWorldCanvas(this SceneObject parent, string name, Vector3 place, float scale = 1)

@@ -22,6 +22,14 @@ public static partial class CollectionExtensions
     public static bool IsNullOrEmpty<T>([NotNullWhen(false)] this IReadOnlyCollection<T>? collection) =>
         collection == null || collection.Count < 1;
 
+    /// <summary>Puts other items into the same list, for whoever holds on to it.</summary>
+    public static void Refill<T>(this List<T> list, IEnumerable<T> items)
+    {
+        T[] fresh = [.. items];
+        list.Clear();
+        list.AddRange(fresh);
+    }
+
     /// <summary>The value under the key; when there is none yet, a new one, which is kept there.</summary>
     [return: NotNullIfNotNull(nameof(src))]
     public static TValue? GetOrNew<TKey, TValue>(this IDictionary<TKey, TValue>? src, TKey key)

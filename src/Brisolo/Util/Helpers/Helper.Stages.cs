@@ -6,7 +6,7 @@ public static partial class Helper
     static GameManager? gm => Singletons.gameManager.OrNull();
 
     /// <summary>The world map marks a restaurant when it opens.</summary>
-    public static bool IsStageOpend(int stageId) => Preferences.GetInt($"Stage_{stageId}") == 1;
+    public static bool IsStageOpend(int stageId) => Preferences.GetBool($"Stage_{stageId}");
 
     /// <summary>The purse of the newest restaurant that is open.</summary>
     public static int GetMaxMoneyIndex()

@@ -18,7 +18,7 @@ public sealed partial class ObjectPoolManager : Singleton<ObjectPoolManager>
     readonly Dictionary<PoolKind, ObjectPool> pools = [];
     readonly Dictionary<Type, SceneObject> idleParents = [];
 
-    public static bool HasMuchMemory => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes > MuchMemory * 1024 * 1024 * 1024;
+    public static bool HasMuchMemory => Machine.MemoryGigabytes > MuchMemory;
 
     public SceneObject PopFromPool(ItemType kind) => SwitchOn(PoolOf(kind).Pop());
 

@@ -16,7 +16,7 @@ public static class ObjectUtil
 
     /// <summary>The object whose template lies at the path. Null without a word when there is none: the caller knows what that means.</summary>
     public static T? LoadAndInstantiate<T>(string path, SceneObject? parent = null)
-        where T : Component => Assets.Has<Template>(path) ? Find<T>(Assets.Get<Template>(path)!(parent)) : null;
+        where T : Component => Assets.Find<Template>(path) is { } build ? Find<T>(build(parent)) : null;
 
     static T? Find<T>(SceneObject made)
         where T : Component

@@ -9,7 +9,7 @@ public static class UserOptions
 
     public static bool EnableSound
     {
-        get => Preferences.GetInt(KEY_SOUND, 1) == 1;
+        get => Preferences.GetBool(KEY_SOUND, true);
         set
         {
             Preferences.SetBool(KEY_SOUND, value);
@@ -19,13 +19,13 @@ public static class UserOptions
 
     public static bool EnableHaptic
     {
-        get => Preferences.GetInt(KEY_HAPTIC, 1) == 1;
+        get => Preferences.GetBool(KEY_HAPTIC, true);
         set => Preferences.SetBool(KEY_HAPTIC, value);
     }
 
     public static bool EnableWebIndexing
     {
-        get => Preferences.GetInt(KEY_WEBINDEXING) == 1;
+        get => Preferences.GetBool(KEY_WEBINDEXING);
         set => Preferences.SetBool(KEY_WEBINDEXING, value);
     }
 }

@@ -1,3 +1,5 @@
+using Brisolo.Content;
+
 namespace Brisolo;
 
 /// <summary>Finds pictures by what they mean; null where there is nothing to show.</summary>
@@ -65,5 +67,5 @@ public static class SpriteStorage
         _ => Find(Common.Helper.GetItemTypeOffset(item).ToString()),
     };
 
-    static Picture? Find(string name) => Assets.Has<Picture>($"Picture/{name}") ? Assets.Get<Picture>($"Picture/{name}") : null;
+    static Picture? Find(string name) => Assets.Find<Picture>(Pictures.Folder + name);
 }

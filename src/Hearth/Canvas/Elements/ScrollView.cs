@@ -31,7 +31,7 @@ public sealed class ScrollView : Component, IDraggable
             if (!Content.Exists() || Object.Get<UiRect>() is not { } view)
                 return Vector2.Zero;
             Rect window = view.LocalRect, inner = Content.LocalRect;
-            Vector2 min = inner.Min + Flat(Content.Object.LocalPosition), max = min + inner.Size;
+            Vector2 min = inner.Min + Content.Object.LocalPosition.AsVector2(), max = min + inner.Size;
             return new Vector2(
                 ScrollsAcross ? Back(window.X, window.Max.X, min.X, max.X, leansToStart: true) : 0,
                 ScrollsUpAndDown ? Back(window.Y, window.Max.Y, min.Y, max.Y, leansToStart: false) : 0);
@@ -106,6 +106,4 @@ public sealed class ScrollView : Component, IDraggable
             return leansToStart ? windowMin - min : windowMax - max;
         return min > windowMin ? windowMin - min : max < windowMax ? windowMax - max : 0;
     }
-
-    static Vector2 Flat(Vector3 position) => new(position.X, position.Y);
 }

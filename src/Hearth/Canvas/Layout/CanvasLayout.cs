@@ -33,8 +33,8 @@ public static class CanvasLayout
         if (!thing.ActiveInHierarchy)
             return;
         thing.Get<UiRect>()?.Settle();
-        foreach (SceneObject child in thing.Children)
-            Settle(child);
+        for (int i = 0; i < thing.Children.Count; i++)
+            Settle(thing.Children[i]);
 
         // By number: a box that has no rectangle yet gets one while it is arranged.
         for (int i = 0; i < thing.Components.Count; i++)

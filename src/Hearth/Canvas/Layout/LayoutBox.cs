@@ -3,6 +3,8 @@ namespace Hearth;
 /// <summary>Something that puts the elements below it in order, or fits itself to them.</summary>
 public abstract class LayoutBox : Component
 {
+    readonly List<UiRect> members = [];
+
     public UiRect Rect => Object.GetOrAdd<UiRect>();
 
     /// <summary>Puts everything in its place at once.</summary>
@@ -21,8 +23,6 @@ public abstract class LayoutBox : Component
 
         return members;
     }
-
-    readonly List<UiRect> members = [];
 
     /// <summary>Puts an element's top left corner at a place counted from the top left of this box.</summary>
     protected void Put(UiRect member, float fromLeft, float fromTop)

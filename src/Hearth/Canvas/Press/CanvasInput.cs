@@ -19,7 +19,7 @@ public static partial class CanvasInput
     public static CanvasPress Begin(int finger, Vector2 point)
     {
         End(finger);
-        var press = new CanvasPress(finger, point) { Topmost = TopmostAt(point) };
+        var press = new CanvasPress(point) { Topmost = TopmostAt(point) };
         Held[finger] = press;
         press.Holder = press.Topmost?.GetInParents<IPressable>();
         Tell(press, static press => press.Holder!.OnPressBegan(press));

@@ -1,10 +1,8 @@
 namespace Hearth;
 
 /// <summary>One finger, or the mouse button, from the moment it touches the screen until it lets go.</summary>
-public sealed class CanvasPress(int finger, Vector2 point)
+public sealed class CanvasPress(Vector2 point)
 {
-    public int Finger { get; } = finger;
-
     public Vector2 Start { get; } = point;
 
     /// <summary>Where it is now, on the screen.</summary>

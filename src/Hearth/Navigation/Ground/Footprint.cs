@@ -52,7 +52,7 @@ sealed class Footprint
         int count = 0;
         foreach (Vector2 point in points)
         {
-            while (count > 1 && Turn(hull[count - 2], hull[count - 1], point) * side <= 0)
+            while (count > 1 && BendAt(hull[count - 1], hull[count - 2], point) * side <= 0)
                 count--;
             hull[count++] = point;
         }
@@ -64,6 +64,6 @@ sealed class Footprint
         }
     }
 
-    /// <summary>Positive when the way from a over b to c turns left.</summary>
-    static float Turn(Vector2 a, Vector2 b, Vector2 c) => ((b.X - a.X) * (c.Y - a.Y)) - ((b.Y - a.Y) * (c.X - a.X));
+    /// <summary>Positive where the way turns left.</summary>
+    static float BendAt(Vector2 corner, Vector2 from, Vector2 to) => Vector2.Cross(corner - from, to - from);
 }

@@ -66,7 +66,7 @@ static class Sidestep
     static (Vector2 Change, Vector2 Normal) Pass(Vector2 way, Vector2 approach, float room)
     {
         float leg = MathF.Sqrt(way.LengthSquared() - (room * room));
-        float side = (way.X * approach.Y) - (way.Y * approach.X) > 0 ? 1 : -1;
+        float side = Vector2.Cross(way, approach) > 0 ? 1 : -1;
         var edge = new Vector2((way.X * leg) - (side * way.Y * room), (way.Y * leg) + (side * way.X * room));
         edge /= way.LengthSquared();
         return ((Vector2.Dot(approach, edge) * edge) - approach, new Vector2(-edge.Y, edge.X) * side);

@@ -13,8 +13,8 @@ public static class CounterBuilder
     static readonly Vector3 Register = new(1, 0, -0.95f);
     static readonly Vector3 SellPoint = new(1, 0, -1.35f);     // far enough back to be seen over the counter
     static readonly Vector3 SellPointReach = new(0.9f, 1, 0.9f);
-    static readonly Vector3 Behind = new(0, 0.5f, -1.1f);
-    static readonly Vector3 BehindReach = new(3.2f, 1, 1.3f);
+    static readonly Vector3 Behind = new(0, 0.5f, -0.95f);
+    static readonly Vector3 BehindReach = new(3.2f, 1, 1);
 
     /// <summary>Where the foods stand, the first in the middle.</summary>
     static readonly float[] Foods = [0, -0.6f, -1.2f];

@@ -7,8 +7,8 @@ static class MachineBuilder
     static readonly Vector3 Body = new(2.2f, 1, 1.3f);
     static readonly Vector3 Board = new(0.62f, 0.94f, 0.05f);
     static readonly Vector3 Plate = new(-0.4f, 1, 0);
-    static readonly Vector3 Front = new(0.5f, 0.5f, 1.15f);
-    static readonly Vector3 FrontReach = new(2, 1, 1);
+    static readonly Vector3 Front = new(0.5f, 0.5f, 1.1f);
+    static readonly Vector3 FrontReach = new(2, 1, 0.9f);
 
     public static CoffeeMachine Build(SceneObject parent, string name, MovingLook[] looks)
     {

@@ -1,0 +1,67 @@
+using Vantrel.Statics;
+using static Brisolo.LevelReward;
+using static Vantrel.Statics.EStarLevelRewardType;
+
+namespace Brisolo;
+
+/// <summary>What each reward of a star level opens.</summary>
+static class LevelRewards
+{
+    static readonly Dictionary<EStarLevelRewardType, LevelReward> All = new()
+    {
+        [WorkerSpeedUp] = Once(LevelUpRewardId.WorkerSpeedUp, static () => Ui.WorkerMoveSpeedBoostADReward()),
+        [WorkerCapacityUp] = Once(LevelUpRewardId.WorkerCapacityUp, static () => Ui.WorkerCapacityBoostADReward()),
+        [FastEat] = Once(LevelUpRewardId.FastEat, static () => Ui.FoodEatSpeedBoostADReward()),
+        [WorkerChangeInAppearance0] = Plain(LevelUpRewardId.WorkerChangeInAppearance, static isLoadReward => Stage.ChangeWorkerSkin(1, isLoadReward)),
+        [WorkerChangeInAppearance1] = Plain(LevelUpRewardId.WorkerChangeInAppearance, static isLoadReward => Stage.ChangeWorkerSkin(2, isLoadReward)),
+        [NewStage] = new(LevelUpRewardId.NewStage),
+        [ShowSpecialOrder] = Plain(LevelUpRewardId.SpecialOrder, PhoneOrderManager.Open),
+        [StageBuffInWorldMap] = new(LevelUpRewardId.StageBuffInWorldMap),
+        [NewVehicle] = Plain(LevelUpRewardId.NewVehicle, static _ => Stage.OpenNewVehicle(1)),
+        [Zone1Unlock] = Land(LevelUpRewardId.ZoneUnLock, isSpecial: true, 0),
+        [Zone2Unlock] = Land(LevelUpRewardId.ZoneUnLock, isSpecial: true, 1),
+        [MapUnLock] = Plain(LevelUpRewardId.Map, static isLoadReward => Game.OpenWorldMapButton(isLoadReward)),
+        [CleanBotUnlock] = Plain(LevelUpRewardId.CleanBot, static isLoadReward => Ui.OpenCleanerButton(isAnimation: !isLoadReward)),
+        [DisturbingCustomerUnlock] = Plain(LevelUpRewardId.DistarbingCustumer, TroubleManager.AppearTrouble),
+        [EventStageUnlock] = Plain(LevelUpRewardId.EventStage, static isLoadReward => Game.ActiveEventStageButton(isLoadReward)),
+        [RollingQuestUnlock] = Plain(LevelUpRewardId.RollingQuest, static _ => RollingQuestManager.Play()),
+    };
+
+    static GameManager Game => Singletons.gameManager;
+
+    static Stage Stage => Game.CurStage;
+
+    static UIManager Ui => Singletons.uiManager;
+
+    static LevelRewards()
+    {
+        for (int i = 0; i <= NewStructure3 - NewStructure0; i++)
+        {
+            int index = i;
+            All[NewStructure0 + i] = Plain(LevelUpRewardId.NewStructure, isLoadReward => Stage.OpenStructure(index, isLoadReward));
+        }
+
+        for (int i = 0; i <= Region8UnLock - Region0UnLock; i++)
+            All[Region0UnLock + i] = Land(LevelUpRewardId.RegionUnLock, isSpecial: false, i);
+        for (EStarLevelRewardType draw = StaffDraw1; draw <= StaffDraw4; draw++)
+            All[draw] = new(LevelUpRewardId.StaffDraw);
+    }
+
+    /// <summary>What a level opens as the game is now: staff that is drawn needs no hired workers' clothes, and hired workers are not drawn.</summary>
+    internal static IEnumerable<EStarLevelRewardType> In(StarLevelInfo row)
+    {
+        bool isStaffDrawn = Game.ABStaffRoom >= 1 && !Game.IsEventStage();
+        return row.Rewards.Where(reward => All.ContainsKey(reward)
+            && !(isStaffDrawn ? reward is WorkerChangeInAppearance0 or WorkerChangeInAppearance1 : reward is >= StaffDraw1 and <= StaffDraw4));
+    }
+
+    internal static LevelUpRewardId IconOf(EStarLevelRewardType reward) => All[reward].Icon;
+
+    internal static SceneObject? Give(EStarLevelRewardType reward, bool isLoadReward) => All[reward].Give?.Invoke(isLoadReward);
+
+    static LevelReward Land(LevelUpRewardId icon, bool isSpecial, int index) => new(icon, _ =>
+    {
+        Stage.OpenDistrict(isSpecial, index, out SceneObject? place);
+        return place;
+    });
+}

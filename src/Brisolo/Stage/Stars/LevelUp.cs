@@ -1,0 +1,19 @@
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>The levels that a restaurant has reached at once, with everything that they bring.</summary>
+public sealed record LevelUp(int StageId, IReadOnlyList<StarLevelInfo> Rows)
+{
+    /// <summary>The highest of them, counted from 0.</summary>
+    public int Level => Rows[^1].Level;
+
+    /// <summary>What opens.</summary>
+    public IEnumerable<EStarLevelRewardType> Rewards => Rows.SelectMany(LevelRewards.In);
+
+    /// <summary>Money in notes of the restaurant, jewels, tokens: one sum for each.</summary>
+    public IEnumerable<(ECurrencyType Currency, int Value)> Currencies => Rows
+        .SelectMany(static row => new[] { (row.CurrencyRewardType1, row.CurrencyRewardValue1), (row.CurrencyRewardType2, row.CurrencyRewardValue2) })
+        .Where(static reward => reward.Item1 != ECurrencyType.Unknown)
+        .GroupBy(static reward => reward.Item1, static (currency, rewards) => (currency, rewards.Sum(static reward => reward.Item2)));
+}

@@ -1,0 +1,146 @@
+using System.Collections;
+using Vantrel.Core;
+using Vantrel.Liftdeck.Ads;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>
+/// What a new star level brings. Money and jewels are the player's at once. A window tells him as soon as the screen is
+/// free; when he closes it, everything else opens before his eyes.
+/// </summary>
+public sealed class StarLevelUpManager
+{
+    const string WatchedForDouble = "level_win_mfzs";
+
+    static readonly Wait UntilScreenIsFree = Wait.Until(static () => Singletons.followCamera is { IsEnableFocus: true });
+
+    readonly List<StarLevelInfo> gained = [];
+    readonly Queue<LevelUp> _waitFocus = new();
+    StarLevelUpView? _view;
+    LevelUp? shown;
+
+    /// <summary>A window tells of a level now.</summary>
+    public bool IsOpenView => shown != null;
+
+    static GameManager Game => Singletons.gameManager;
+
+    /// <summary>How many windows wait for their turn.</summary>
+    public int GetReservedViewCount() => _waitFocus.Count;
+
+    /// <summary>A level is reached: whatever can be counted is the player's, whether he ever hears of it or not.</summary>
+    public void Reward(InstanceSaveData record)
+    {
+        if (StarLevelHelper.RowOf(record.stageId, record.stageStarLevel) is not { } row)
+        {
+            Log.Error($"[StarLevelRewardManager.Reward] Failed to open view. id : {StarLevelHelper.GetStarLevelId(record.stageId, record.stageStarLevel)}");
+            return;
+        }
+
+        gained.Add(row);
+        record.isRewardNewStage |= row.Rewards.Contains(EStarLevelRewardType.NewStage);
+        CurrencyReward(new LevelUp(record.stageId, [row]));
+    }
+
+    /// <summary>Tells of all levels that were reached since the last time, in one window. False when there are none.</summary>
+    public bool Open(int stageId)
+    {
+        if (gained.Count == 0)
+            return false;
+        _waitFocus.Enqueue(new LevelUp(stageId, [.. gained]));
+        gained.Clear();
+        if (_waitFocus.Count == 1)
+            App.Coroutine(WaitFocus());
+        return true;
+    }
+
+    /// <summary>Opens again what a level had opened before the restaurant was left.</summary>
+    public static void LoadReward(int stageId, int level)
+    {
+        if (StarLevelHelper.RowOf(stageId, level) is not { } row)
+            return;
+        foreach (EStarLevelRewardType reward in LevelRewards.In(row))
+            LevelRewards.Give(reward, isLoadReward: true);
+    }
+
+    IEnumerator WaitFocus()
+    {
+        while (_waitFocus.Count > 0)
+        {
+            yield return UntilScreenIsFree;
+            LevelUp next = _waitFocus.Dequeue();
+
+            // Whoever has left the restaurant finds everything open when he comes back.
+            if (next.StageId == Game.StageId)
+                Show(next);
+        }
+    }
+
+    void Show(LevelUp next)
+    {
+        shown = next;
+        Game.UnusableJewel = 0;
+        if (!_view.Exists())
+            _view = StarLevelUpView.Build(Singletons.uiManager.PopupView.Layer);
+        bool isFirst = next is { StageId: 0, Level: 1 };
+        _view.Open(next, isFirst ? DoubleForFree : null, Rv.AD.IsVideoReady(WatchedForDouble) ? DoubleForVideo : null, DoubleForJewels, () => Close(isDouble: false));
+    }
+
+    void DoubleForFree()
+    {
+        CurrencyReward(shown!);
+        Close(isDouble: true);
+    }
+
+    void DoubleForVideo() => AdsHelper.RewardedVideo.Show(EPlacement.starlv_x2, "", isWatched =>
+    {
+        if (!isWatched || shown == null)
+            return;
+        DoubleForFree();
+        VirtualJoystick.Instance?.JoystickClear();
+    });
+
+    void DoubleForJewels()
+    {
+        if (Game.UseJewelSkipAD())
+            DoubleForFree();
+    }
+
+    void Close(bool isDouble)
+    {
+        if (shown is not { } level)
+            return;
+        shown = null;
+        _view!.Close(isDouble);
+        Game.TellOfCurrencies();
+        foreach (EStarLevelRewardType reward in level.Rewards)
+        {
+            if (LevelRewards.Give(reward, isLoadReward: false) is { ActiveInHierarchy: true } place)
+                Singletons.followCamera.Focus(place);
+        }
+
+        Game.StageProgressCheck();
+    }
+
+    /// <summary>Puts it into the purses without a word: it is counted on the screen when the window closes.</summary>
+    static void CurrencyReward(LevelUp level)
+    {
+        foreach ((ECurrencyType currency, int value) in level.Currencies)
+        {
+            switch (currency)
+            {
+                case ECurrencyType.Money or ECurrencyType.Money_Event:
+                    Game.SetMoney(Game.Money + ((long)value * (Game.CurStageData?.money_unit ?? 0) * Game.PriceDouble * Game.SubscritionPriceDouble));
+                    Game.SaveMoneyFile();
+                    break;
+                case ECurrencyType.Jewel:
+                    Game.SetJewel(Game.Jewel + value);
+                    Game.UnusableJewel = value;
+                    break;
+                case ECurrencyType.Token:
+                    Game.SetToken(Game.Token + value);
+                    break;
+            }
+        }
+    }
+}

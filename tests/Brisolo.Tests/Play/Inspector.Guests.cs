@@ -1,0 +1,68 @@
+namespace Brisolo.Tests.Play;
+
+/// <summary>Every guest stands in one line, has one chair, or is on his way home.</summary>
+sealed partial class Inspector
+{
+    const float LongestWayHome = 40;    // seconds
+    const float LongestWayToTable = 20;
+    const float Room = 1;               // metres from one to the next who stand in a line
+
+    void LookAtGuests(List<Customer> guests)
+    {
+        foreach (Customer guest in guests)
+        {
+            LookAtPlace(guest);
+            LookAtSteps(guest);
+        }
+
+        foreach (Table table in Tables)
+            LookAtChairs(table, guests);
+        foreach (Counter counter in Counters)
+            LookAtLine(counter.Line.Members);
+    }
+
+    void LookAtPlace(Customer guest)
+    {
+        int lines = Counters.Sum(counter => counter.Line.Members.Count(member => member == guest));
+        if (lines > 1)
+            Blame(guest, $"stands in {lines} lines");
+        if (lines > 0 != (guest.Line != null))
+            Blame(guest, guest.Line == null ? "stands in a line and does not know it" : "believes to stand in a line");
+        if (lines == 0 && guest.chairIndex < 0)
+            Blame(guest, "does not find his way home", LongestWayHome);
+        if (guest.chairIndex >= 0 && guest.TargetTable is { } table && !table.customerList.Contains(guest))
+            Blame(guest, "does not get to his chair", LongestWayToTable);
+    }
+
+    /// <summary>Whoever runs gets on, and whoever stands does not slide.</summary>
+    void LookAtSteps(Customer guest)
+    {
+        float speed = SpeedOf(guest);
+        bool isRunning = guest.ThisAnimator.GetBool("Run");
+        if (isRunning && speed < 0.1f)
+            Blame(guest, "runs on the spot", 1);
+        if (!isRunning && speed > 0.5f)
+            Blame(guest, "slides", 0.3f);
+    }
+
+    void LookAtChairs(Table table, List<Customer> guests)
+    {
+        for (int chair = 0; chair < table.chairs.Length; chair++)
+        {
+            int owners = guests.Count(guest => guest.TargetTable == table && guest.chairIndex == chair);
+            if (owners > 1)
+                Blame(table, $"has {owners} guests on chair {chair}");
+            if (owners > 0 != table.chairs[chair].isCustomer)
+                Blame(table, table.chairs[chair].isCustomer ? $"keeps chair {chair} for nobody" : $"offers chair {chair}, which is taken");
+        }
+    }
+    void LookAtLine(List<Customer> line)
+    {
+        for (int place = 1; place < line.Count; place++)
+        {
+            (Customer ahead, Customer behind) = (line[place - 1], line[place]);
+            if (behind.ThisAnimator.GetBool("Wait") && Vector3.Distance(ahead.Object.Position, behind.Object.Position) < Room)
+                Blame(behind, "stands too near to the one before him", after: 1);
+        }
+    }
+}

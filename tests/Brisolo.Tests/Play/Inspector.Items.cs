@@ -1,0 +1,64 @@
+namespace Brisolo.Tests.Play;
+
+/// <summary>Every item belongs to exactly one thing or person, and is where they are, unless it flies.</summary>
+sealed partial class Inspector
+{
+    readonly Dictionary<Item, Component> owners = [];
+
+    void LookAtItems(List<Customer> guests)
+    {
+        owners.Clear();
+        foreach (CoffeeMachine machine in Game.ZoneCoffeeMachines.SelectMany(static zone => zone))
+            Claim(machine, machine.Ingredients);
+        foreach (MoneyArea pile in Game.ZoneMoneyAreas.SelectMany(static zone => zone))
+            Claim(pile, pile.Money);
+        foreach (Counter counter in Counters)
+            Claim(counter, counter.GetFoodList.Values.SelectMany(static stack => stack.Items));
+        foreach (Table table in Tables)
+            Claim(table, table.GetItems.Values.SelectMany(static stack => stack.Items));
+        foreach (Customer guest in guests)
+            Claim(guest, guest.GetItems);
+        Claim(Game.CurStage.Player, Game.CurStage.Player.GetItems);
+
+        List<Item> items = Scenes.FindAll<Item>();
+        foreach (Item item in items)
+        {
+            if (!owners.ContainsKey(item) && OwnerByPlace(item) == null && SpeedOf(item) == 0)
+                Blame(item, "lies about and belongs to nobody", after: 0.2f);
+        }
+
+        foreach ((ItemType kind, int count) in items.CountBy(static item => item.itemType))
+        {
+            int used = Singletons.objectPoolManager.UsedCount(kind);
+            if (used != count)
+                Write($"{used} {kind} are in use, but {count} can be seen");
+        }
+    }
+
+    void Claim(Component owner, IEnumerable<Item> items)
+    {
+        foreach (Item item in items)
+        {
+            if (!owners.TryAdd(item, owner))
+                Blame(item, $"belongs to {owners[item].Object.Name} and to {owner.Object.Name}");
+            if (!item.Object.ActiveInHierarchy)
+                Blame(owner, "has something that is not there");
+            else if (!IsPartOf(item.Object, owner.Object))
+                Blame(item, $"is not where {owner.Object.Name} is");
+        }
+    }
+
+    /// <summary>Cups stand on a table until somebody takes them; what a guest eats is in his hands.</summary>
+    static Component? OwnerByPlace(Item item) => item.Object.Parent is { } place ? (Component?)place.Get<Table>() ?? place.Get<Customer>() : null;
+
+    static bool IsPartOf(SceneObject thing, SceneObject whole)
+    {
+        for (SceneObject? at = thing; at != null; at = at.Parent)
+        {
+            if (at == whole)
+                return true;
+        }
+
+        return false;
+    }
+}

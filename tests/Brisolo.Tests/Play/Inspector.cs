@@ -1,0 +1,78 @@
+namespace Brisolo.Tests.Play;
+
+/// <summary>
+/// Goes through the restaurant several times a second while somebody plays, and writes down who or what is out of place.
+/// What he knows about guests, items and balloons is in Inspector.….cs.
+/// </summary>
+sealed partial class Inspector : Component
+{
+    const int FramesBetweenLooks = 6;
+    const int MostFaults = 20;          // the first ones tell enough
+
+    readonly Dictionary<(Component Who, string What), (int Look, double Began, bool IsWritten)> complaints = [];
+    readonly Dictionary<Component, Vector3> places = [];
+    int look;
+
+    /// <summary>What was wrong, with the time, the culprit and his place.</summary>
+    public List<string> Faults { get; } = [];
+
+    static GameManager Game => Singletons.gameManager;
+
+    static IEnumerable<Counter> Counters => Game.ZoneCounters.SelectMany(static zone => zone).Where(static counter => counter.Object.ActiveInHierarchy);
+
+    static IEnumerable<Table> Tables => Game.ZoneTables.SelectMany(static zone => zone).Where(static table => table.Object.ActiveInHierarchy);
+
+    /// <summary>Begins to look after the restaurant that is open.</summary>
+    public static Inspector Hire() => new SceneObject("Inspector").Add<Inspector>();
+
+    protected override void OnEnable()
+    {
+        Log.Filter = LogLevel.Warning;      // players are spared these
+        Log.Written += Listen;
+    }
+
+    protected override void OnDisable() => Log.Written -= Listen;
+
+    protected override void OnLateFrame()
+    {
+        if (Clock.Frame % FramesBetweenLooks != 0)
+            return;
+        look++;
+        List<Customer> guests = Scenes.FindAll<Customer>();
+        LookAtGuests(guests);
+        LookAtItems(guests);
+        LookAtBalloons();
+    }
+
+    /// <summary>Writes a fault down, once, when it has lasted for that many seconds.</summary>
+    void Blame(Component who, string what, float after = 0)
+    {
+        if (!complaints.TryGetValue((who, what), out var known) || known.Look < look - 1)
+            known = (look, Clock.Now, IsWritten: false);
+        bool isDue = Clock.Now - known.Began >= after;
+        if (isDue && !known.IsWritten)
+            Write($"{who.Object.Name} at {who.Object.Position:0.0} {what}");
+        complaints[(who, what)] = (look, known.Began, isDue);
+    }
+
+    /// <summary>Metres a second since the last look.</summary>
+    float SpeedOf(Component thing)
+    {
+        Vector3 place = thing.Object.Position;
+        Vector3 before = places.GetValueOrDefault(thing, place);
+        places[thing] = place;
+        return Vector3.Distance(place, before) / (FramesBetweenLooks * Clock.FrameSeconds);
+    }
+
+    void Listen(LogLevel level, string text)
+    {
+        if (level > LogLevel.Info)
+            Write(text);
+    }
+
+    void Write(string fault)
+    {
+        if (Faults.Count < MostFaults)
+            Faults.Add($"{Clock.Now:0.0} s: {fault}");
+    }
+}

@@ -1,0 +1,17 @@
+namespace Hearth.Tests;
+
+/// <summary>The errors that are logged while a test runs.</summary>
+sealed class ErrorLog : IDisposable
+{
+    public ErrorLog() => Log.Written += Note;
+
+    public List<string> Lines { get; } = [];
+
+    public void Dispose() => Log.Written -= Note;
+
+    void Note(LogLevel level, string line)
+    {
+        if (level == LogLevel.Error)
+            Lines.Add(line);
+    }
+}
