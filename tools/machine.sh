@@ -31,19 +31,30 @@ need_window_packages() {
 
   local as_root=()
   if [ "$(id -u)" != 0 ]; then
-    as_root=(sudo)
+    as_root=(sudo -n)
     if ! sudo -n true 2>/dev/null; then
-      say "Brisolo needs some packages. Please run: sudo apt-get install -y" $missing
+      local ask="su - -c"
+      command -v sudo >/dev/null && ask="sudo sh -c"
+      say "Brisolo needs some packages. Please run: $ask 'apt-get update; apt-get install -y" $missing"'"
       exit 1
     fi
   fi
 
-  say "Installing" $missing
-  # Standard input belongs to the game: its script may come from there.
-  { "${as_root[@]}" apt-get update && "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends $missing; } >&2 </dev/null || {
+  say "Installing" $missing "..."
+  local output
+  # Standard input stays with the game, whose script may come from there.
+  output=$(install_packages $missing </dev/null 2>&1) || {
+    say "$output"
     say "That failed. Brisolo needs these packages:" $missing
     exit 1
   }
+}
+
+install_packages() {
+  # A source of packages that does not answer need not matter: the others may have all.
+  "${as_root[@]}" apt-get update
+  "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive \
+    apt-get install -y --no-install-recommends -o DPkg::Lock::Timeout=300 "$@"
 }
 
 # Runs a command on a virtual screen that goes away with it. Whoever ends this script ends the command.
