@@ -5,30 +5,16 @@ using Vantrel.Liftdeck.Analytics;
 namespace Brisolo;
 
 /// <summary>
-/// Money and things fly onto the pad unit by unit. What has left the player's hands is paid, even if he walks on; what
-/// he pays for appears when the last unit has landed.
+/// Money and things go over unit by unit. What has left the player's hands is paid, even if he walks on. How it flies,
+/// and what follows when the last unit has landed, is in PaidArea.Flights.cs.
 /// </summary>
 public abstract partial class PaidArea
 {
     const float SecondsBetweenFlights = 0.05f;
-    const float FlightSeconds = 0.2f;
-    const float FillSeconds = 0.1f;
-
-    const float LandingWidth = 0.65f;       // metres around the middle of the plate
-    const float TurnBetweenLandings = 137.5f;
 
     double lastFlight;
-    float landingAngle;
 
     static long MoneyUnit => Game.CurStageData?.money_unit ?? 0;
-
-    /// <summary>The last unit has landed. What must not be lost happens now: the game is saved right after.</summary>
-    protected virtual void OnPaid()
-    {
-    }
-
-    /// <summary>The gauge is full: now the player sees what he has paid for.</summary>
-    protected abstract void OnFilled();
 
     IEnumerator Create()
     {
@@ -93,36 +79,6 @@ public abstract partial class PaidArea
         Item thing = player.TopOf(kind)!;
         player.RemoveItemReposition(thing);
         return thing;
-    }
-
-    void Fly(Item thing, int left, float pitch)
-    {
-        lastFlight = Clock.Now;
-        Singletons.soundManager.PlayFX(thing.itemType == ItemType.Money ? SoundId.GaugeMoneyFill : SoundId.GaugeFill, pitch);
-        Taptic.Light();
-        float filled = SlideFor(left);
-        thing.Object.Rotation = Quaternion.Identity;
-        thing.Parabola(NextLanding(), FlightSeconds, ItemRun.ArcHeight, () => Land(thing, filled, isLast: left == 0));
-    }
-
-    /// <summary>All over the plate: a player who stands in its middle wants to see his money, too.</summary>
-    Vector3 NextLanding()
-    {
-        landingAngle += TurnBetweenLandings;
-        return thisTransform.Position + Vector3.Transform(new Vector3(0, 0, LandingWidth), Turns.FromAngles(0, landingAngle, 0));
-    }
-
-    void Land(Item thing, float filled, bool isLast)
-    {
-        thing.PutAway();
-        ShowPriceText();
-        Tween filling = slide.TweenScaleY(filled, FillSeconds);
-        if (!isLast)
-            return;
-        OnPaid();
-        FinishGuideStep();
-        Game.SaveInstanceData();
-        filling.OnDone(OnFilled);
     }
 
     void EndVisit(bool hasPaid, long spent)
