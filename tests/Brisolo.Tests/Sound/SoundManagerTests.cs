@@ -2,13 +2,13 @@ namespace Brisolo.Tests.Sound;
 
 public class SoundManagerTests
 {
-    static SoundManager Sound => Singletons.soundManager;
-
     public SoundManagerTests()
     {
         Restaurant.Open();
         GameLoop.RunSeconds(1);
     }
+
+    static SoundManager Sound => Singletons.soundManager;
 
     [Fact]
     public void Music_plays_in_an_open_restaurant_as_long_as_the_player_likes_it()
