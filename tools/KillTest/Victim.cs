@@ -2,6 +2,7 @@ using System.Diagnostics;
 
 namespace KillTest;
 
+/// <summary>A game that saves without pause until it is killed.</summary>
 static class Victim
 {
     const int LongestLife = 60;     // milliseconds between the first save and the end

@@ -1,5 +1,6 @@
 using Hearth;
 
+/// <summary>Writes sounds as files that every player can play.</summary>
 static class WaveFile
 {
     const int BytesPerSample = 2;

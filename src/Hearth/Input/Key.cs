@@ -1,5 +1,6 @@
 namespace Hearth;
 
+/// <summary>The keys that can be asked for, whatever the keyboard's language.</summary>
 public enum Key
 {
     None,

@@ -1,12 +1,5 @@
 namespace Hearth;
 
-public enum LogLevel
-{
-    Info,
-    Warning,
-    Error,
-}
-
 /// <summary>The game's one log. It goes to standard error, so that standard output stays free for answers to scripts.</summary>
 public static class Log
 {

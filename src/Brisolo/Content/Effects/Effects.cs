@@ -5,7 +5,7 @@ public static partial class Effects
 {
     const string Folder = "Effect/";
 
-    static readonly Color[] Party = ["#FF7A59", "#FFC93C", "#35C3C1", "#FF8FB0", "#9A7BE0", "#7BCB6B", "#FFFFFF"];
+    static readonly Color[] Party = [Palette.Coral, Palette.Yellow, Palette.Teal, Palette.Pink, Palette.Purple, "#7BCB6B", "#FFFFFF"];
     static readonly Color[] Dust = ["#FFFFFF", "#FFF6E6", "#F3E8D8"];
     static readonly Color[] Golden = ["#FFD23F", "#FFE98A", "#FFB52E"];
 

@@ -18,11 +18,7 @@ public static class FountainLook
         new Bone("LeftHandle", "Body", HandleAt(0)),
         new Bone("RightHandle", "Body", HandleAt(1)));
 
-    static readonly AnimationGraph Graph = new AnimationGraph()
-        .Add(new AnimationState("Off", 1))
-        .Add(new AnimationState("On", Round, Pour))
-        .Change("Off", "On", 0.2f, Condition.On("On"))
-        .Change("On", "Off", 0.3f, Condition.Off("On"));
+    static readonly AnimationGraph Graph = MovingLook.WorkWhileOn(Round, Pour);
 
     /// <summary>One for each grade, the plainest first.</summary>
     public static readonly MovingLook[] Grades = [.. Enumerable.Range(1, 3).Select(grade => new MovingLook($"Fountain{grade}", Rig, Graph))];

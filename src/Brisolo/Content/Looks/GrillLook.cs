@@ -19,11 +19,7 @@ public static class GrillLook
         new Bone("Turner", "Body", new Vector3(-0.4f, 1, 0.28f)),
         new Bone("Fan", "Body", Hub));
 
-    static readonly AnimationGraph Graph = new AnimationGraph()
-        .Add(new AnimationState("Off", 1))
-        .Add(new AnimationState("On", Round, Sizzle))
-        .Change("Off", "On", 0.2f, Condition.On("On"))
-        .Change("On", "Off", 0.3f, Condition.Off("On"));
+    static readonly AnimationGraph Graph = MovingLook.WorkWhileOn(Round, Sizzle);
 
     /// <summary>One for each grade, the plainest first.</summary>
     public static readonly MovingLook[] Grades = [.. Enumerable.Range(1, 3).Select(grade => new MovingLook($"Grill{grade}", Rig, Graph) { Effect = "Steam" })];

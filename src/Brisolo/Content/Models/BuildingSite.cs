@@ -54,7 +54,7 @@ static class BuildingSite
     static void Digger(Shape shape) => shape
         .Paint(Palette.Iron).Mirrored(side => side.Box(new(0.62f, 0, 0), new(0.4f, 0.5f, 2), 0.2f))
         .Paint(Palette.Yellow).Box(new(0, 0.45f, -0.15f), new(1.5f, 0.5f, 1.7f), 0.12f).Box(new(0.25f, 0.9f, -0.65f), new(0.95f, 0.4f, 0.65f), 0.1f)
-        .Paint("#3D5872", "#9AD0EF", 0.9f, 1.7f).Box(new(-0.35f, 0.9f, 0.1f), new(0.7f, 0.9f, 0.8f), 0.08f)
+        .Paint(Palette.DarkGlass, "#9AD0EF", 0.9f, 1.7f).Box(new(-0.35f, 0.9f, 0.1f), new(0.7f, 0.9f, 0.8f), 0.08f)
         .Paint(Palette.Yellow).Box(new(-0.35f, 1.76f, 0.1f), new(0.8f, 0.12f, 0.9f), 0.04f)
         .Capsule(new(0.3f, 0.9f, 0.5f), new(0.3f, 2.1f, 1.3f), 0.13f).Capsule(new(0.3f, 2.1f, 1.3f), new(0.3f, 1, 2.1f), 0.1f)
         .Paint(Palette.DarkSteel).Box(new(0.3f, 0.6f, 2.1f), new(0.6f, 0.42f, 0.46f), 0.1f);

@@ -7,7 +7,6 @@ static class Burgers
 
     static readonly Color Crust = "#D98636";
     static readonly Color Crumb = "#F6C275";
-    static readonly Color Patty = "#7A4424";
     static readonly Color Cheese = "#FFC22E";
     static readonly Color Lettuce = "#79C94A";
     static readonly Color Tomato = "#EE5340";
@@ -20,14 +19,14 @@ static class Burgers
         Models.Add("Burger4", Taco, Fine);
         Models.Add("Burger5", Pizza, Fine);
         Models.Add("Hotdog", Hotdog, Fine);
-        Models.Add("Patty", shape => shape.Paint(Patty).Cylinder(default, 0.25f, 0.07f, 0.02f));
+        Models.Add("Patty", shape => shape.Paint(Palette.Patty).Cylinder(default, 0.25f, 0.07f, 0.02f));
     }
 
     internal static void Classic(Shape shape)
     {
         LowerBun(shape);
         Leaf(shape, 0.085f);
-        shape.Paint(Patty).Lathe(new(0, 0.1f, 0), 0, (0.255f, 0), (0.275f, 0.037f), (0.255f, 0.075f));
+        shape.Paint(Palette.Patty).Lathe(new(0, 0.1f, 0), 0, (0.255f, 0), (0.275f, 0.037f), (0.255f, 0.075f));
         shape.Paint(Cheese).At(new(0, 0.172f, 0), 45, square => square.Box(default, new(0.42f, 0.022f, 0.42f), 0.01f));
         shape.Paint(Tomato).Lathe(new(0, 0.18f, 0), 0, (0.255f, 0), (0.255f, 0.045f));
         UpperBun(shape, 0.215f, Crumb, Crust);
@@ -51,7 +50,7 @@ static class Burgers
         shape.Paint("#E0982F", "#FAD06C", 0, 0.3f);
         foreach (float lean in new[] { -72f, -108f })
             shape.Turn(new(lean, 0, 0), folded => folded.Prism(default, 0.02f, 0.008f, half).Turn(new(0, 0, 180), back => back.Prism(default, 0.02f, 0.008f, half)));
-        shape.Paint(Patty).Ball(new(0, 0.16f, 0), new Vector3(0.44f, 0.2f, 0.14f))
+        shape.Paint(Palette.Patty).Ball(new(0, 0.16f, 0), new Vector3(0.44f, 0.2f, 0.14f))
             .Paint(Lettuce).Row(4, new(0.11f, 0, 0), leaf => leaf.Bead(new(0, 0.27f, 0), new(0.16f, 0.12f, 0.2f)))
             .Paint(Tomato).Row(3, new(0.13f, 0, 0), cube => cube.Box(new(0, 0.27f, 0), new(0.07f, 0.07f, 0.07f), 0.01f));
     }

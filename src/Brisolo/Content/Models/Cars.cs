@@ -45,7 +45,7 @@ static class Cars
         Chassis(shape, Palette.White, length: 2.9f, axle: 0.9f);
         shape.Paint(Palette.White).Box(new(0, 0.62f, -0.35f), new(Width - 0.04f, 0.98f, 2.1f), 0.14f)
             .Paint(Palette.Coral).Box(new(0, 0.78f, -0.4f), new(Width, 0.22f, 1.8f), 0.05f)
-            .Paint("#3D5872", "#8FC6E8", 0.9f, 1.5f).Box(new(0, 0.92f, 0.6f), new(Width - 0.2f, 0.46f, 0.24f), 0.06f)
+            .Paint(Palette.DarkGlass, "#8FC6E8", 0.9f, 1.5f).Box(new(0, 0.92f, 0.6f), new(Width - 0.2f, 0.46f, 0.24f), 0.06f)
             .Mirrored(side => side.Box(new((Width / 2) - 0.06f, 0.98f, 0.38f), new(0.1f, 0.34f, 0.42f), 0.03f));
     }
 
@@ -87,7 +87,7 @@ static class Cars
     {
         float middle = (from + to) / 2;
         float length = to - from;
-        shape.Paint("#3D5872", "#9AD0EF", 0.75f, 1.2f).Box(new(0, 0.66f, middle), new(Width - 0.18f, 0.56f, length), 0.15f)
+        shape.Paint(Palette.DarkGlass, "#9AD0EF", 0.75f, 1.2f).Box(new(0, 0.66f, middle), new(Width - 0.18f, 0.56f, length), 0.15f)
             .Paint(color).Box(new(0, 1.12f, middle), new(Width - 0.24f, 0.16f, length - 0.14f), 0.08f)
             .Mirrored(side => side.Box(new((Width / 2) - 0.12f, 0.7f, middle - 0.05f), new(0.06f, 0.48f, 0.1f), 0.02f));
     }

@@ -1,33 +1,27 @@
+using static Brisolo.Content.Cabinets;
+
 namespace Brisolo.Content;
 
-/// <summary>
-/// The machines that pour cold drinks, one for each grade. They are as large as the grills, and their cups stand on the
-/// board at the right, too.
-/// </summary>
+/// <summary>The machines that pour cold drinks, one for each grade. They are as large as the grills.</summary>
 static class Fountains
 {
-    const float Top = 0.9f;
     const float TankRadius = 0.22f;
 
     internal static void Define()
     {
         Models.Add("Fountain1", shape => Build(shape, Palette.White, Palette.Teal, Palette.Wood, lid: Palette.White));
         Models.Add("Fountain2", shape => Build(shape, "#CDEBF7", Palette.Blue, Palette.Steel, lid: Palette.Coral));
-        Models.Add("Fountain3", shape => Build(shape, "#4B5A86", Palette.Gold, Palette.Gold, lid: Palette.Gold));
+        Models.Add("Fountain3", shape => Build(shape, Palette.Royal, Palette.Gold, Palette.Gold, lid: Palette.Gold));
     }
 
     static void Build(Shape shape, Color body, Color trim, Color board, Color lid)
     {
-        shape.Paint(Palette.Iron).Box(default, new(2, 0.12f, 1.1f), 0.02f)
-            .Paint(body.Shade(0.93f), body, 0.1f, 0.8f).Box(new(0, 0.08f, 0), new(2.1f, Top - 0.14f, 1.2f), 0.06f)
-            .Paint(Palette.Steel).Box(new(0, Top - 0.08f, 0), new(2.16f, 0.08f, 1.28f), 0.03f)
-            .Paint(trim).Box(new(-0.4f, 0.2f, 0.585f), new(1.1f, 0.5f, 0.05f), 0.03f).Box(new(0.62f, 0.2f, 0.585f), new(0.62f, 0.5f, 0.05f), 0.03f)
-            .Paint(Palette.White).Box(new(0.62f, 0.6f, 0.615f), new(0.3f, 0.04f, 0.05f), 0.015f);
+        shape.Cabinet(body, trim, board, width: 2.1f)
+            .Paint(trim).Box(new(-0.4f, 0.2f, 0.585f), new(1.1f, 0.5f, 0.05f), 0.03f).Paint(Palette.White);
         foreach ((float x, float y, float size) in new[] { (-0.72f, 0.38f, 0.18f), (-0.5f, 0.52f, 0.11f), (-0.3f, 0.34f, 0.14f), (-0.08f, 0.5f, 0.16f) })
             shape.Bead(new(x, y, 0.61f), new(size, size, 0.05f));
 
-        shape.Paint(board).Box(new(0.62f, Top - 0.02f, 0.05f), new(0.74f, 0.06f, 0.96f), 0.025f)
-            .Paint(Palette.Iron).Box(new(-0.4f, Top - 0.02f, 0.12f), new(1.1f, 0.045f, 0.5f), 0.02f)
+        shape.Paint(Palette.Iron).Box(new(-0.4f, Top - 0.02f, 0.12f), new(1.1f, 0.045f, 0.5f), 0.02f)
             .Paint(trim).Box(new(-0.4f, Top, -0.36f), new(1.2f, 0.42f, 0.44f), 0.05f);
         Tap(shape, 0, Palette.Red, lid);
         Tap(shape, 1, Palette.Orange, lid);

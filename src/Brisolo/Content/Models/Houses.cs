@@ -29,10 +29,10 @@ static class Houses
         {
             float sill = 0.75f + (1.9f * floor);
             float spread = floor == 0 ? width * 0.62f : width * 0.5f;
-            shape.Row(2, new(spread, 0, 0), window => window.At(new(0, sill, depth / 2), Pane1))
-                .Turn(new(0, 90, 0), side => side.Row(2, new(depth * 0.45f, 0, 0), window => window.At(new(0, sill, width / 2), Pane1)))
-                .Turn(new(0, 180, 0), back => back.Row(2, new(width * 0.5f, 0, 0), window => window.At(new(0, sill, depth / 2), Pane1)))
-                .Turn(new(0, 270, 0), side => side.Row(2, new(depth * 0.45f, 0, 0), window => window.At(new(0, sill, width / 2), Pane1)));
+            shape.Row(2, new(spread, 0, 0), window => window.At(new(0, sill, depth / 2), Window))
+                .Turn(new(0, 90, 0), side => side.Row(2, new(depth * 0.45f, 0, 0), window => window.At(new(0, sill, width / 2), Window)))
+                .Turn(new(0, 180, 0), back => back.Row(2, new(width * 0.5f, 0, 0), window => window.At(new(0, sill, depth / 2), Window)))
+                .Turn(new(0, 270, 0), side => side.Row(2, new(depth * 0.45f, 0, 0), window => window.At(new(0, sill, width / 2), Window)));
         }
 
         Roof(shape, roof, height, width + 0.5f, depth + 0.5f);
@@ -40,7 +40,7 @@ static class Houses
             .Paint(Palette.White).Box(new(width * 0.28f, height + 1.75f, 0.5f), new(0.6f, 0.12f, 0.6f), 0.03f);
     }
 
-    static void Pane1(Shape shape) => shape
+    static void Window(Shape shape) => shape
         .Paint(Palette.White).Box(default, new(0.86f, 0.92f, 0.12f), 0.02f)
         .Paint(Pane).Box(new(0, 0.09f, 0.02f), new(0.68f, 0.74f, 0.12f), 0)
         .Paint(Palette.White).Box(new(0, 0.05f, 0.03f), new(0.07f, 0.8f, 0.12f), 0);
@@ -52,23 +52,20 @@ static class Houses
         const float Steepness = 38;
         float rise = depth / 2 * MathF.Tan(float.DegreesToRadians(Steepness));
         float slope = depth / 2 / MathF.Cos(float.DegreesToRadians(Steepness));
-        shape.Paint(Palette.White).Turn(new(0, 90, 0), gable => gable.Upright(new(0, from, (width / 2) - 0.5f), wall => wall
-            .Prism(default, 0.2f, 0, (-depth / 2 + 0.2f, 0), (depth / 2 - 0.2f, 0), (0, rise - 0.15f))))
-            .Turn(new(0, 270, 0), gable => gable.Upright(new(0, from, (width / 2) - 0.5f), wall => wall
-            .Prism(default, 0.2f, 0, (-depth / 2 + 0.2f, 0), (depth / 2 - 0.2f, 0), (0, rise - 0.15f))));
-        foreach (float side in new[] { 0f, 180f })
-        {
-            shape.Turn(new(0, side, 0), half => half.At(new(0, from + rise, 0), ridge => ridge.Turn(new(Steepness, 0, 0), board =>
-            {
-                for (int i = 0; i < Boards; i++)
-                {
-                    board.Paint(color.Shade(0.96f + (0.04f * (i % 2))))
-                        .Box(new(0, -0.08f + (0.012f * i), (i + 0.5f) * slope / Boards), new(width, 0.14f, (slope / Boards) + 0.06f), 0.03f);
-                }
-            })));
-        }
+        shape.Paint(Palette.White)
+            .Turn(new(0, 90, 0), house => house.Around(2, side => side.Upright(new(0, from, (width / 2) - 0.5f), gable => gable
+                .Prism(default, 0.2f, 0, ((-depth / 2) + 0.2f, 0), ((depth / 2) - 0.2f, 0), (0, rise - 0.15f)))))
+            .Around(2, side => side.At(new(0, from + rise, 0), ridge => ridge.Turn(new(Steepness, 0, 0), Slope)))
+            .Paint(color.Shade(0.85f)).Capsule(new((-width / 2) + 0.05f, from + rise + 0.04f, 0), new((width / 2) - 0.05f, from + rise + 0.04f, 0), 0.12f);
 
-        shape.Paint(color.Shade(0.85f)).Capsule(new((-width / 2) + 0.05f, from + rise + 0.04f, 0), new((width / 2) - 0.05f, from + rise + 0.04f, 0), 0.12f);
+        void Slope(Shape boards)
+        {
+            for (int i = 0; i < Boards; i++)
+            {
+                boards.Paint(color.Shade(0.96f + (0.04f * (i % 2))))
+                    .Box(new(0, -0.08f + (0.012f * i), (i + 0.5f) * slope / Boards), new(width, 0.14f, (slope / Boards) + 0.06f), 0.03f);
+            }
+        }
     }
 
     static void Shop(Shape shape, Color wall, Color awning)

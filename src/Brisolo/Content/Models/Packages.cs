@@ -54,7 +54,7 @@ static class Packages
         .Paint(color).Box(new(0, 0.1f, 0), new(0.565f, 0.07f, 0.455f), 0.01f);
 
     static void Bag(Shape shape) => shape
-        .Paint("#D9A873", "#EBC08A", 0, 0.5f).Box(default, new(0.4f, 0.46f, 0.26f), 0.02f)
+        .Paint("#D9A873", Palette.LightWood, 0, 0.5f).Box(default, new(0.4f, 0.46f, 0.26f), 0.02f)
         .Paint("#C28F58").Box(new(0, 0.4f, 0), new(0.41f, 0.1f, 0.2f), 0.02f)
         .Paint(Palette.Coral).At(new(0, 0.22f, 0.13f), front => front.Turn(new(90, 0, 0), flat => flat.Cylinder(default, 0.09f, 0.012f, 0.004f)))
         .At(new(0, 0.22f, -0.13f), back => back.Turn(new(-90, 0, 0), flat => flat.Cylinder(default, 0.09f, 0.012f, 0.004f)));

@@ -7,7 +7,7 @@ static class Packing
     [
         new(Body: Palette.Coral, Trim: Palette.White, Top: Palette.White),
         new(Body: Palette.Red, Trim: "#FFD9C7", Top: Palette.Steel),
-        new(Body: "#4B5A86", Trim: Palette.Gold, Top: "#F7F5FB"),
+        new(Body: Palette.Royal, Trim: Palette.Gold, Top: "#F7F5FB"),
     ];
 
     internal static void Define()

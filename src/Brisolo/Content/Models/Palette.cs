@@ -14,6 +14,7 @@ public static class Palette
     public static readonly Color Sky = "#7CC7F2";
     public static readonly Color Blue = "#3F8FE0";
     public static readonly Color Navy = "#3C4A6B";
+    public static readonly Color Royal = "#4B5A86";
     public static readonly Color Pink = "#FF8FB0";
     public static readonly Color Purple = "#9A7BE0";
     public static readonly Color Mint = "#9FE3C1";
@@ -30,11 +31,13 @@ public static class Palette
     public static readonly Color Soil = "#7A5138";
     public static readonly Color Asphalt = "#737A88";
     public static readonly Color Glass = "#A9DDF5";
+    public static readonly Color DarkGlass = "#3D5872";
 
     public static readonly Color Grass = "#86C862";
     public static readonly Color Leaf = "#5DB552";
     public static readonly Color DarkLeaf = "#3E9448";
 
+    public static readonly Color Patty = "#7A4424";
     public static readonly Color Money = "#58B76A";
 
     /// <summary>Each restaurant prints its own colour on cups, bags and boxes.</summary>

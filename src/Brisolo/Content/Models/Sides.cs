@@ -32,10 +32,8 @@ static class Sides
 
         shape.Paint(bag.Shade(0.9f), bag, 0, 0.2f).At(default, pack => pack.Scale(new(1, 1, 0.62f), round => round
             .Lathe(default, 0.01f, (0, 0), (0.15f, 0), (0.21f, 0.26f), (0.18f, 0.26f))));
-        shape.Paint(mark).Mirrored(side => side.Cylinder(new(0, 0.1f, 0), 0.01f, 0.01f, 0));
-        shape.Paint(mark).Turn(new(0, 180, 0), Badge).At(default, Badge);
-
-        void Badge(Shape badge) => badge.At(new(0, 0.13f, 0.116f), front => front.Turn(new(80, 0, 0), flat => flat.Cylinder(new(0, -0.005f, 0), 0.055f, 0.02f, 0.005f)));
+        shape.Paint(mark).Around(2, side => side
+            .At(new(0, 0.13f, 0.116f), front => front.Turn(new(80, 0, 0), badge => badge.Cylinder(new(0, -0.005f, 0), 0.055f, 0.02f, 0.005f))));
     }
 
     static void LoadedFries(Shape shape)

@@ -7,7 +7,7 @@ static class Features
 
     internal static void Define()
     {
-        Pictures.AddIcon("IconStaff", pen => Person(pen, "#EC5148"));
+        Pictures.AddIcon("IconStaff", pen => Person(pen, Palette.Red));
         Pictures.AddIcon("IconCook", Cook);
         Pictures.AddIcon("IconMap", Map);
         Pictures.AddIcon("IconShop", Shop);
@@ -37,10 +37,10 @@ static class Features
         .Circle(40, 53, 3.5f).Fill(Inks.Ink)
         .Circle(56, 53, 3.5f).Fill(Inks.Ink)
         .Path("M42 60Q48 65 54 60").Stroke(Inks.Ink, 3.5f)
-        .Path("M38 76L48 82 58 76V88L48 82 38 88Z").Solid("#EC5148", 3);
+        .Path("M38 76L48 82 58 76V88L48 82 38 88Z").Solid(Palette.Red, 3);
 
     static void Flag(Pen pen) => pen
-        .Path("M26 12V86").Stroke("#8A5A2B", 10).Stroke("#D9A066", 5)
+        .Path("M26 12V86").Stroke("#8A5A2B", 10).Stroke(Palette.Wood, 5)
         .Path("M30 16C46 6 58 26 80 16V52C58 62 46 42 30 52Z").Solid(Inks.Red)
         .Star(54, 34, 5, 12, 6, 3).Fill(Color.White);
 
@@ -55,8 +55,8 @@ static class Features
     {
         pen.Rect(15, 40, 66, 46, 6).Solid("#FFF3D6")
             .Rect(24, 54, 20, 32, 4).Solid("#B9743B", 3)
-            .Rect(52, 54, 21, 17, 4).Solid("#A9DDF5", 3)
-            .Path("M16 12H80L90 40Q90 50 80 50H16Q6 50 6 40Z").Solid("#EC5148")
+            .Rect(52, 54, 21, 17, 4).Solid(Palette.Glass, 3)
+            .Path("M16 12H80L90 40Q90 50 80 50H16Q6 50 6 40Z").Solid(Palette.Red)
             .Inside(stripes => stripes.Path("M30 10L25 52M48 10V52M66 10L71 52").Stroke(Color.White, 9))
             .Stroke("#B53A3A", 4);
     }
@@ -70,21 +70,21 @@ static class Features
         .Path("M54 12C72 14 84 26 86 44M54 27C64 29 70 35 71 44").Stroke(Inks.Blue, 6.5f);
 
     static void Scooter(Pen pen) => pen
-        .Circle(24, 72, 14).Solid("#4A5160")
+        .Circle(24, 72, 14).Solid(Palette.Iron)
         .Circle(24, 72, 5).Fill(Color.White)
-        .Circle(74, 72, 14).Solid("#4A5160")
+        .Circle(74, 72, 14).Solid(Palette.Iron)
         .Circle(74, 72, 5).Fill(Color.White)
         .Path("M12 60C12 48 24 46 34 48L38 62H52C52 48 58 40 66 40L60 20H50").Stroke("#B53A3A", 13).Stroke(Inks.Red, 7)
         .Rect(8, 16, 36, 28, 6).Solid(Inks.Yellow)
         .Path("M66 42L78 58").Stroke(Inks.Red, 9);
 
     static void Car(Pen pen) => pen
-        .Path("M24 40L31 22Q33 17 39 17H60Q66 17 69 22L78 40Z").Solid("#A9DDF5")
+        .Path("M24 40L31 22Q33 17 39 17H60Q66 17 69 22L78 40Z").Solid(Palette.Glass)
         .Path("M48 18V40").Stroke("#2F86C4", 5)
         .Path("M10 48Q10 38 20 38H78Q88 38 88 48V66Q88 72 82 72H16Q10 72 10 66Z").Solid(Inks.Blue)
-        .Circle(28, 72, 12).Solid("#4A5160")
+        .Circle(28, 72, 12).Solid(Palette.Iron)
         .Circle(28, 72, 4.5f).Fill(Color.White)
-        .Circle(70, 72, 12).Solid("#4A5160")
+        .Circle(70, 72, 12).Solid(Palette.Iron)
         .Circle(70, 72, 4.5f).Fill(Color.White)
         .Circle(80, 52, 4.5f).Fill("#FFE9A3");
 
@@ -95,7 +95,7 @@ static class Features
         .Rect(24, 36, 48, 20, 10).Fill("#2F3B57")
         .Circle(37, 46, 5).Fill("#5CF0D0")
         .Circle(59, 46, 5).Fill("#5CF0D0")
-        .Rect(7, 64, 82, 16, 8).Solid("#35C3C1")
+        .Rect(7, 64, 82, 16, 8).Solid(Palette.Teal)
         .Path("M18 86H30M42 87H54M66 86H78").Stroke("#8A82A3", 5);
 
     static void Wheel(Pen pen)

@@ -12,7 +12,7 @@ static class Foods
     {
         Pictures.AddIcon("IconBurger", Burger);
         Pictures.AddIcon("IconFries", Fries);
-        Pictures.AddIcon("IconCoke", pen => Drink(pen, "#EC5148", Color.White));
+        Pictures.AddIcon("IconCoke", pen => Drink(pen, Palette.Red, Color.White));
         Pictures.AddIcon("IconJuice", pen => Drink(pen, "#FFB938", "#FFF3C9"));
         Pictures.AddIcon("IconShake", Shake);
         Pictures.AddIcon("IconCoffee", Coffee);
@@ -38,9 +38,9 @@ static class Foods
         ReadOnlySpan<(float X, float Top, float Lean)> sticks = [(20, 24, -9), (31, 12, -4), (43, 18, 1), (54, 9, 3), (66, 20, 8), (37, 27, -2), (59, 28, 4)];
         foreach ((float x, float top, float lean) in sticks)
             pen.At(x, top, lean, 1, stick => stick.Rect(0, 0, 11, 50, 2.5f).Solid("#FFD24A", 3));
-        pen.Path("M12 42C24 54 72 54 84 42L76 83Q75 88 70 88H26Q21 88 20 83Z").Solid("#EC5148")
+        pen.Path("M12 42C24 54 72 54 84 42L76 83Q75 88 70 88H26Q21 88 20 83Z").Solid(Palette.Red)
             .Circle(48, 69, 10).Shine(0.9f)
-            .Path("M43 69Q48 75 53 69").Stroke("#EC5148", 3.5f);
+            .Path("M43 69Q48 75 53 69").Stroke(Palette.Red, 3.5f);
     }
 
     static void Drink(Pen pen, Color color, Color mark) => pen
@@ -50,11 +50,11 @@ static class Foods
         .Rect(15, 20, 66, 13, 6).Solid("#F4F1FA");
 
     static void Shake(Pen pen) => pen
-        .Path("M58 20L66 3").Stroke("#D24C7E", 8).Stroke("#FF8FB0", 4)
+        .Path("M58 20L66 3").Stroke("#D24C7E", 8).Stroke(Palette.Pink, 4)
         .Path("M25 40H71L64 78Q63 82 59 82H37Q33 82 32 78Z").Solid("#FFD3E2")
         .Path("M31 54C40 60 56 50 67 56L64 72H34Z").Fill("#FF9FC0")
         .Path("M20 40C16 30 25 24 31 27 32 15 48 12 53 20 63 15 71 22 69 29 79 30 79 40 73 42H24Q21 42 20 40Z").Solid("#FFFDF7")
-        .Circle(45, 14, 7.5f).Solid("#EC5148", 3)
+        .Circle(45, 14, 7.5f).Solid(Palette.Red, 3)
         .Rect(34, 81, 28, 8, 4).Solid("#F4F1FA", 3);
 
     static void Coffee(Pen pen) => pen
@@ -85,7 +85,7 @@ static class Foods
         .Circle(63, 38, 18).Solid("#A8E6CF")
         .Circle(48, 23, 18).Solid("#FFF3D6")
         .Path("M22 48C26 57 33 46 38 52S50 58 54 50 70 56 76 46").Stroke("#FFB3CC", 6)
-        .Circle(54, 7, 6).Solid("#EC5148", 3);
+        .Circle(54, 7, 6).Solid(Palette.Red, 3);
 
     static void Cake(Pen pen) => pen
         .Path("M10 50L72 28Q86 34 86 50V80H10Z").Solid("#F3B27A")
@@ -96,7 +96,7 @@ static class Foods
 
     static void Donut(Pen pen) => pen
         .Circle(48, 50, 40).Solid("#E8A860")
-        .Path("M48 12C70 12 84 30 84 48 84 60 78 56 74 64S62 70 58 76 46 74 40 78 26 72 22 66 12 60 12 48C12 30 26 12 48 12Z").Solid("#FF8FB0", 3)
+        .Path("M48 12C70 12 84 30 84 48 84 60 78 56 74 64S62 70 58 76 46 74 40 78 26 72 22 66 12 60 12 48C12 30 26 12 48 12Z").Solid(Palette.Pink, 3)
         .Circle(48, 46, 13).Fill("#C98440").Stroke("#B5713A", 3)
         .Circle(48, 48, 10).Fill("#8A5B33")
         .Path("M28 34L33 30M60 24L66 27M70 44L71 50M26 52L28 57M44 20L39 22M62 62L57 65").Stroke("#FFF3A8", 5);

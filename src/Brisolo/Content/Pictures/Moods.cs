@@ -4,15 +4,16 @@ namespace Brisolo.Content;
 static class Moods
 {
     static readonly Color Joy = "#FFD24A";
+    static readonly Color Alarm = "#F2503F";
 
     internal static void Define()
     {
         DefineTalk();
         Pictures.AddIcon("IconHeart", Heart);
         Pictures.AddIcon("IconAnger", pen => pen
-            .Path("M38 12C40 30 30 38 12 38M58 12C56 30 66 38 84 38M38 84C40 66 30 58 12 58M58 84C56 66 66 58 84 58").Stroke("#B52B2B", 16).Stroke("#F2503F", 9));
+            .Path("M38 12C40 30 30 38 12 38M58 12C56 30 66 38 84 38M38 84C40 66 30 58 12 58M58 84C56 66 66 58 84 58").Stroke("#B52B2B", 16).Stroke(Alarm, 9));
         Pictures.AddIcon("IconExclamation", pen => pen
-            .Path("M48 14V56M48 79V80").Stroke(IconPen.RimOf("#F2503F"), 25).Stroke("#F2503F", 17));
+            .Path("M48 14V56M48 79V80").Stroke(IconPen.RimOf(Alarm), 25).Stroke(Alarm, 17));
         Pictures.AddIcon("IconSleep", pen => pen
             .Text("Z", 32, 62, 62).Stroke("#3F6FC4", 8).Fill("#8FC4FF")
             .Text("Z", 66, 34, 42).Stroke("#3F6FC4", 7).Fill("#8FC4FF"));
@@ -32,7 +33,7 @@ static class Moods
             .Oval(34, 44, 19, 26).Solid(Color.White)
             .Oval(34, 44, 7, 10).Solid("#C98F52", 3));
         Pictures.AddIcon("IconBroom", pen => pen
-            .Path("M80 10L48 50").Stroke("#9C6238", 12).Stroke("#D9A066", 6)
+            .Path("M80 10L48 50").Stroke(Palette.DarkWood, 12).Stroke(Palette.Wood, 6)
             .Path("M34 42L60 62C58 76 46 86 26 90 18 90 8 84 8 78 18 72 26 58 34 42Z").Solid(Inks.Yellow)
             .Path("M26 76L34 64M40 80L46 68").Stroke("#C98A1E", 4)
             .Path("M33 42L60 63").Stroke(Inks.Red, 9));
@@ -56,14 +57,14 @@ static class Moods
     static void Laugh(Pen pen) => Face(pen, Joy, "M30 54Q48 78 66 54Z", "M32 42Q36 34 40 42M56 42Q60 34 64 42");
 
     static void Chair(Pen pen) => pen
-        .Path("M28 56V88M68 56V88M28 72H68").Stroke("#17807F", 11).Stroke("#35C3C1", 5)
+        .Path("M28 56V88M68 56V88M28 72H68").Stroke("#17807F", 11).Stroke(Palette.Teal, 5)
         .Rect(22, 8, 52, 38, 12).Solid("#4FD6D3")
-        .Rect(16, 50, 64, 15, 7.5f).Solid("#35C3C1");
+        .Rect(16, 50, 64, 15, 7.5f).Solid(Palette.Teal);
 
     static void NoSeat(Pen pen) => pen
         .At(14, 12, 0, 0.72f, Chair)
-        .Circle(48, 48, 39).Stroke("#F2503F", 9)
-        .Path("M21 21L75 75").Stroke("#F2503F", 9);
+        .Circle(48, 48, 39).Stroke(Alarm, 9)
+        .Path("M21 21L75 75").Stroke(Alarm, 9);
 
     static void Face(Pen pen, Color color, string mouth, string eyes) => pen
         .Circle(48, 50, 40).Solid(color)

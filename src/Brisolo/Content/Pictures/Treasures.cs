@@ -72,7 +72,7 @@ static class Treasures
         .Path("M20 34C26 22 36 16 46 15").Stroke(Color.White.WithAlpha(0.7f), 5);
 
     static void Ticket(Pen pen) => pen
-        .Path("M14 26H82Q89 26 89 33V41A8 8 0 0 0 89 57V65Q89 72 82 72H14Q7 72 7 65V57A8 8 0 0 0 7 41V33Q7 26 14 26Z").Solid("#FF9F45")
+        .Path("M14 26H82Q89 26 89 33V41A8 8 0 0 0 89 57V65Q89 72 82 72H14Q7 72 7 65V57A8 8 0 0 0 7 41V33Q7 26 14 26Z").Solid(Palette.Orange)
         .Path("M62 34V64").Stroke(Color.White.WithAlpha(0.7f), 3)
         .Star(36, 49, 5, 15, 7.5f, 3).Fill(Color.White);
 
@@ -96,7 +96,7 @@ static class Treasures
 
     static void Gift(Pen pen) => pen
         .Path("M48 28C30 28 22 20 26 13 31 5 44 12 48 28 52 12 65 5 70 13 74 20 66 28 48 28Z").Stroke("#C93E64", 11).Stroke("#FF6F91", 5)
-        .Rect(14, 42, 68, 44, 8).Solid("#FF8FB0")
+        .Rect(14, 42, 68, 44, 8).Solid(Palette.Pink)
         .Rect(8, 28, 80, 19, 7).Solid("#FFA6C0")
         .Rect(40, 28, 16, 58).Solid("#FFE08A", 3);
 

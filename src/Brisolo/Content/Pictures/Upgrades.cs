@@ -24,7 +24,7 @@ static class Upgrades
         .At(28, 2, 0, 0.42f, Foods.Burger)
         .At(28, 33, 0, 0.42f, Foods.Burger)
         .Rect(6, 68, 84, 12, 6).Solid("#C98F52")
-        .Path("M30 82H66").Stroke("#9C6238", 8);
+        .Path("M30 82H66").Stroke(Palette.DarkWood, 8);
 
     static void PriceUp(Pen pen) => pen
         .Circle(40, 54, 32).Solid(Inks.Yellow)

@@ -12,6 +12,11 @@ static class ShortSounds
     const float Normal = 0.11f;
     const float Soft = 0.07f;   // for sounds that come many times a second
 
+    static readonly Tone Pop = new() { Slide = -9, SlideFade = 0.014f, Fade = 0.035f, Attack = 0.002f };
+    static readonly Tone Horn = new() { Brightness = 0.34f, Ratio = 1, Attack = 0.012f, Release = 0.025f };
+    static readonly Brush Paper = new() { Hertz = 3600, Width = 0.9f, Attack = 0.002f, Fade = 0.014f };
+    static readonly Tone Lid = new() { Brightness = 0.3f, Ratio = 1.41f, BrightnessFade = 0.02f, Slide = 5, Fade = 0.05f };
+
     public static void Define()
     {
         // A warm chord, strummed upwards, with a sparkle on top: something new stands there.
@@ -64,11 +69,6 @@ static class ShortSounds
             Run(tape, Vibraphone, "F5 A5 C6 F6", at: 0.45f, every: 0.015f, held: 0.8f);
         });
     }
-
-    static readonly Tone Pop = new() { Slide = -9, SlideFade = 0.014f, Fade = 0.035f, Attack = 0.002f };
-    static readonly Tone Horn = new() { Brightness = 0.34f, Ratio = 1, Attack = 0.012f, Release = 0.025f };
-    static readonly Brush Paper = new() { Hertz = 3600, Width = 0.9f, Attack = 0.002f, Fade = 0.014f };
-    static readonly Tone Lid = new() { Brightness = 0.3f, Ratio = 1.41f, BrightnessFade = 0.02f, Slide = 5, Fade = 0.05f };
 
     static void Define(string name, float seconds, float loudness, float room, Action<Tape> play) =>
         Assets.Define($"Sound/{name}", () => new SoundClip(seconds, () =>

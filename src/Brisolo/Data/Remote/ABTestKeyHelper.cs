@@ -2,6 +2,7 @@ using System.Globalization;
 
 namespace Vantrel.Statics;
 
+/// <summary>The experiments that a player takes part in.</summary>
 public static class ABTestKeyHelper
 {
     /// <summary>Which of the two sets of prices and abilities this player's restaurants use.</summary>
@@ -23,7 +24,7 @@ public static class ABTestKeyHelper
         static int ReadStyle()
         {
             string value = RemoteConfig.AB_BALANCE.GetRemoteConfigValue();
-            if (int.TryParse(value, NumberStyles.Integer, CultureInfo.InvariantCulture, out int style))
+            if (int.TryParse(value, CultureInfo.InvariantCulture, out int style))
                 return style;
             if (value.Length > 0)
                 Log.Error($"[ABTestKeyHelper.StageObject.Style.Get] RemoteConfig 값 을 정수로 변환할 수 없습니다. value: {value}");

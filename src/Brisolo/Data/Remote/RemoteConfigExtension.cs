@@ -1,5 +1,6 @@
 namespace Vantrel.Statics;
 
+/// <summary>Switches by their key.</summary>
 public static class RemoteConfigExtension
 {
     /// <summary>The text of the switch with this key; an empty one when it has no row.</summary>

@@ -2,6 +2,7 @@ using Vantrel.Statics;
 
 namespace Brisolo;
 
+/// <summary>What a counter and its cashier can do at each level.</summary>
 public sealed class CounterData(string upgradableObjectDataKey) : StaffedStationData(upgradableObjectDataKey)
 {
     /// <summary>Seconds that the cashier takes for one item.</summary>

@@ -66,7 +66,7 @@ public static class JoinedForms
     static bool TryName<T>(string text, out T value)
         where T : struct, Enum => Enum.TryParse(text, out value) && Enum.IsDefined(value);
 
-    static bool TryNumber(string text, out int number) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out number);
+    internal static bool TryNumber(string text, out int number) => int.TryParse(text, CultureInfo.InvariantCulture, out number);
 
     static JoinedForm<T>.ItemReader Always<T>(Func<string, T> read) => (string piece, int _, out T item) =>
     {

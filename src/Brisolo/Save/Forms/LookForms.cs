@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantrel.Util;
 
 namespace Brisolo.Save;
@@ -51,7 +50,7 @@ public static class LookForms
         numbers = [];
         foreach (string part in text.Split(','))
         {
-            if (!int.TryParse(part, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number))
+            if (!JoinedForms.TryNumber(part, out int number))
                 return false;
             numbers.Add(number);
         }

@@ -7,7 +7,7 @@ namespace Vantrel.Util;
 public static partial class CollectionExtensions
 {
     public static int IntValue(this string? text, int fallback) =>
-        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int value) ? value : fallback;
+        int.TryParse(text, CultureInfo.InvariantCulture, out int value) ? value : fallback;
 
     public static float FloatValue(this string? text, float fallback) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float value) ? value : fallback;

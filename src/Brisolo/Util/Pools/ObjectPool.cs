@@ -14,8 +14,6 @@ sealed class ObjectPool(PoolKind kind, SceneObject idleParent)
 
     internal int UsedCount => usedList.Count;
 
-    internal int IdleCount => list.Count;
-
     /// <summary>Makes things ahead, so that none has to be built while the player watches.</summary>
     internal void Prepare(bool hasMuchMemory)
     {

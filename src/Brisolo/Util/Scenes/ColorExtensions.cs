@@ -1,5 +1,6 @@
 namespace Vantrel.Util;
 
+/// <summary>Makes pictures and texts see-through.</summary>
 public static class ColorExtensions
 {
     public static void SetAlpha(this Graphic? graphic, float alpha)

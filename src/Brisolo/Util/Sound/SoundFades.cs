@@ -1,5 +1,6 @@
 namespace Brisolo;
 
+/// <summary>Sounds that swell and die away.</summary>
 static class SoundFades
 {
     /// <summary>Brings a source to a volume, in time with the wall clock: music does not wait for a paused game.</summary>

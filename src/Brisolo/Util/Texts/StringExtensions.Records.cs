@@ -69,12 +69,11 @@ public static partial class StringExtensions
         if (kind == typeof(bool))
             return bool.TryParse(text, out bool isSet) ? isSet : text.Length > 0;
         if (kind == typeof(long))
-            return long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out long whole) ? whole : (long)text.DoubleValue(0);
+            return long.TryParse(text, CultureInfo.InvariantCulture, out long whole) ? whole : (long)text.DoubleValue(0);
         if (kind.IsEnum)
             return Enum.TryParse(kind, text, out object? member) ? member : Enum.ToObject(kind, ToInt(text));
         return null;
     }
 
-    static int ToInt(string text) =>
-        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int whole) ? whole : (int)text.FloatValue(0);
+    static int ToInt(string text) => text.IntValue((int)text.FloatValue(0));
 }
