@@ -39,8 +39,9 @@ public abstract partial class PaidArea
         }
         finally
         {
-            // Also when the player walks on, which cuts the payment off.
-            EndVisit(hasPaid: Owed < owed, (notesOwed - curCost.GetValueOrDefault(ItemType.Money)) * MoneyUnit);
+            // Also when the player walks on, which cuts the payment off; but not when the whole game ends.
+            if (Game.Exists())
+                EndVisit(hasPaid: Owed < owed, (notesOwed - curCost.GetValueOrDefault(ItemType.Money)) * MoneyUnit);
         }
     }
 

@@ -44,16 +44,19 @@ public abstract class CafeOpening : Component
         }
         finally
         {
-            openOnce?.Invoke();
-            End();
+            isOnBoarding = false;
+            if (Singletons.gameManager.Exists())
+            {
+                openOnce?.Invoke();
+                End();
+            }
         }
     }
 
     /// <summary>Puts everything back, also when the scene was cut off.</summary>
     protected virtual void End()
     {
-        isOnBoarding = false;
-        Follower?.IsFollowingMode = true;
-        Singletons.uiManager?.ActiveUICanvasGroup(isActive: true, isOnOffJoystick: true);
+        Follower.IsFollowingMode = true;
+        Singletons.uiManager.ActiveUICanvasGroup(isActive: true, isOnOffJoystick: true);
     }
 }

@@ -61,9 +61,8 @@ public sealed class DoorCreateArea : BuildPad
         finally
         {
             // Nothing that goes wrong with a film may leave the restaurant closed.
-            if (!door.Active)
-                AppearDoor();
-            LetGuestsIn();
+            if (Game.Exists())
+                FinishOpening();
         }
     }
 
@@ -85,8 +84,10 @@ public sealed class DoorCreateArea : BuildPad
         door.Get<BoxVolume>()?.Enabled = false;
     }
 
-    void LetGuestsIn()
+    void FinishOpening()
     {
+        if (!door.Active)
+            AppearDoor();
         _ribon?.Active = false;
         door.Get<BoxVolume>()?.Enabled = true;
         if (_targetTransform.Exists())
