@@ -8,6 +8,7 @@ namespace Brisolo;
 public sealed class DoorCreateArea : BuildPad
 {
     const int AngleOfFirstScene = 45;
+    const float AlwaysLittle = 20;          // percent
 
     public SceneObject door = null!;
 
@@ -31,6 +32,9 @@ public sealed class DoorCreateArea : BuildPad
     };
 
     protected override SceneObject Built => door;
+
+    /// <summary>Nobody earns anything while the door is closed.</summary>
+    protected override float PercentLeft => AlwaysLittle;
 
     protected override void Show(bool isBuilt)
     {
