@@ -48,9 +48,8 @@ public sealed partial class Order
     static long UnitPrice(StageItem offer)
     {
         var decorations = (long)Singletons.decorationManager.ApplyDecorationStats(EDecorationAbilityType.SinglePriceUp);
-        SkinManager outfits = Singletons.skinManager;
-        long unit = (offer.itemPrice * (1 + decorations)) + Stage.Player.PriceUp
-            + (long)outfits.ApplySkinStats(ESkinAbilityType.SinglePriceUp) + (long)outfits.UnlockAbilityPriceUp;
+        var outfits = (long)Singletons.skinManager.ApplySkinStats(ESkinAbilityType.SinglePriceUp);
+        long unit = (offer.itemPrice * (1 + decorations)) + Stage.Player.PriceUp + outfits;
         return Math.Max(unit, 1);
     }
 }

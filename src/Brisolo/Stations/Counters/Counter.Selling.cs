@@ -98,13 +98,25 @@ public sealed partial class Counter
         spot.Left = LeaveSellPoint;
     }
 
-    protected override void OnEnable() => StartRoutine(WorkerSell());
+    protected override void OnEnable()
+    {
+        StartRoutine(WorkerSell());
+        StartRoutine(Open());
+    }
 
     protected override void OnDisable()
     {
         till.Close();
         Selling.Clear();
         GetFoodList.Empty();
+    }
+
+    /// <summary>With the first counter the restaurant comes to life. Nobody is to hear it behind the loading screen.</summary>
+    static IEnumerator Open()
+    {
+        while (Singletons.gameManager.isLoading)
+            yield return null;
+        Singletons.gameManager.StartMusic();
     }
 
     IEnumerator WorkerSell()

@@ -1,14 +1,16 @@
 namespace Brisolo;
 
-/// <summary>Music belongs to an open restaurant.</summary>
+/// <summary>Music belongs to a restaurant that serves guests.</summary>
 public sealed partial class GameManager
 {
-    /// <summary>Off while there is no restaurant to play in.</summary>
+    /// <summary>Off until a counter stands.</summary>
     public bool isEnablePlayBGM { get; set; }
 
-    void StartMusic()
+    /// <summary>Each counter that opens calls this; the first one finds silence.</summary>
+    public void StartMusic()
     {
         isEnablePlayBGM = true;
-        Singletons.soundManager.PlayBGM();
+        if (!Singletons.soundManager.BGMIsPlaying)
+            Singletons.soundManager.PlayBGM();
     }
 }
