@@ -1,5 +1,7 @@
 # What ./play and ./test need of the machine. Each function says on standard error what it does, or what is missing.
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 MSBUILDDISABLENODEREUSE=1
+# The SDK speaks English, whatever the player speaks, and needs no tables of the world's languages, which small machines lack.
+export DOTNET_CLI_UI_LANGUAGE=en DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
 
 packages=(libgl1 libx11-6 libxcursor1 libxext6 libxi6 libxinerama1 libxrandr2 libfontconfig1 fonts-noto-cjk)
 has_screen() { [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; }
@@ -29,18 +31,30 @@ need_window_packages() {
 
   local as_root=()
   if [ "$(id -u)" != 0 ]; then
-    as_root=(sudo)
+    as_root=(sudo -n)
     if ! sudo -n true 2>/dev/null; then
-      say "Brisolo needs some packages. Please run: sudo apt-get install -y" $missing
+      local ask="su - -c"
+      command -v sudo >/dev/null && ask="sudo sh -c"
+      say "Brisolo needs some packages. Please run: $ask 'apt-get update; apt-get install -y" $missing"'"
       exit 1
     fi
   fi
 
-  say "Installing" $missing
-  { "${as_root[@]}" apt-get update && "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends $missing; } >&2 || {
+  say "Installing" $missing "..."
+  local output
+  # Standard input stays with the game, whose script may come from there.
+  output=$(install_packages $missing </dev/null 2>&1) || {
+    say "$output"
     say "That failed. Brisolo needs these packages:" $missing
     exit 1
   }
+}
+
+install_packages() {
+  # A source of packages that does not answer need not matter: the others may have all.
+  "${as_root[@]}" apt-get update
+  "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive \
+    apt-get install -y --no-install-recommends -o DPkg::Lock::Timeout=300 "$@"
 }
 
 # Runs a command on a virtual screen that goes away with it. Whoever ends this script ends the command.

@@ -11,16 +11,14 @@ public sealed partial class GameManager
     readonly TotalLevel totalMoveSpeed = new("MoveSpeed");
     readonly TotalLevel totalPriceUp = new("PriceUp");
 
-    int _playerMoveSpeedLevel;
-
     public int PlayerMaxCountLevel { get; set; }
 
     public int PlayerMoveSpeedLevel
     {
-        get => _playerMoveSpeedLevel;
+        get;
         set
         {
-            _playerMoveSpeedLevel = value;
+            field = value;
             SetPlayerMoveSpeedAnimation();
             CurStage.Player.PlaySpeedUp(value > 0);
         }

@@ -32,7 +32,6 @@ public sealed partial class GameManager
         Try(PutPlayerOnFloor);
         isLoading = false;
         Try(Singletons.customerSpawner.SpawnStart);
-        Try(Singletons.soundManager.PlayBGM);
         Try(ActiveButtons);
         Try(StageGuideActive);
         Common.Helper.IsPlayCreateAnimation = true;

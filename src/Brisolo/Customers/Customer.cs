@@ -41,6 +41,7 @@ public abstract partial class Customer : Component, IBuyer
     /// <summary>Whatever took him away: nobody waits behind him, no chair is kept for him, and nothing is lost with him.</summary>
     protected override void OnDisable()
     {
+        Tweens.Kill(Object);
         LeaveLine();
         LeaveTable();
         HideMoods();

@@ -24,21 +24,21 @@ public sealed partial class UiRect
         SceneObject? parent = Object.Parent;
         Rect area = parent?.Get<UiRect>()?.LocalRect ?? default;
         Vector2 anchorsBefore = anchorPoint;
-        anchorPoint = area.Min + (area.Size * (anchorMin + ((anchorMax - anchorMin) * pivot)));
+        anchorPoint = area.Min + (area.Size * (AnchorMin + ((AnchorMax - AnchorMin) * Pivot)));
         if (placedAt != Object.LocalPosition)
             anchoredPosition = Object.LocalPosition.AsVector2() - (isPlaced && placedBelow == parent ? anchorsBefore : anchorPoint);
 
         bool fillsScreen = Object.Get<Canvas>() is { FillsScreen: true };
-        Vector2 size = fillsScreen ? Screen.Size : (area.Size * (anchorMax - anchorMin)) + sizeDelta;
+        Vector2 size = fillsScreen ? Screen.Size : (area.Size * (AnchorMax - AnchorMin)) + SizeDelta;
         placedAt = fillsScreen
-            ? Screen.ToCanvas(size * new Vector2(pivot.X, 1 - pivot.Y))
+            ? Screen.ToCanvas(size * new Vector2(Pivot.X, 1 - Pivot.Y))
             : new Vector3(anchorPoint + anchoredPosition, Object.LocalPosition.Z);
         if (placedAt != Object.LocalPosition)
             Object.LocalPosition = placedAt;
         placedBelow = parent;
         isPlaced = true;
 
-        var localNow = new Rect(-pivot.X * size.X, -pivot.Y * size.Y, size.X, size.Y);
+        var localNow = new Rect(-Pivot.X * size.X, -Pivot.Y * size.Y, size.X, size.Y);
         if (localNow == local)
             return;
         local = localNow;
@@ -52,12 +52,12 @@ public sealed partial class UiRect
             Object.Children[i].Get<UiRect>()?.Place();
     }
 
-    void Change(ref Vector2 field, Vector2 value)
+    void Change(ref Vector2 part, Vector2 value)
     {
         Settle();
-        if (field == value)
+        if (part == value)
             return;
-        field = value;
+        part = value;
         Place();
     }
 }

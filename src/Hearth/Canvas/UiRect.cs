@@ -7,29 +7,13 @@ namespace Hearth;
 /// </summary>
 public sealed partial class UiRect : Component
 {
-    Vector2 anchorMin = new(0.5f);
-    Vector2 anchorMax = new(0.5f);
-    Vector2 pivot = new(0.5f);
     Vector2 anchoredPosition;
-    Vector2 sizeDelta = new(100);
 
-    public Vector2 AnchorMin
-    {
-        get => anchorMin;
-        set => Change(ref anchorMin, value);
-    }
+    public Vector2 AnchorMin { get; set => Change(ref field, value); } = new(0.5f);
 
-    public Vector2 AnchorMax
-    {
-        get => anchorMax;
-        set => Change(ref anchorMax, value);
-    }
+    public Vector2 AnchorMax { get; set => Change(ref field, value); } = new(0.5f);
 
-    public Vector2 Pivot
-    {
-        get => pivot;
-        set => Change(ref pivot, value);
-    }
+    public Vector2 Pivot { get; set => Change(ref field, value); } = new(0.5f);
 
     /// <summary>Where the pivot lies, seen from the anchors.</summary>
     public Vector2 AnchoredPosition
@@ -44,11 +28,7 @@ public sealed partial class UiRect : Component
     }
 
     /// <summary>How much larger the rectangle is than the space between its anchors: its size, where the anchors meet.</summary>
-    public Vector2 SizeDelta
-    {
-        get => sizeDelta;
-        set => Change(ref sizeDelta, value);
-    }
+    public Vector2 SizeDelta { get; set => Change(ref field, value); } = new(100);
 
     /// <summary>The size before scaling.</summary>
     public Vector2 Size

@@ -6,21 +6,11 @@ public sealed class NavObstacle : Component
     const float BodyHeight = 1.6f;       // metres above the floor in which a thing is in the way
     const float StepHeight = 0.05f;      // metres that everybody steps over
 
-    Vector3 center;
-    Vector3 size = Vector3.One;
     int settledPose;
 
-    public Vector3 Center
-    {
-        get => center;
-        set => Reshape(ref center, value);
-    }
+    public Vector3 Center { get; set => Reshape(ref field, value); }
 
-    public Vector3 Size
-    {
-        get => size;
-        set => Reshape(ref size, value);
-    }
+    public Vector3 Size { get; set => Reshape(ref field, value); } = Vector3.One;
 
     internal NavSurface? Surface { get; private set; }
 
@@ -33,7 +23,7 @@ public sealed class NavObstacle : Component
         if (!anew && settledPose == Object.PoseVersion)
             return;
         settledPose = Object.PoseVersion;
-        NavSurface? surface = Navigation.SurfaceAt(Object.ToWorld(center));
+        NavSurface? surface = Navigation.SurfaceAt(Object.ToWorld(Center));
         Place(surface, surface == null ? null : FootprintOn(surface));
     }
 
@@ -63,7 +53,7 @@ public sealed class NavObstacle : Component
         for (int i = 0; i < corners.Length; i++)
         {
             var side = new Vector3((i & 1) - 0.5f, ((i >> 1) & 1) - 0.5f, (i >> 2) - 0.5f);
-            Vector3 corner = surface.Object.ToLocal(Object.ToWorld(center + (side * size)));
+            Vector3 corner = surface.Object.ToLocal(Object.ToWorld(Center + (side * Size)));
             corners[i] = new Vector2(corner.X, corner.Z);
             (bottom, top) = (Math.Min(bottom, corner.Y), Math.Max(top, corner.Y));
         }

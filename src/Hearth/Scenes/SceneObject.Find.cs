@@ -74,13 +74,15 @@ public sealed partial class SceneObject
     }
 
     /// <summary>The first object of that name at any depth below this one.</summary>
-    public SceneObject? FindDeep(string name)
+    public SceneObject? FindDeep(string name) => FindIn(children, name);
+
+    internal static SceneObject? FindIn(IEnumerable<SceneObject> trees, string name)
     {
-        foreach (SceneObject child in children)
+        foreach (SceneObject top in trees)
         {
-            if (child.Name == name)
-                return child;
-            if (child.FindDeep(name) is { } found)
+            if (top.Name == name)
+                return top;
+            if (top.FindDeep(name) is { } found)
                 return found;
         }
 

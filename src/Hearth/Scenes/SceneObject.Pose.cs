@@ -5,10 +5,6 @@ public sealed partial class SceneObject
 {
     static int newestPose;
 
-    Vector3 localPosition;
-    Quaternion localRotation = Quaternion.Identity;
-    Vector3 localScale = Vector3.One;
-
     Vector3 position;
     Quaternion rotation = Quaternion.Identity;
     Vector3 scale = Vector3.One;
@@ -16,33 +12,33 @@ public sealed partial class SceneObject
 
     public Vector3 LocalPosition
     {
-        get => localPosition;
+        get;
         set
         {
-            localPosition = value;
+            field = value;
             MarkMoved();
         }
     }
 
     public Quaternion LocalRotation
     {
-        get => localRotation;
+        get;
         set
         {
-            localRotation = value;
+            field = value;
             MarkMoved();
         }
-    }
+    } = Quaternion.Identity;
 
     public Vector3 LocalScale
     {
-        get => localScale;
+        get;
         set
         {
-            localScale = value;
+            field = value;
             MarkMoved();
         }
-    }
+    } = Vector3.One;
 
     public Vector3 Position
     {
@@ -121,7 +117,7 @@ public sealed partial class SceneObject
     void SetWorldPose(Vector3 worldPosition, Quaternion worldRotation, Vector3 worldScale)
     {
         Vector3 above = Parent?.Scale ?? Vector3.One;
-        localScale = new Vector3(Divide(worldScale.X, above.X), Divide(worldScale.Y, above.Y), Divide(worldScale.Z, above.Z));
+        LocalScale = new Vector3(Divide(worldScale.X, above.X), Divide(worldScale.Y, above.Y), Divide(worldScale.Z, above.Z));
         Rotation = worldRotation;
         Position = worldPosition;
     }
@@ -143,15 +139,15 @@ public sealed partial class SceneObject
         hasMoved = false;
         if (Parent is { } parent)
         {
-            position = parent.ToWorld(localPosition);
-            rotation = parent.rotation * localRotation;
-            scale = parent.scale * localScale;
+            position = parent.ToWorld(LocalPosition);
+            rotation = parent.rotation * LocalRotation;
+            scale = parent.scale * LocalScale;
         }
         else
         {
-            position = localPosition;
-            rotation = localRotation;
-            scale = localScale;
+            position = LocalPosition;
+            rotation = LocalRotation;
+            scale = LocalScale;
         }
     }
 

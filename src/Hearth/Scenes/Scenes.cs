@@ -46,18 +46,7 @@ public static class Scenes
     }
 
     /// <summary>The first object of that name, hidden or not.</summary>
-    public static SceneObject? FindObject(string name)
-    {
-        foreach (SceneObject root in Roots)
-        {
-            if (root.Name == name)
-                return root;
-            if (root.FindDeep(name) is { } found)
-                return found;
-        }
-
-        return null;
-    }
+    public static SceneObject? FindObject(string name) => SceneObject.FindIn(Roots, name);
 
     internal static void OpenNext()
     {

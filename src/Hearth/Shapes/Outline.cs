@@ -40,6 +40,29 @@ public static class Outline
         return [(0, tip), (width / 2, neck), (stem / 2, neck), (stem / 2, -tip), (-stem / 2, -tip), (-stem / 2, neck), (-width / 2, neck)];
     }
 
+    /// <summary>The same outline without sharp corners: each is bent from as far before it as behind it.</summary>
+    public static (float X, float Z)[] Soft(float bend, params ReadOnlySpan<(float X, float Z)> outline)
+    {
+        const int BendSteps = 5;
+        var soft = new (float, float)[outline.Length * (BendSteps + 1)];
+        for (int i = 0; i < soft.Length; i++)
+        {
+            int corner = i / (BendSteps + 1);
+            Vector2 point = PointAt(outline, corner);
+            Vector2 begin = Towards(point, PointAt(outline, corner + outline.Length - 1), bend);
+            Vector2 end = Towards(point, PointAt(outline, corner + 1), bend);
+            float share = i % (BendSteps + 1) / (float)BendSteps;
+            Vector2 bent = Vector2.Lerp(Vector2.Lerp(begin, point, share), Vector2.Lerp(point, end, share), share);
+            soft[i] = (bent.X, bent.Y);
+        }
+
+        return soft;
+
+        static Vector2 PointAt(ReadOnlySpan<(float X, float Z)> outline, int i) => new(outline[i % outline.Length].X, outline[i % outline.Length].Z);
+
+        static Vector2 Towards(Vector2 from, Vector2 to, float length) => Vector2.Lerp(from, to, Math.Min(0.5f, length / Vector2.Distance(from, to)));
+    }
+
     /// <summary>A heart with its tip backwards.</summary>
     public static (float X, float Z)[] Heart(float width)
     {

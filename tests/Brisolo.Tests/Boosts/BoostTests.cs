@@ -5,8 +5,6 @@ namespace Brisolo.Tests.Boosts;
 
 public class BoostTests
 {
-    static GameManager Manager => Singletons.gameManager;
-
     public BoostTests() => Restaurant.Open();
 
     [Fact]
@@ -44,6 +42,8 @@ public class BoostTests
         Assert.Equal((100, 5, 2, 0), (Manager.Money, Manager.Jewel, Manager.Token, Manager.Ticket));
         Assert.Equal([16], Manager.SkinUnlockId);
     }
+
+    static GameManager Manager => Singletons.gameManager;
 
     [Theory]
     [InlineData(ERewardType.Money, 1500, "x1.5K")]

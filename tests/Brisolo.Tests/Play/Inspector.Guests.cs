@@ -5,6 +5,7 @@ sealed partial class Inspector
 {
     const float LongestWayHome = 40;    // seconds
     const float LongestWayToTable = 20;
+    const float Body = 0.4f;            // metres
     const float Room = 1;               // metres from one to the next who stand in a line
 
     void LookAtGuests(List<Customer> guests)
@@ -30,8 +31,11 @@ sealed partial class Inspector
             Blame(guest, guest.Line == null ? "stands in a line and does not know it" : "believes to stand in a line");
         if (lines == 0 && guest.chairIndex < 0)
             Blame(guest, "does not find his way home", LongestWayHome);
-        if (guest.chairIndex >= 0 && guest.TargetTable is { } table && !table.customerList.Contains(guest))
+        bool isSeated = guest.chairIndex >= 0 && guest.TargetTable!.customerList.Contains(guest);
+        if (guest.chairIndex >= 0 && !isSeated)
             Blame(guest, "does not get to his chair", LongestWayToTable);
+        if (isSeated && Vector3.Distance(guest.Object.Position, Game.CurStage.Player.Object.Position) < Body)
+            Blame(guest, "sits in the cook");
     }
 
     /// <summary>Whoever runs gets on, and whoever stands does not slide.</summary>

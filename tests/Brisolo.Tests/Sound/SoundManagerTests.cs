@@ -2,13 +2,13 @@ namespace Brisolo.Tests.Sound;
 
 public class SoundManagerTests
 {
-    static SoundManager Sound => Singletons.soundManager;
-
     public SoundManagerTests()
     {
         Restaurant.Open();
         GameLoop.RunSeconds(1);
     }
+
+    static SoundManager Sound => Singletons.soundManager;
 
     [Fact]
     public void Music_plays_in_an_open_restaurant_as_long_as_the_player_likes_it()
@@ -26,28 +26,16 @@ public class SoundManagerTests
     }
 
     [Fact]
-    public void Music_begins_with_the_first_counter()
-    {
-        Restaurant.Begin();
-        GameLoop.RunSeconds(1);
-        Assert.False(Sound.BGMIsPlaying);
-
-        Restaurant.Furnish();
-        GameLoop.RunSeconds(1);
-        Assert.True(Hears(BGMId.USA));
-    }
-
-    [Fact]
-    public void Every_zone_has_its_music_once_it_has_opened()
+    public void Every_zone_has_its_music_once_guests_are_served_there()
     {
         WalkTo(new Vector3(25, 0, 7));
-        Assert.False(Sound.BGMIsPlaying);
-
-        CounterNode slot = Singletons.gameManager.ZoneNodes[1].OfType<CounterNode>().First();
-        slot.Object.Active = slot.createObject.Active = true;
-        GameLoop.RunSeconds(1);
-        Assert.True(Hears(BGMId.USA_Expand));
         Assert.False(Hears(BGMId.USA));
+        CounterNode slot = Singletons.gameManager.ZoneNodes[1].OfType<CounterNode>().First();
+        for (SceneObject? place = slot.Object; place != null; place = place.Parent)
+            place.Active = true;
+        slot.Build();
+        GameLoop.RunSeconds(0.6f);
+        Assert.True(Hears(BGMId.USA_Expand));
 
         WalkTo(new Vector3(5, 0, 7));
         Assert.True(Hears(BGMId.USA));

@@ -64,6 +64,20 @@ public class MachineTests
     }
 
     [Fact]
+    public void Whoever_comes_with_full_hands_need_not_come_again()
+    {
+        slot.Build();
+        while (Cook.Room > 0)
+            Cook.CreateItem(ItemType.Burger1);
+        GuideManager.Instance!.GuideIndex = GuideIndex.PickUp_Coffee1;
+        Restaurant.StandAt(Machine);
+        GameLoop.RunSeconds(0.5f);
+
+        Assert.Equal(GuideIndex.Put_It_Counter1, GuideManager.Instance.GuideIndex);
+        Assert.False(Machine.Claim.IsBusy);
+    }
+
+    [Fact]
     public void Cups_in_the_hands_leave_no_place_for_food()
     {
         slot.Build();

@@ -4,7 +4,7 @@ public class MoneyAreaTests
 {
     const int NoteWorth = 10;
 
-    static readonly Vector3 AwayFromAll = new(-6, 0, 2.5f);
+    static readonly Vector3 AwayFromAll = new(-6, 0, 6.5f);
 
     readonly MoneyArea pile;
 

@@ -2,10 +2,6 @@ namespace Brisolo.Tests.Ui;
 
 public class HudTests
 {
-    static GameManager Game => Singletons.gameManager;
-
-    static UIManager Hud => Singletons.uiManager;
-
     public HudTests() => Restaurant.Open();
 
     [Fact]
@@ -97,6 +93,10 @@ public class HudTests
     }
 
     static bool IsShown(string name) => Hud.Object.FindDeep(name)!.ActiveInHierarchy;
+
+    static GameManager Game => Singletons.gameManager;
+
+    static UIManager Hud => Singletons.uiManager;
 
     static string TextOf(string box, string label) => Hud.Object.FindDeep(box)!.FindDeep(label)!.Get<Label>()!.Text;
 }

@@ -14,6 +14,9 @@ public abstract partial class PaidArea
 
     double lastFlight;
 
+    /// <summary>What is still missing of the money. With little left, the player may find some on the floor.</summary>
+    protected virtual float PercentLeft => 100 * curCost.GetValueOrDefault(ItemType.Money) / MaxCreateCost;
+
     static long MoneyUnit => Game.CurStageData?.money_unit ?? 0;
 
     IEnumerator Create()
@@ -36,8 +39,9 @@ public abstract partial class PaidArea
         }
         finally
         {
-            // Also when the player walks on, which cuts the payment off.
-            EndVisit(hasPaid: Owed < owed, (notesOwed - curCost.GetValueOrDefault(ItemType.Money)) * MoneyUnit);
+            // Also when the player walks on, which cuts the payment off; but not when the whole game ends.
+            if (Game.Exists())
+                EndVisit(hasPaid: Owed < owed, (notesOwed - curCost.GetValueOrDefault(ItemType.Money)) * MoneyUnit);
         }
     }
 
@@ -88,6 +92,6 @@ public abstract partial class PaidArea
         if (Owed == 0)
             return;
         Game.SaveInstanceData();
-        Game.CheckCallMoneyADObject(hasPaid, 100 * curCost.GetValueOrDefault(ItemType.Money) / MaxCreateCost);
+        Game.CheckCallMoneyADObject(hasPaid, PercentLeft);
     }
 }

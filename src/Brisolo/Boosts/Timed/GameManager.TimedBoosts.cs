@@ -22,7 +22,13 @@ public sealed partial class GameManager
 
     public void WorkerMoveSpeedBoostOn(float boostTime, int level) => WorkerMoveSpeedBoost.Current.Begin(boostADData.WorkerMoveSpeedBoost, level, boostTime);
 
-    public void FoodEatSpeedBoostOn(float boostTime, int level) => FoodEatSpeedBoost.Current.Begin(boostADData.FoodEatSpeedBoost, level, boostTime);
+    /// <summary>Whoever eats just now shows it at once, the others when they begin.</summary>
+    public void FoodEatSpeedBoostOn(float boostTime, int level)
+    {
+        FoodEatSpeedBoost.Current.Begin(boostADData.FoodEatSpeedBoost, level, boostTime);
+        foreach (Customer guest in ZoneTables.SelectMany(static zone => zone).SelectMany(static table => table.customerList))
+            guest.eatBoostParticle?.Play();
+    }
 
     IEnumerator BoostRefresh()
     {

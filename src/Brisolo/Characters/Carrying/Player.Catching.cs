@@ -16,7 +16,8 @@ public sealed partial class Player
         EFoodType column = ColumnOf(item);
         item.Object.SetParent(column == EFoodType.None ? ItemParent : Tray.ColumnOf(column));
         item.Object.TweenLocalAngles(default, FlightSeconds);
-        item.ParabolaLocal(new Vector3(0, HeightOf(GetItems, column) + HeightOf(coming, column), 0), FlightSeconds, ItemRun.ArcHeight, () => Land(item));
+        float height = HeightOf(GetItems, column) + HeightOf(coming, column);
+        item.ParabolaLocal(height > 0 ? new Vector3(0, height, 0) : PlaceOfLowest(item), FlightSeconds, ItemRun.ArcHeight, () => Land(item));
         coming.Add(item);
     }
 

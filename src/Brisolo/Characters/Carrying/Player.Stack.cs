@@ -6,6 +6,9 @@ namespace Brisolo;
 /// </summary>
 public sealed partial class Player
 {
+    /// <summary>A box is too large to stand on two hands: one holds it by its sides.</summary>
+    static readonly Vector3 BoxBeforeChest = new(0, 0.2f, 0.3f);
+
     /// <summary>From the lowest thing up. Money is never among them.</summary>
     public List<Item> GetItems { get; } = new(50);
 
@@ -87,9 +90,11 @@ public sealed partial class Player
         else
         {
             thing.SetParent(column == EFoodType.None ? ItemParent : Tray.ColumnOf(column), keepWorldPose: false);
-            thing.LocalPosition = default;
+            thing.LocalPosition = PlaceOfLowest(item);
         }
     }
+
+    static Vector3 PlaceOfLowest(Item item) => item.itemType.IsPackage() ? BoxBeforeChest : default;
 
     Item? Below(int index, EFoodType column)
     {

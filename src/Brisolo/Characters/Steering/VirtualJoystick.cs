@@ -7,7 +7,10 @@ namespace Brisolo;
 public sealed class VirtualJoystick : Singleton<VirtualJoystick>
 {
     const float KnobWay = 0.4f;         // of the pad's size, from its middle
-    const float AlphaAtRest = 0.45f;    // it shows newcomers how to walk, and leaves the restaurant in view
+
+    // At rest it only shows newcomers how to walk, and leaves the restaurant in view.
+    const float AlphaAtRest = 0.35f;
+    const float SizeAtRest = 0.7f;
 
     CanvasGroup look = null!;
     Vector2 joystickPosition;
@@ -29,7 +32,7 @@ public sealed class VirtualJoystick : Singleton<VirtualJoystick>
         input = default;
         joystickTransform.AnchoredPosition = default;
         bgTransform.AnchoredPosition = joystickPosition;
-        look.Alpha = AlphaAtRest;
+        Show(AlphaAtRest, SizeAtRest);
     }
 
     protected override void OnWake()
@@ -60,6 +63,12 @@ public sealed class VirtualJoystick : Singleton<VirtualJoystick>
             Follow(steering);
     }
 
+    void Show(float alpha, float size)
+    {
+        look.Alpha = alpha;
+        bgTransform.Object.LocalScale = new Vector3(size);
+    }
+
     void LookForFinger()
     {
         foreach (Touch touch in Singletons.touchManager.TouchDictionary.Values)
@@ -67,7 +76,7 @@ public sealed class VirtualJoystick : Singleton<VirtualJoystick>
             if (touch.Phase != TouchPhase.Began || CanvasInput.TopmostAt(touch.Position) != Object)
                 continue;
             finger = touch.Finger;
-            look.Alpha = 1;
+            Show(alpha: 1, size: 1);
             bgTransform.Object.Position = Screen.ToCanvas(touch.Position);
             return;
         }

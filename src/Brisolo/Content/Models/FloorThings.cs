@@ -15,7 +15,6 @@ static class FloorThings
         // These two stretch along their own x and y: they are drawn standing and laid down where they are used.
         Models.Add("PadGauge", shape => shape.Paint("#6FD48A").Turn(LaidDown, gauge => gauge.Sheet(new(0, 0, 0.5f), 1, 1)));
         Models.Add("PadGlow", shape => shape.Paint("#8ED6F7").Turn(LaidDown, glow => glow.Face([.. Outline.Rounded(1, 1, 0.12f).Select(corner => new Vector3(corner.X, 0, corner.Z))])));
-        Models.Add("Arrow", Arrow, 1.2f);
         Models.Add("Mat", Mat);
         Models.Add("Garbage1", shape => Garbage(shape, Palette.Coral), Fine);
         Models.Add("Garbage2", shape => Garbage(shape, Palette.Teal), Fine);
@@ -25,11 +24,6 @@ static class FloorThings
             .Paint(Palette.Steel).Tube(0.055f, 0.18f, new(-0.18f, 0.45f, 0), new(-0.18f, 0.85f, 0), new(0.18f, 0.85f, 0), new(0.18f, 0.45f, 0))
             .Paint(Palette.Iron).Box(new(0, 0.16f, 0.11f), new(0.09f, 0.18f, 0.05f), 0.03f));
     }
-
-    /// <summary>Points down to the next thing to do, with its face to the camera. It is white, to be dyed, with a darker rim.</summary>
-    static void Arrow(Shape shape) => shape.At(new(0, 0.6f, 0), middle => middle.Turn(new(90, 180, 0), face => face
-        .Paint("#C9C9C9").Prism(default, 0.2f, 0.07f, Outline.Arrow(1.1f, 1.2f, 0.5f))
-        .Paint(Palette.White).Prism(new(0, 0.17f, 0.02f), 0.08f, 0.05f, Outline.Arrow(0.78f, 0.86f, 0.3f))));
 
     static void Mat(Shape shape) => shape
         .Paint(Palette.DarkWood).Prism(default, 0.025f, 0.01f, Outline.Rounded(2.4f, 1.2f, 0.1f, 2))

@@ -11,9 +11,9 @@ public static partial class FirstRestaurant
 
         put.Row("Pot3", (-0.75f, 0.5f), (-0.75f, 4.7f), 2, blocks: 0.5f);
         put.Model("BurgerSign", -8, -2, 200, blocks: 0.6f);
-        put.Model("Bench", -3.4f, 5.1f, ToLane, blocks: 0.8f);
-        put.Model("Bush2", -2.1f, 5.4f, blocks: 0.6f);
-        put.Model("FlowerPatch", -4.8f, 5.3f);
+        put.Model("Bench", -2, 5.6f, ToLane, blocks: 0.8f);
+        put.Model("Bush2", -0.8f, 5.6f, blocks: 0.6f);
+        put.Model("FlowerPatch", -5.5f, 5.9f);
         put.Model("FlowerPatch", -5.4f, 0.5f, 40, 0.8f);
         put.Model("MenuStand", -6.6f, 4.8f, 250, blocks: 0.6f);
         put.Model("Cat", -0.1f, 6.6f, 250, rise: 0.42f);

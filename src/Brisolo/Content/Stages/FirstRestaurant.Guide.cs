@@ -5,13 +5,14 @@ namespace Brisolo.Content;
 /// <summary>Where the guide leads a new player, in the order of <see cref="GuideIndex"/>.</summary>
 public static partial class FirstRestaurant
 {
-    // From the arrow's usual height down to what it points at.
-    static readonly Vector3 OverFloor = new(0, -4.2f, 0);
-    static readonly Vector3 OverStation = new(0, -3, 0);
+    // From the arrow's usual height down to what it points at. Over floor it clears the hat of a cook who stands there.
+    static readonly Vector3 OverNotes = new(0, -3.9f, 0);
+    static readonly Vector3 OverFloor = new(0, -3.1f, 0);
+    static readonly Vector3 OverStation = new(0, -2.7f, 0);
 
     static Guide[] LeadThrough(ThingFinder all) =>
     [
-        Lead(all.Find("MoneyPile"), LocaleKey.PickUp_Money, OverFloor),
+        Lead(all.Find("MoneyPile"), LocaleKey.PickUp_Money, OverNotes),
         Build(all, "Door", LocaleKey.Create_Door),
         Build(all, "Table1", LocaleKey.Create_Table),
         Build(all, "Machine1", LocaleKey.Create_Coffee_Machine),

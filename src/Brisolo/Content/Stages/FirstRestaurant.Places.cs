@@ -15,7 +15,7 @@ public static partial class FirstRestaurant
     {
         ["Door"] = new(0, 2.6f, ToStreet, 2.8f, 0.4f),
         ["DoorPad"] = new(-1.8f, 2.6f, ToStreet, 2, 2),
-        ["MoneyPile"] = new(-3.9f, 0.6f, 0, 1.2f, 1.2f),
+        ["MoneyPile"] = new(-4.5f, 2.6f, 0, 1.2f, 1.2f),
         ["TrashBox1"] = new(11.6f, 14.2f, ToLane, 1, 1),
         ["TrashBox2"] = new(19, 14.2f, ToLane, 1, 1),
 

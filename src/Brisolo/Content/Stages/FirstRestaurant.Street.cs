@@ -23,6 +23,8 @@ public static partial class FirstRestaurant
             .Area(Kerb, DriveLane - 1.7f, LaneExit + 1.7f, -2.7f, -0.02f)
             .Area(LaneExit - 1.7f, RoadFrom, LaneExit + 1.7f, DriveLane - 1.7f, -0.02f), isFlat: true);
         put.Draw("RoadMarks", DrawRoadMarks, isFlat: true);
+        PlantIsland(put, -30, -2);
+        PlantIsland(put, 7, 43);
 
         put.Row("Lamp", (Kerb + 0.45f, 6.4f), (Kerb + 0.45f, 32.6f), 5, facing: ToStreet, blocks: 0.3f);
         put.Model("Bicycle", Kerb + 0.6f, 7.7f, 6, blocks: 0.8f);
@@ -40,6 +42,22 @@ public static partial class FirstRestaurant
         put.Row("Cone", (19.4f, -3), (21, -3), 2);
     }
 
+    /// <summary>Green between the lanes: whoever stands at the door sees more road than anything else.</summary>
+    static void PlantIsland(Scenery put, float fromZ, float toZ)
+    {
+        const float HalfWidth = 0.5f;
+        const float Rise = 0.05f;
+        put.Draw("Island", shape => shape.Paint("#EFEAE0")
+            .Kerb((RoadMiddle - HalfWidth, fromZ), (RoadMiddle - HalfWidth, toZ))
+            .Kerb((RoadMiddle + HalfWidth, fromZ), (RoadMiddle + HalfWidth, toZ))
+            .Kerb((RoadMiddle - HalfWidth, fromZ), (RoadMiddle + HalfWidth, fromZ))
+            .Kerb((RoadMiddle - HalfWidth, toZ), (RoadMiddle + HalfWidth, toZ))
+            .Paint(put.Theme.Lawn).Area(RoadMiddle - HalfWidth, fromZ, RoadMiddle + HalfWidth, toZ, Rise / 2), isFlat: true);
+        int bushes = (int)((toZ - fromZ) / 4);
+        put.Row("Bush2", (RoadMiddle, fromZ + 1), (RoadMiddle, toZ - 1), bushes, size: 0.8f);
+        put.Row("FlowerPatch", (RoadMiddle, fromZ + 3), (RoadMiddle, toZ - 3), bushes - 1, size: 0.6f);
+    }
+
     /// <summary>Cars that only pass. They keep to the far lane: the near one belongs to the guests.</summary>
     static void BuildTraffic(Scenery put)
     {
@@ -52,13 +70,12 @@ public static partial class FirstRestaurant
     {
         const float Dash = 1.3f;
         const float Height = -0.008f;
-        float middle = (Kerb + FarKerb) / 2;
         shape.Paint("#E9E6DF");
         for (float z = -30; z < 60; z += 2.6f)
         {
             bool isAtCrossing = z is > -1 and < 5;
             if (!isAtCrossing)
-                shape.Area(middle - 0.08f, z, middle + 0.08f, z + Dash, Height);
+                shape.Area(RoadMiddle - 0.08f, z, RoadMiddle + 0.08f, z + Dash, Height);
         }
 
         for (float x = FarKerb + 0.4f; x < Kerb - 0.4f; x += 1)

@@ -15,6 +15,7 @@ public static partial class FirstRestaurant
     const float GardenEdge = -7.2f;
     const float Kerb = -10.4f;
     const float FarKerb = -17.8f;
+    const float RoadMiddle = (Kerb + FarKerb) / 2;
     const float NearLane = -12.3f;     // cars drive towards +z
     const float FarLane = -15.9f;      // and back
 
@@ -27,7 +28,7 @@ public static partial class FirstRestaurant
     public static readonly StageLayout Layout = new()
     {
         Theme = Coral,
-        FirstPosition = new(-5.4f, 2.6f, Facing: 90),
+        FirstPosition = new(-3.6f, 4.9f, Facing: 195),
         Places = Places,
         Paths = Paths,
         Walkable =

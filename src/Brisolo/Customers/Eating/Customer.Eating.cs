@@ -5,7 +5,7 @@ namespace Brisolo;
 /// <summary>A guest at his table: he sits down, puts his food there, and waits for the others. The meal itself is the table's.</summary>
 public abstract partial class Customer
 {
-    const float SecondsToTurn = 0.1f;
+    const float SecondsToSitDown = 0.2f;
     const float SecondsPerItem = 0.1f;
     const float SecondsToSettle = 0.5f;     // after the last item
 
@@ -16,8 +16,8 @@ public abstract partial class Customer
             return;
         SceneObject seat = table.chairs[chairIndex].chairTargetTransform;
         navAgent.Enabled = false;
-        Object.Position = seat.Position;
-        Object.TweenRotation(seat.Rotation, SecondsToTurn);
+        Object.TweenPosition(seat.Position, SecondsToSitDown);
+        Object.TweenRotation(seat.Rotation, SecondsToSitDown);
         ThisAnimator.SetBool("Run", false);
         ThisAnimator.SetBool(PoseAt(table), true);
     }

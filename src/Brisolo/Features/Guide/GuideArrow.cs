@@ -16,8 +16,8 @@ public sealed class GuideArrow : Component
 
     public ModelView _renderer = null!;
 
-    /// <summary>The colour of each look.</summary>
-    public Color[] _materials = [];
+    /// <summary>The model of each look.</summary>
+    public Mesh?[] _materials = [];
 
     Vector3 _modelInitPosition;
     GuideArrowUI? _guideArrowUI;
@@ -41,7 +41,7 @@ public sealed class GuideArrow : Component
         bool isHidden = index == (int)ArrowColor.Transparent;
         int look = isHidden ? (int)ArrowColor.Red : index >= 0 && index < _materials.Length ? index : 0;
         _renderer.Enabled = !isHidden;
-        _renderer.Tint = _materials[look];
+        _renderer.Mesh = _materials[look];
         _modelInitPosition = look == (int)ArrowColor.Green ? HighPlace : RestingPlace;
         _arrowColor = (ArrowColor)look;
     }
@@ -80,7 +80,7 @@ public sealed class GuideArrow : Component
     {
         if (!_guideArrowUI.Exists())
             return;
-        _guideArrowUI.Object.Active = GuideManager.Instance is { showGuideArrowUI: true } && !IsTargetVisible(Camera.Main, Object);
+        _guideArrowUI.Object.Active = !IsTargetVisible(Camera.Main, Object);
         if (_guideArrowUI.Object.Active)
             LookArrow(Singletons.gameManager.CurStage.Player.Object.Position);
     }

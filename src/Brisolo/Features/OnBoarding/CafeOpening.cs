@@ -28,6 +28,7 @@ public abstract class CafeOpening : Component
     protected IEnumerator Play(int stageIndex, Action openDoor, IEnumerator goThere, IEnumerator celebrate, IEnumerator comeBack)
     {
         Action? openOnce = openDoor;
+        SceneObject? banner = null;
         isOnBoarding = true;
         try
         {
@@ -37,23 +38,29 @@ public abstract class CafeOpening : Component
 
             openOnce = null;
             openDoor();
+            banner = OpeningBanner.Show(Singletons.gameManager.CurStageData?.stage_name ?? "");
             Cook.ThisAnimator?.CrossFade(stageIndex == 0 ? NONE_CHANGE_CLOTH : CHANGE_CLOTH, 0);
             yield return Yielders.WaitForSeconds(SecondsBeforeClothes);
             yield return celebrate;
+            OpeningBanner.Leave(banner);
             yield return comeBack;
         }
         finally
         {
-            openOnce?.Invoke();
-            End();
+            isOnBoarding = false;
+            if (Singletons.gameManager.Exists())
+            {
+                openOnce?.Invoke();
+                OpeningBanner.Leave(banner);
+                End();
+            }
         }
     }
 
     /// <summary>Puts everything back, also when the scene was cut off.</summary>
     protected virtual void End()
     {
-        isOnBoarding = false;
-        Follower?.IsFollowingMode = true;
-        Singletons.uiManager?.ActiveUICanvasGroup(isActive: true, isOnOffJoystick: true);
+        Follower.IsFollowingMode = true;
+        Singletons.uiManager.ActiveUICanvasGroup(isActive: true, isOnOffJoystick: true);
     }
 }

@@ -2,40 +2,59 @@ using Vantrel.Statics;
 
 namespace Brisolo;
 
-/// <summary>The cook's outfits: which one he wears, and what it is good for.</summary>
+/// <summary>The cook's outfits: which one he wears, which he owns, and what they are good for.</summary>
 public sealed class SkinManager : Singleton<SkinManager>
 {
+    const string WornKey = "PlayerSkinIndex";
+    const int AllOwnedCount = 2;        // of the publisher's switch; with any other value only the one he wears does
+
     /// <summary>The outfit that he wears; 0 is what every cook starts in.</summary>
     public int SelectedSkinIndex { get; set; }
 
-    /// <summary>What all outfits that he owns add to the price of a meal.</summary>
-    public float UnlockAbilityPriceUp { get; private set; }
+    static GameManager Game => Singletons.gameManager;
 
-    /// <summary>What the outfit adds to an ability.</summary>
+    /// <summary>What the cook's outfits add to an ability.</summary>
     public float ApplySkinStats(ESkinAbilityType abilityType) =>
-        Skin.Data.ElementAtOrDefault(SelectedSkinIndex)?.AbilityData.GetValueOrDefault(abilityType) ?? 0;
+        Game.ABSkinRoom == AllOwnedCount ? OwnedStats(abilityType) : Row(SelectedSkinIndex)?.AbilityData.GetValueOrDefault(abilityType) ?? 0;
+
+    public bool HasSkin(int skinId) => Game.SkinUnlockId.Contains(skinId);
 
     /// <summary>Gives the player an outfit for good, by its id.</summary>
     public void Unlock(int id, bool isNeedSave)
     {
-        if (!Singletons.gameManager.SkinUnlockId.Contains(id))
-            Singletons.gameManager.SkinUnlockId.Add(id);
-        if (isNeedSave)
-            Singletons.gameManager.SaveInstanceData();
+        if (!HasSkin(id))
+            Game.SkinUnlockId.Add(id);
+        if (!isNeedSave)
+            return;
+        Game.SkinRvCount.Remove(id);
+        Game.SaveInstanceData();
     }
 
-    /// <summary>Whoever wears what his last restaurant gave him changes into what the next one has for him.</summary>
-    public void ChangeSkinOnStageChange(int selectedSkinIndex, bool isPlayDoorOpenFx)
+    /// <summary>Changes clothes, with a burst of effects if asked to.</summary>
+    public void ChangeSkin(int selectedSkinIndex, bool isPlayDoorOpenFx = false)
     {
-        if (selectedSkinIndex == SelectedSkinIndex)
-            return;
-        SelectedSkinIndex = selectedSkinIndex;
-        Singletons.gameManager.CurStage.Player.ChangeSkin(selectedSkinIndex, isPlayDoorOpenFx);
+        Preferences.SetInt(WornKey, SelectedSkinIndex = selectedSkinIndex);
+        Game.CurStage.Player.ChangeSkin(selectedSkinIndex, isPlayDoorOpenFx);
+    }
+
+    /// <summary>Whoever wears what a restaurant gave him changes into what the next one has for him. Anything else he keeps on.</summary>
+    public void ChangeSkinOnStageChange(int stageIndex, bool isPlayDoorOpenFx)
+    {
+        int own = Skin.Data.Find(skin => skin.cost_stage == stageIndex)?.Index ?? stageIndex;
+        if (own != SelectedSkinIndex && IsFromRestaurant(Row(SelectedSkinIndex)))
+            ChangeSkin(own, isPlayDoorOpenFx);
     }
 
     protected override void OnWake()
     {
         Singletons.skinManager = this;
-        SelectedSkinIndex = Preferences.GetInt("PlayerSkinIndex");
+        SelectedSkinIndex = Preferences.GetInt(WornKey);
     }
+
+    static bool IsFromRestaurant(Skin? outfit) => outfit is { cost_stage: >= 0 } && !Game.IsEventStage(outfit.cost_stage);
+
+    static Skin? Row(int index) => Skin.Data.ElementAtOrDefault(index);
+
+    static float OwnedStats(ESkinAbilityType abilityType) =>
+        Game.SkinUnlockId.Sum(id => Row(id - 1)?.UnlockAbilityData.GetValueOrDefault(abilityType) ?? 0);
 }

@@ -8,6 +8,7 @@ namespace Brisolo;
 public sealed class DoorCreateArea : BuildPad
 {
     const int AngleOfFirstScene = 45;
+    const float AlwaysLittle = 20;          // percent
 
     public SceneObject door = null!;
 
@@ -31,6 +32,9 @@ public sealed class DoorCreateArea : BuildPad
     };
 
     protected override SceneObject Built => door;
+
+    /// <summary>Nobody earns anything while the door is closed.</summary>
+    protected override float PercentLeft => AlwaysLittle;
 
     protected override void Show(bool isBuilt)
     {
@@ -57,9 +61,8 @@ public sealed class DoorCreateArea : BuildPad
         finally
         {
             // Nothing that goes wrong with a film may leave the restaurant closed.
-            if (!door.Active)
-                AppearDoor();
-            LetGuestsIn();
+            if (Game.Exists())
+                FinishOpening();
         }
     }
 
@@ -74,6 +77,8 @@ public sealed class DoorCreateArea : BuildPad
     /// <summary>The ribbon is still across: nobody walks through the picture.</summary>
     void AppearDoor()
     {
+        foreach (SceneObject thing in block?.Children ?? [])
+            Common.Helper.ParticlePlay(ParticleType.DeathEffect, thing.Position);
         Show(isBuilt: true);
         Cheer(door, _appearAnimator);
         Common.Helper.ParticlePlay(ParticleType.ConfettiRain, door.Position);
@@ -81,8 +86,10 @@ public sealed class DoorCreateArea : BuildPad
         door.Get<BoxVolume>()?.Enabled = false;
     }
 
-    void LetGuestsIn()
+    void FinishOpening()
     {
+        if (!door.Active)
+            AppearDoor();
         _ribon?.Active = false;
         door.Get<BoxVolume>()?.Enabled = true;
         if (_targetTransform.Exists())

@@ -101,7 +101,7 @@ public sealed partial class Counter
     protected override void OnEnable()
     {
         StartRoutine(WorkerSell());
-        Singletons.gameManager.StartMusic();
+        StartRoutine(Open());
     }
 
     protected override void OnDisable()
@@ -109,6 +109,14 @@ public sealed partial class Counter
         till.Close();
         Selling.Clear();
         GetFoodList.Empty();
+    }
+
+    /// <summary>With the first counter the restaurant comes to life. Nobody is to hear it behind the loading screen.</summary>
+    static IEnumerator Open()
+    {
+        while (Singletons.gameManager.isLoading)
+            yield return null;
+        Singletons.gameManager.StartMusic();
     }
 
     IEnumerator WorkerSell()

@@ -27,14 +27,16 @@ public sealed partial class CoffeeMachine
         return item;
     }
 
-    /// <summary>Who empties his hands without walking away gets more.</summary>
+    /// <summary>Who comes with full hands has been here, too. Who empties them without walking away gets more.</summary>
     IEnumerator PickupIngredients()
     {
         while (true)
         {
-            if (MayTakeFood && Player.Room > 0)
+            if (MayTakeFood)
                 yield return FillHands();
-            yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
+            do
+                yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
+            while (!MayTakeFood || Player.Room <= 0);
         }
     }
 

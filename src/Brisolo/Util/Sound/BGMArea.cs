@@ -2,13 +2,10 @@ using System.Collections;
 
 namespace Brisolo;
 
-/// <summary>A zone of a restaurant: whoever walks in is there from now on, and hears its music.</summary>
+/// <summary>A zone of a restaurant: whoever walks in is there from now on, and hears its music, once guests are served there.</summary>
 public sealed class BGMArea : Component
 {
     public Zone Zone { get; set; }
-
-    /// <summary>Where no counter stands yet it is quiet.</summary>
-    bool HasOpened => Singletons.gameManager.ZoneCounters[(int)Zone].FirstOrDefault()?.Object.Active == true;
 
     static Player Player => Singletons.gameManager.CurStage.Player;
 
@@ -33,7 +30,8 @@ public sealed class BGMArea : Component
         while (Player.Zone != Zone.Total)
             yield return null;
         Player.Zone = Zone;
-        Singletons.soundManager.ZoneBGMChange(Zone, play: HasOpened);
+        bool isOpen = Singletons.gameManager.ZoneCounters[(int)Zone].Exists(static counter => counter.Object.ActiveInHierarchy);
+        Singletons.soundManager.ZoneBGMChange(Zone, play: isOpen);
     }
 
     internal static bool IsPlayer(Volume other) =>

@@ -1,16 +1,16 @@
 namespace Brisolo;
 
-/// <summary>Music belongs to an open restaurant: it begins with the first counter.</summary>
+/// <summary>Music belongs to a restaurant that serves guests.</summary>
 public sealed partial class GameManager
 {
-    /// <summary>Off while there is no restaurant to play in.</summary>
+    /// <summary>Off until a counter stands.</summary>
     public bool isEnablePlayBGM { get; set; }
 
-    /// <summary>A counter has opened. While the restaurant is being put up nobody hears it yet.</summary>
+    /// <summary>Each counter that opens calls this; the first one finds silence.</summary>
     public void StartMusic()
     {
         isEnablePlayBGM = true;
-        if (!isLoading && !Singletons.soundManager.BGMIsPlaying)
+        if (!Singletons.soundManager.BGMIsPlaying)
             Singletons.soundManager.PlayBGM();
     }
 }

@@ -9,6 +9,8 @@ static class TableBuilder
     const float Room = 2.9f;                // with the guests around it
     const float Width = 1.2f;
 
+    static readonly Vector3 SeatSize = new(0.5f, 1, 0.5f);
+
     static readonly Vector3 Middle = new(0, Tables.Height + 0.05f, 0);
     static readonly Vector3 Corner = new(1.15f, 0, -1.15f);
 
@@ -19,6 +21,8 @@ static class TableBuilder
         thing.Add<BoxVolume>(floor => (floor.Center, floor.Size) = (new Vector3(0, 0.5f, 0), new Vector3(Room, 1, Room)));
         SceneObject look = AppearLook.AddTo(thing);
         Chair[] chairs = [.. Enumerable.Range(0, Seats).Select(seat => AddSeat(look, seat))];
+        foreach (Chair chair in chairs)
+            thing.Add<NavObstacle>(block => (block.Center, block.Size) = (chair.chairTargetTransform.LocalPosition, SeatSize));
         return thing.Add<Table>(table =>
         {
             table.chairs = chairs;

@@ -1,0 +1,71 @@
+using Vantrel.Statics;
+
+namespace Brisolo.Tests.Stage;
+
+public sealed class StarLevelTests
+{
+    const int MoneyInNotes = 50;
+
+    public StarLevelTests()
+    {
+        Restaurant.Begin();
+        StarLevelData.Data.Clear();
+        (int Needs, int Money)[] levels = [(10, 0), (30, MoneyInNotes), (60, MoneyInNotes)];
+        for (int level = 0; level < levels.Length; level++)
+            new StarLevelData { id = StarLevelData.IdOf(0, level), level = level, exp = levels[level].Needs, currency_reward_type1 = 1, currency_reward_value_1 = levels[level].Money }.ParseJson();
+    }
+
+    static GameManager Game => Singletons.gameManager;
+
+    static InstanceSaveData Record => Game.CurInstanceData!;
+
+    static long MoneyOfLevel => MoneyInNotes * Game.CurStageData!.money_unit;
+
+    [Fact]
+    public void Several_levels_at_once_are_told_in_one_window_and_the_last_level_stays_full()
+    {
+        Give(35);
+        Assert.Equal((2, 35), (Record.stageStarLevel, Record.stageStarExp));
+        Assert.Equal(2 * MoneyOfLevel, Game.Money);
+        Assert.True(StarLevelManager.IsOpenView);
+        Assert.Equal(0, StarLevelManager.GetReservedViewCount);
+        Press("CloseButton");
+
+        Give(100);
+        Assert.Equal((2, 60), (Record.stageStarLevel, Record.stageStarExp));
+        Assert.False(StarLevelManager.IsOpenView);
+    }
+
+    [Fact]
+    public void Stars_that_are_paid_for_count_once_the_thing_stands_there()
+    {
+        StarLevelManager.AddExp(0, addExp: 12, levelUp: false, isRefreshUI: false, default);
+        Assert.Equal((0, 12), (Record.stageStarLevel, Record.stageStarExp));
+
+        Give(0);
+        Assert.Equal((1, 12), (Record.stageStarLevel, Record.stageStarExp));
+    }
+
+    [Fact]
+    public void The_very_first_level_pays_twice()
+    {
+        Give(10);
+        Assert.Equal(MoneyOfLevel, Game.Money);
+
+        Press("GetButton");
+        Assert.Equal(2 * MoneyOfLevel, Game.Money);
+        Assert.False(StarLevelManager.IsOpenView);
+    }
+
+    static void Give(int stars)
+    {
+        StarLevelHelper.AcquireExp(stars, default);
+        GameLoop.RunSeconds(0.5f);
+    }
+
+    static void Press(string button)
+    {
+        Scenes.FindAll<Button>().Find(shown => shown.Object.Name == button)!.Click();
+        GameLoop.RunSeconds(0.5f);
+    }
+}
