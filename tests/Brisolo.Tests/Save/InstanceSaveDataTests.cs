@@ -85,20 +85,17 @@ public sealed class InstanceSaveDataTests : IDisposable
     }
 
     [Fact]
-    public void What_older_games_kept_in_the_preferences_is_taken_over_once()
+    public void A_restaurant_from_before_there_were_zones_is_taken_over_once()
     {
         Preferences.SetText("Stage_0_moneyAreaMoneyCount", "50;20");
-        Preferences.SetText("Stage_0_Zone_2_moneyAreaMoneyCount", "8");
         Preferences.SetText("Stage_0_counterItemCount2", "3");
-        Preferences.SetInt("Stage_0_stageStarLevel", 4);
-        Preferences.SetBool("Stage_0_isRewardNewStage", false);
+        Preferences.SetInt("Stage_0_workerCount", 2);
         Preferences.Save();
 
         InstanceSaveData found = Reload(0);
         Assert.Equal([50, 20], found.zoneMoneyAreaMoneyCount[0]);
-        Assert.Equal([8], found.zoneMoneyAreaMoneyCount[1]);
         Assert.Equal([3], found.zoneCounterFoodCount2[0]);
-        Assert.Equal((4, false), (found.stageStarLevel, found.isRewardNewStage));
+        Assert.Equal([2, 0], found.zoneWorkerCount);
 
         found.zoneMoneyAreaMoneyCount[0][0] = 10;
         found.Save();

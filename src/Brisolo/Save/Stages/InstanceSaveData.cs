@@ -33,7 +33,7 @@ public sealed partial class InstanceSaveData
         if (Game.StageData[Key] is JsonObject stored)
             Read(stored);
         else
-            PrefsLoad();
+            LoadOldZone();
     }
 
     /// <summary>Forgets what was achieved here. Only a save makes that last.</summary>
