@@ -18,9 +18,6 @@ public sealed class GuideManager : Singleton<GuideManager>, ITellsState
     /// <summary>What the player is to do now.</summary>
     public GuideIndex GuideIndex { get; set; }
 
-    /// <summary>Whether arrows on the screen may show the way to what is out of sight.</summary>
-    public bool showGuideArrowUI { get; set; } = true;
-
     /// <summary>Where the arrow points to now, if anywhere.</summary>
     public SceneObject? Target => shown?.transform;
 
@@ -41,7 +38,6 @@ public sealed class GuideManager : Singleton<GuideManager>, ITellsState
     /// <summary>Shows the present step, as soon as and as long as the player can do it.</summary>
     public void Active(bool cameraMove)
     {
-        showGuideArrowUI = true;
         StopRoutine(nameof(Lead));
         StartRoutine(Lead(), nameof(Lead));
     }

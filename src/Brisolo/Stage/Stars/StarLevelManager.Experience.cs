@@ -51,7 +51,7 @@ public static partial class StarLevelManager
                 return;
             record.stageStarLevel++;
             StarLevelUpManager.Reward(record);
-            if (Game.IsEventStage(record.stageId))
+            if (record.stageId == Game.CurrentEventStageId)
                 EventStageQuestEventTrigger.EventOccurred(EQuestConditionType.QCN_E_PROGRESS, 1);
         }
     }
