@@ -77,6 +77,8 @@ public sealed class DoorCreateArea : BuildPad
     /// <summary>The ribbon is still across: nobody walks through the picture.</summary>
     void AppearDoor()
     {
+        foreach (SceneObject thing in block?.Children ?? [])
+            Common.Helper.ParticlePlay(ParticleType.DeathEffect, thing.Position);
         Show(isBuilt: true);
         Cheer(door, _appearAnimator);
         Common.Helper.ParticlePlay(ParticleType.ConfettiRain, door.Position);
