@@ -80,7 +80,7 @@ public sealed class GuideArrow : Component
     {
         if (!_guideArrowUI.Exists())
             return;
-        _guideArrowUI.Object.Active = !IsTargetVisible(Camera.Main, Object);
+        _guideArrowUI.Object.Active = !Singletons.followCamera.IsFocusing && !IsTargetVisible(Camera.Main, Object);
         if (_guideArrowUI.Object.Active)
             LookArrow(Singletons.gameManager.CurStage.Player.Object.Position);
     }
