@@ -10,7 +10,7 @@ public abstract class LayoutBox : Component
     /// <summary>Puts everything in its place at once.</summary>
     public abstract void Arrange();
 
-    /// <summary>The elements to put in order: those that are shown and don't stand out of line.</summary>
+    /// <summary>The elements to put in order: those that are shown.</summary>
     protected List<UiRect> Members()
     {
         members.Clear();
