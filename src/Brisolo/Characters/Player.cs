@@ -27,7 +27,7 @@ public sealed partial class Player : Character, ITellsState
 
     static GameManager Game => Singletons.gameManager;
 
-    protected override void OnWake() => ChangeSkin(0);
+    protected override void OnWake() => ChangeSkin(Singletons.skinManager?.SelectedSkinIndex ?? 0);
 
     protected override void OnEnable() => StartRoutine(WatchHands());
 

@@ -37,6 +37,7 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
         {
             Load(SetStageObjects);
             Load(LevelObjectSetting);
+            Try(StarExpCheck);
             Try(StarLevelManager.Set);
             Try(StageProgressCheck);
         }

@@ -44,7 +44,8 @@ void main()
     vec4 paint = ownColor() * tint;
     vec3 color = pow(paint.rgb, vec3(2.2));
     vec3 ambient = mix(groundLight, skyLight, facing.y * 0.5 + 0.5);
-    float rim = pow(1.0 - max(dot(facing, toEye), 0.0), 3.0) * 0.12;
+    float turnedAway = clamp(1.0 - dot(facing, toEye), 0.0, 1.0);    // a hair below 0 would have no power, and paint black
+    float rim = pow(turnedAway, 3.0) * 0.12;
     float glow = glowAndPerson.x;
     inShade = color * mix(ambient + rim, vec3(1.6), glow);
     inSun = color * sunLight * smoothstep(-0.15, 0.85, dot(facing, toSun)) * (1.0 - glow);

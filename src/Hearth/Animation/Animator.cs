@@ -64,6 +64,15 @@ public sealed partial class Animator : Component
             Log.Error($"The animator of {Object.Name} has no state {stateName}.");
     }
 
+    /// <summary>Takes up what has been set at once, for a thing that nobody may see as it was before.</summary>
+    public void Refresh()
+    {
+        if (state == null)
+            return;
+        FollowChanges();
+        state.Act?.Invoke(Object, state.SecondsAt(NormalizedTime));
+    }
+
     protected override void OnFrame()
     {
         if (state == null)

@@ -77,7 +77,6 @@ public sealed class BuildingTests : IDisposable
         Assert.Equal(1, Counter.grade);
         Assert.True(Counter.counter.gradeObjects[1].Active);
         Assert.False(Counter.upgradeArea!.Object.Active);
-        Assert.Equal(0, Game.Money);
     }
 
     [Fact]

@@ -28,6 +28,18 @@ public class MenuChoiceTests
     }
 
     [Fact]
+    public void At_the_kiosk_guests_rather_take_what_lies_there()
+    {
+        Dice.Seed(1);
+        for (int i = 0; i < Guests; i++)
+        {
+            List<EFoodType> wanted = MenuChoice.ChooseAtKiosk([EFoodType.Type1, EFoodType.Type2, EFoodType.Type4], food => food == EFoodType.Type4);
+            Assert.InRange(wanted.Distinct().Count(), 1, 3);
+            Assert.Equal(EFoodType.Type4, wanted[0]);
+        }
+    }
+
+    [Fact]
     public void The_second_zone_sells_one_thing() =>
         Assert.Equal([EFoodType.Type4], MenuChoice.OnOffer(zone: 1, EFoodTypeFlag.Type1 | SecondZone));
 }

@@ -47,6 +47,19 @@ public class OrderTests
     }
 
     [Fact]
+    public void A_party_on_the_phone_wants_a_hundred_of_everything_that_is_cooked()
+    {
+        GuideManager.Instance!.GuideIndex = GuideIndex.Throw_EmptyCup;
+        var order = new Order();
+        order.PlacePhoneOrder(ECustomerType.Delivery, zone: 0);
+        Assert.Equal(100 + Game.TotalActiveTableCount, Assert.Single(order.Missing).Value);
+
+        long price = order.FoodPrice;
+        order.PlaceOrder(ECustomerType.Normal, zone: 0);
+        Assert.Equal(price, order.FoodPrice);
+    }
+
+    [Fact]
     public void Sums_that_no_purse_could_hold_are_still_right()
     {
         Game.ZoneActiveTableCount[0] = 0;

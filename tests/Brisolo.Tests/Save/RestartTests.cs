@@ -22,6 +22,7 @@ public sealed class RestartTests : IDisposable
     {
         Open();
         Game.ZoneDoorCreateAreas[0][0].SetPrice(new() { [ItemType.Money] = 0 });
+        Game.CurInstanceData!.stageStarExp = Game.ZoneDoorCreateAreas[0][0].Stars;
         Restaurant.RunUntil(() => Game.StageProgress > 0);
         Restaurant.RunUntil(() => !Singletons.followCamera.IsFocusing);
         Game.Money = 340;
@@ -61,6 +62,19 @@ public sealed class RestartTests : IDisposable
 
         Open();
         Assert.Equal(start, Restaurant.Cook.Object.Position);
+    }
+
+    [Fact]
+    public void Whoever_has_fewer_stars_than_his_restaurant_is_worth_gets_the_rest()
+    {
+        Open();
+        Restaurant.Furnish();
+        Assert.Equal(0, Game.CurInstanceData!.stageStarExp);
+        GameLoop.Quit();
+
+        Open();
+        PaidArea[] paid = [Game.ZoneDoorCreateAreas[0][0], .. Game.ZoneTableAreas[0][..2], Game.ZoneCreateAreas[0][0], Game.ZoneCreateAreas[0][1], Game.ZoneUpgradeAreas[0][1]];
+        Assert.Equal(paid.Sum(pad => pad.Stars), Game.CurInstanceData.stageStarExp);
     }
 
     [Fact]

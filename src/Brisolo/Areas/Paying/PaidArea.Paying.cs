@@ -14,6 +14,9 @@ public abstract partial class PaidArea
 
     double lastFlight;
 
+    /// <summary>What is still missing of the money. With little left, the player may find some on the floor.</summary>
+    protected virtual float PercentLeft => 100 * curCost.GetValueOrDefault(ItemType.Money) / MaxCreateCost;
+
     static long MoneyUnit => Game.CurStageData?.money_unit ?? 0;
 
     IEnumerator Create()
@@ -89,6 +92,6 @@ public abstract partial class PaidArea
         if (Owed == 0)
             return;
         Game.SaveInstanceData();
-        Game.CheckCallMoneyADObject(hasPaid, 100 * curCost.GetValueOrDefault(ItemType.Money) / MaxCreateCost);
+        Game.CheckCallMoneyADObject(hasPaid, PercentLeft);
     }
 }

@@ -25,6 +25,9 @@ public abstract partial class PaidArea : Area
         private set;
     }
 
+    /// <summary>How many stars it brings to pay here.</summary>
+    public int Stars => StarLevelHelper.GetExp(Rules.Stars, isBasic: true);
+
     protected virtual PayRules Rules { get; } = new();
 
     /// <summary>The whole price, in the order in which it is paid. Without one the pad takes nothing.</summary>

@@ -30,6 +30,17 @@ public sealed class TableArea : BuildPad
             EventStageQuestEventTrigger.EventOccurred(EQuestConditionType.QCN_E_CREATE_TABLE, 1);
     }
 
+    protected override void OnFilled()
+    {
+        base.OnFilled();
+        if (Game.StageId != 0)
+            return;
+        if (Game.TotalActiveTableCount == RemoteConfig.AB_RL_TC.RemoteConfigAsInt())
+            Singletons.uiManager.ActiveRouletteBtn(true);
+        if (Game.TotalActiveTableCount == RemoteConfig.AB_DV_TC.RemoteConfigAsInt())
+            Singletons.uiManager.OpenDeliveryButtonUI(isAnimation: true);
+    }
+
     protected override void Show(bool isBuilt)
     {
         base.Show(isBuilt);

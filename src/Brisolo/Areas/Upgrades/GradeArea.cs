@@ -58,6 +58,24 @@ public abstract class GradeArea : PaidArea
         Object.Active = IsOffered;
     }
 
+    /// <summary>Shows the grade that was paid for, in the chosen look, and asks for the next one.</summary>
+    public virtual void Upgrade(int type)
+    {
+        IsUpgrade = false;
+        Station.purchasedType.Clear();
+        Station.ObjectUpgrade(type);
+        Release();
+        PriceSetting();
+        Game.SaveInstanceData();
+    }
+
+    /// <summary>Gives the present grade another look.</summary>
+    public void ChangeType(int type)
+    {
+        Station.ObjectUpgrade(type);
+        Game.SaveInstanceData();
+    }
+
     protected override void OnWake()
     {
         base.OnWake();
@@ -70,14 +88,12 @@ public abstract class GradeArea : PaidArea
         RaiseGrade();
     }
 
-    protected override void OnFilled()
+    // Each grade has one look.
+    protected sealed override void OnFilled()
     {
-        IsUpgrade = false;
-        Station.ObjectUpgrade(0);
+        Upgrade(type: 0);
         StarLevelHelper.AcquireExp(0, Station.Object.Position);
         Visit(Station.Object);
-        Release();
-        PriceSetting();
     }
 
     /// <summary>The grade counts from now on, and so does the price of the next one: they are saved together.</summary>

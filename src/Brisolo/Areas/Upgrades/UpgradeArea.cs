@@ -17,9 +17,9 @@ public sealed class UpgradeArea : GradeArea
         set => _node.upgradeCount = value;
     }
 
-    protected override void OnFilled()
+    public override void Upgrade(int type)
     {
-        base.OnFilled();
+        base.Upgrade(type);
         if (_node is CounterNode)
             GuideManager.Finish(GuideIndex.Hire_Cashier);
     }

@@ -8,6 +8,7 @@ namespace Brisolo.Game.Helper;
 public static class RewardHelper
 {
     const int SecondsInMinute = 60;
+    const int MinutesInDay = 24 * 60;
 
     /// <summary>The amount of a reward. Boosts are counted in minutes, a time without adverts in days.</summary>
     public static string GetRewardDesc(ERewardType _rewardType, float _value, string min, string day) => _rewardType switch
@@ -17,6 +18,10 @@ public static class RewardHelper
         ERewardType.NoAds => _value.ToString(CultureInfo.InvariantCulture) + day,
         _ => "",
     };
+
+    /// <summary>Writes the same into a label.</summary>
+    public static void GetRewardDesc(ERewardType _rewardType, float _value, Label? changedText, string min, string day) =>
+        changedText?.Text = GetRewardDesc(_rewardType, _value, min, day);
 
     public static void RewardReceived(ERewardType type, int value, bool isMaxMoney = false)
     {
@@ -44,6 +49,9 @@ public static class RewardHelper
                 break;
             case ERewardType.CleanBotTimePlus:
                 ui.CleanerChargeReward(seconds);
+                break;
+            case ERewardType.NoAds:
+                ui.NoAdsBoostReward(value * MinutesInDay);
                 break;
             case >= ERewardType.Skin15 and <= ERewardType.Skin28:
                 Singletons.skinManager.Unlock((int)type, isNeedSave: true);

@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>A swing door with two leaves. "Open" swings them towards its back, "OutOpen" towards its front.</summary>
+/// <summary>A swing door with two leaves. "Open" swings them towards its front, "OutOpen" towards its back.</summary>
 public static class DoorLook
 {
     internal const int LeftLeaf = 1;
@@ -16,8 +16,8 @@ public static class DoorLook
 
     static readonly AnimationGraph Graph = new AnimationGraph()
         .Add(new AnimationState("Closed", 1))
-        .Add(new AnimationState("Open", 1, (_, pose) => Swing(pose, Wide)))
-        .Add(new AnimationState("OutOpen", 1, (_, pose) => Swing(pose, -Wide)))
+        .Add(new AnimationState("Open", 1, (_, pose) => Swing(pose, -Wide)))
+        .Add(new AnimationState("OutOpen", 1, (_, pose) => Swing(pose, Wide)))
         .Change("Closed", "Open", SwingSeconds, Condition.On("Open"))
         .Change("Closed", "OutOpen", SwingSeconds, Condition.On("OutOpen"))
         .Change("Open", "Closed", SwingSeconds, Condition.Off("Open"))

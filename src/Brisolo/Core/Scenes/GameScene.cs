@@ -21,13 +21,15 @@ static class GameScene
         new SceneObject("GuideManager").Add<GuideManager>();
         var game = new SceneObject("GameManager");
         game.Add<StageManager>(manager => manager.Stages.Add(stage));
-        game.Add<GameManager>(manager => manager.CurStage = stage);
+        game.Add<GameManager>(manager => (manager.CurStage, manager.GO_Light) = (stage, BuildSun()));
         new SceneObject("UIManager").Add<UIManager>();
         new SceneObject("GainsOverCook").Add<GetCurrencyUIManager>();
         BuildCamera();
         OpeningShots.Build();
         JoystickPad.Build();
     }
+
+    static SceneObject BuildSun() => new SceneObject("Sun") { LocalAngles = GameManager.INIT_LIGHT_ANGLE }.Add<Sun>().Object;
 
     static void BuildCamera()
     {

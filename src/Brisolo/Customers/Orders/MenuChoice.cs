@@ -1,6 +1,9 @@
 namespace Brisolo;
 
-/// <summary>Which foods a guest at a counter asks for: most take some of everything, some leave one out, a few want only one.</summary>
+/// <summary>
+/// Which foods a guest asks for. At a counter most take some of everything, some leave one out, a few want only one. Who
+/// taps his order at the kiosk rather takes what lies there already.
+/// </summary>
 public static class MenuChoice
 {
     const int EverythingPercent = 80;
@@ -8,11 +11,14 @@ public static class MenuChoice
 
     static readonly EFoodType[][] Menus = [[EFoodType.Type1, EFoodType.Type2, EFoodType.Type3], [EFoodType.Type4]];
 
-    /// <summary>What a zone's counter offers: nobody may wait for food that no machine makes.</summary>
-    public static List<EFoodType> OnOffer(int zone, EFoodTypeFlag machines)
+    /// <summary>What a zone's counter offers.</summary>
+    public static List<EFoodType> OnOffer(int zone, EFoodTypeFlag machines) => OnOffer(Menus[zone], machines);
+
+    /// <summary>What is left of a menu: nobody may wait for food that no machine makes.</summary>
+    public static List<EFoodType> OnOffer(IReadOnlyCollection<EFoodType> menu, EFoodTypeFlag machines)
     {
-        List<EFoodType> foods = [.. Menus[zone].Where(food => machines.HasFlag((EFoodTypeFlag)(1 << (int)food)))];
-        return foods.Count > 0 ? foods : [Menus[zone][0]];
+        List<EFoodType> foods = [.. menu.Where(food => machines.HasFlag((EFoodTypeFlag)(1 << (int)food))).Order()];
+        return foods.Count > 0 ? foods : [menu.FirstOrDefault(EFoodType.Type1)];
     }
 
     /// <summary>Leaves in the list what is wanted.</summary>
@@ -25,5 +31,18 @@ public static class MenuChoice
             return [Dice.Pick(foods)];
         foods.RemoveAt(Dice.Range(0, foods.Count));
         return foods;
+    }
+
+    public static List<EFoodType> ChooseAtKiosk(List<EFoodType> foods, Predicate<EFoodType> isInStock)
+    {
+        var wanted = new List<EFoodType>();
+        for (int left = Dice.Range(0, foods.Count) + 1; left > 0; left--)
+        {
+            List<EFoodType> ready = foods.FindAll(isInStock);
+            wanted.Add(Dice.Pick(ready.Count > 0 ? ready : foods));
+            foods.Remove(wanted[^1]);
+        }
+
+        return wanted;
     }
 }

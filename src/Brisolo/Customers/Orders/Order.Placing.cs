@@ -1,12 +1,9 @@
-using Vantrel.Statics;
-
 namespace Brisolo;
 
-/// <summary>How much guests want, and what they pay for it. The more tables there are, the hungrier they come.</summary>
+/// <summary>What guests want at each of the places where they can order. The more tables there are, the hungrier they come.</summary>
 public sealed partial class Order
 {
-    const int TablesForMore = 2;        // with fewer, everybody takes one thing only
-    const int MostOnFirstDay = 2;       // of each food, while the player still learns to carry
+    const int TablesForMore = 2;        // with fewer, everybody at a counter takes one thing only
 
     static GameManager Game => Singletons.gameManager;
 
@@ -18,14 +15,32 @@ public sealed partial class Order
         StageItem offer = Stage.CustomerCoffeeOrder[zone];
         int tables = Game.ZoneActiveTableCount[zone];
         List<EFoodType> foods = MenuChoice.Choose(MenuChoice.OnOffer(zone, Stage.GetActiveMachineTypes()));
-        int each = Share(tables < TablesForMore ? 1 : SizeOf(offer, tables, guest), foods.Count);
+        Ask(foods, tables < TablesForMore ? 1 : SizeOf(offer, tables, guest), offer, guest);
+    }
 
-        long total = 0;
-        foreach (EFoodType food in foods)
-            total += Ask(Stage.GetItemType(food), each);
-        if (guest != ECustomerType.Normal)
-            total = (long)MathF.Ceiling(total * Game.VipPriceRate);
-        FoodPrice = total * UnitPrice(offer);
+    /// <summary>Orders by phone, for a table of his own or to fetch it: everything that a zone has, and enough for a party.</summary>
+    public void PlacePhoneOrder(ECustomerType guest, int zone)
+    {
+        int tables = guest == ECustomerType.Table ? Game.ZoneActiveTableCount[zone] : Game.TotalActiveTableCount;
+        int size = PhoneOrderManager.MENU_COUNT + (tables * Stage.orderCountPerTable);
+        Ask(MenuChoice.OnOffer(zone, Stage.GetActiveMachineTypes()), size, Stage.CustomerCoffeeOrder[zone], guest);
+    }
+
+    /// <summary>Orders at the kiosk, which may offer the food of both zones.</summary>
+    public void KioskOrder(ECustomerType guest)
+    {
+        StageItem offer = Stage.CustomerCoffeeOrder[0];
+        Dictionary<EFoodType, List<Item>> stock = Game.Kiosk?.GetFoodList ?? [];
+        List<EFoodType> foods = MenuChoice.OnOffer(stock.Keys, Stage.GetActiveMachineTypes());
+        foods = MenuChoice.ChooseAtKiosk(foods, food => stock.GetValueOrDefault(food) is { Count: > 0 });
+        Ask(foods, SizeOf(offer, Game.TotalActiveTableCount, guest), offer, guest);
+    }
+
+    /// <summary>Takes a bag along, whatever is in it.</summary>
+    public void TakeOutOrder(ECustomerType guest)
+    {
+        if (Game.TakeOutTable is { ItemType: var bag })
+            Ask([bag], 1, Stage.CustomerCoffeeOrder[0], guest);
     }
 
     static int SizeOf(StageItem offer, int tables, ECustomerType guest)
@@ -33,23 +48,5 @@ public sealed partial class Order
         int more = Stage.MoreForTables(tables);
         int size = Dice.Range(offer.minCount + more, offer.maxCount + more + 1);
         return guest == ECustomerType.Normal ? size : size + more + offer.maxCount;
-    }
-
-    static int Share(int size, int foods) => (size + foods - 1) / foods;
-
-    int Ask(ItemType item, int count)
-    {
-        if (Game.StageId == 0 && count > MostOnFirstDay && GuideManager.Instance?.GuideIndex <= GuideIndex.Clean_Table)
-            count = Dice.Range(1, MostOnFirstDay + 1);
-        return ordered[item] = Missing[item] = count;
-    }
-
-    /// <summary>Everything in an order costs the same, whatever it is.</summary>
-    static long UnitPrice(StageItem offer)
-    {
-        var decorations = (long)Singletons.decorationManager.ApplyDecorationStats(EDecorationAbilityType.SinglePriceUp);
-        var outfits = (long)Singletons.skinManager.ApplySkinStats(ESkinAbilityType.SinglePriceUp);
-        long unit = (offer.itemPrice * (1 + decorations)) + Stage.Player.PriceUp + outfits;
-        return Math.Max(unit, 1);
     }
 }

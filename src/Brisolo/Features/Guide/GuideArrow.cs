@@ -8,7 +8,7 @@ namespace Brisolo;
 /// </summary>
 public sealed class GuideArrow : Component
 {
-    const float BobHeight = 0.5f;           // metres
+    const float BobHeight = 1;              // metres
     const float BobSeconds = 0.5f;
     const float Margin = 40;                // canvas pixels at the edge of the screen in which nothing counts as seen
     static readonly Vector3 RestingPlace = new(0, 5, 0);
@@ -80,7 +80,7 @@ public sealed class GuideArrow : Component
     {
         if (!_guideArrowUI.Exists())
             return;
-        _guideArrowUI.Object.Active = GuideManager.Instance is { showGuideArrowUI: true } && !IsTargetVisible(Camera.Main, Object);
+        _guideArrowUI.Object.Active = !Singletons.followCamera.IsFocusing && !IsTargetVisible(Camera.Main, Object);
         if (_guideArrowUI.Object.Active)
             LookArrow(Singletons.gameManager.CurStage.Player.Object.Position);
     }

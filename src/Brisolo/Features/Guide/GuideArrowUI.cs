@@ -5,10 +5,10 @@ namespace Brisolo;
 /// <summary>Circles the cook and points to something that is out of sight.</summary>
 public sealed class GuideArrowUI : Component
 {
-    static readonly Color[] _arrowColors = [Inks.Pink, Inks.Green, "#F2604F", "#FF9A3D"];
-
     const float Step = 22;                  // canvas pixels that the arrow hops towards its goal
     const float StepSeconds = 0.45f;
+
+    static readonly Color[] _arrowColors = [Inks.Pink, Inks.Green, "#F2604F", "#FF9A3D"];
 
     public Image _image = null!;
     Tween hop;

@@ -28,6 +28,7 @@ public abstract class CafeOpening : Component
     protected IEnumerator Play(int stageIndex, Action openDoor, IEnumerator goThere, IEnumerator celebrate, IEnumerator comeBack)
     {
         Action? openOnce = openDoor;
+        SceneObject? banner = null;
         isOnBoarding = true;
         try
         {
@@ -37,9 +38,11 @@ public abstract class CafeOpening : Component
 
             openOnce = null;
             openDoor();
+            banner = OpeningBanner.Show(Singletons.gameManager.CurStageData?.stage_name ?? "");
             Cook.ThisAnimator?.CrossFade(stageIndex == 0 ? NONE_CHANGE_CLOTH : CHANGE_CLOTH, 0);
             yield return Yielders.WaitForSeconds(SecondsBeforeClothes);
             yield return celebrate;
+            OpeningBanner.Leave(banner);
             yield return comeBack;
         }
         finally
@@ -48,6 +51,7 @@ public abstract class CafeOpening : Component
             if (Singletons.gameManager.Exists())
             {
                 openOnce?.Invoke();
+                OpeningBanner.Leave(banner);
                 End();
             }
         }

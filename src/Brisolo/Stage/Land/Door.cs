@@ -3,8 +3,8 @@ namespace Brisolo;
 /// <summary>A swing door. It opens away from whoever comes, and closes behind the last.</summary>
 public sealed class Door : Component
 {
-    const string Inwards = "Open";
-    const string Outwards = "OutOpen";
+    const string ForwardLeaves = "Open";
+    const string BackwardLeaves = "OutOpen";
 
     int triggerEnterCount;
 
@@ -13,7 +13,7 @@ public sealed class Door : Component
     protected override void OnTriggerEnter(Volume other)
     {
         bool isBefore = Vector3.Dot(other.Object.Position - Object.Position, Object.Forward) > 0;
-        doorAnimator.SetBool(isBefore ? Inwards : Outwards, true);
+        doorAnimator.SetBool(isBefore ? BackwardLeaves : ForwardLeaves, true);
         triggerEnterCount++;
     }
 
@@ -22,8 +22,8 @@ public sealed class Door : Component
         triggerEnterCount = Math.Max(0, triggerEnterCount - 1);
         if (triggerEnterCount > 0)
             return;
-        doorAnimator.SetBool(Inwards, false);
-        doorAnimator.SetBool(Outwards, false);
+        doorAnimator.SetBool(ForwardLeaves, false);
+        doorAnimator.SetBool(BackwardLeaves, false);
     }
 
     protected override void OnDisable() => triggerEnterCount = 0;

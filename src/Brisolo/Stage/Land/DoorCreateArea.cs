@@ -8,6 +8,7 @@ namespace Brisolo;
 public sealed class DoorCreateArea : BuildPad
 {
     const int AngleOfFirstScene = 45;
+    const float AlwaysLittle = 20;          // percent
 
     public SceneObject door = null!;
 
@@ -31,6 +32,9 @@ public sealed class DoorCreateArea : BuildPad
     };
 
     protected override SceneObject Built => door;
+
+    /// <summary>Nobody earns anything while the door is closed.</summary>
+    protected override float PercentLeft => AlwaysLittle;
 
     protected override void Show(bool isBuilt)
     {
@@ -73,6 +77,8 @@ public sealed class DoorCreateArea : BuildPad
     /// <summary>The ribbon is still across: nobody walks through the picture.</summary>
     void AppearDoor()
     {
+        foreach (SceneObject thing in block?.Children ?? [])
+            Common.Helper.ParticlePlay(ParticleType.DeathEffect, thing.Position);
         Show(isBuilt: true);
         Cheer(door, _appearAnimator);
         Common.Helper.ParticlePlay(ParticleType.ConfettiRain, door.Position);

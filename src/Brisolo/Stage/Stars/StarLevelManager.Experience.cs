@@ -51,6 +51,8 @@ public static partial class StarLevelManager
                 return;
             record.stageStarLevel++;
             StarLevelUpManager.Reward(record);
+            if (record.stageId == Game.CurrentEventStageId)
+                EventStageQuestEventTrigger.EventOccurred(EQuestConditionType.QCN_E_PROGRESS, 1);
         }
     }
 

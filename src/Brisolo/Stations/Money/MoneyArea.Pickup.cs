@@ -1,4 +1,5 @@
 using System.Collections;
+using Vantrel.Liftdeck.Analytics;
 
 namespace Brisolo;
 
@@ -74,7 +75,8 @@ public sealed partial class MoneyArea
     void Pay(int notes)
     {
         counted -= notes;
-        Game.CurStage.Player.GetMoneyForOffset(notes, moneyValueOffset, save: false);
+        long worth = Game.CurStage.Player.GetMoneyForOffset(notes, moneyValueOffset, save: false);
+        AnalyticsHelper.Transaction(TransactionSystemName, moneyGainAmount: worth);
     }
 
     void Fly(Item note)

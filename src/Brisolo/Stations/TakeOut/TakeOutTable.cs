@@ -5,6 +5,9 @@ public sealed class TakeOutTable : Component
 {
     public MoneyArea moneyArea = null!;
 
+    /// <summary>The bags in which it packs.</summary>
+    public ItemType ItemType { get; init; } = ItemType.TakeOutPackage;
+
     public ItemType[] IngredientTypes { get; private set; } = [ItemType.Burger1, ItemType.Coffee1];
 
     /// <summary>Food that waits to be packed.</summary>

@@ -5,7 +5,7 @@ namespace Brisolo;
 /// <summary>Tells what somebody still wants: a line for each food, with its picture and how many.</summary>
 public sealed class OrderBalloon : HeadBalloon
 {
-    const int MostLines = 3;
+    const int MostLines = (int)EFoodType.Total;
     const float Width = 92;
     const float LineHeight = 44;
     const float Margin = 6;

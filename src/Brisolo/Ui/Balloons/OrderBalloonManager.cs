@@ -4,10 +4,18 @@ namespace Brisolo;
 public sealed class OrderBalloonManager : Singleton<OrderBalloonManager>
 {
     const float NoSeatSize = 64;
+    const int KioskLines = 2;
 
     readonly OrderBalloon[] orders = new OrderBalloon[(int)Zone.Total];
     readonly HeadBalloon[] noSeats = new HeadBalloon[(int)Zone.Total];
     StarBalloon zoneLock = null!;
+
+    /// <summary>The same at other stations: for each line at the kiosk, for who takes a bag along, and for the driver at each zone's window.</summary>
+    public OrderBalloon[] KioskOrders { get; } = new OrderBalloon[KioskLines];
+
+    public OrderBalloon TakeOutOrder { get; private set; } = null!;
+
+    public OrderBalloon[] CarOrders { get; } = new OrderBalloon[(int)Zone.Total];
 
     /// <summary>Nothing is sold before everybody can see what was ordered.</summary>
     public bool IsActiveCustomerOrderBalloon(int zone) => orders[zone].IsShown;
@@ -35,9 +43,13 @@ public sealed class OrderBalloonManager : Singleton<OrderBalloonManager>
     {
         Singletons.orderBalloonManager = this;
         zoneLock = new StarBalloon(Object, "ZoneLockBalloon");
+        TakeOutOrder = new OrderBalloon(Object, "TakeOutBalloon");
+        for (int line = 0; line < KioskLines; line++)
+            KioskOrders[line] = new OrderBalloon(Object, $"KioskBalloon{line + 1}");
         for (int zone = 0; zone < orders.Length; zone++)
         {
             orders[zone] = new OrderBalloon(Object, $"OrderBalloon{zone + 1}");
+            CarOrders[zone] = new OrderBalloon(Object, $"CarBalloon{zone + 1}");
             noSeats[zone] = new HeadBalloon(Object, $"NoSeatBalloon{zone + 1}", NoSeatSize, NoSeatSize, "IconNoSeat");
         }
     }

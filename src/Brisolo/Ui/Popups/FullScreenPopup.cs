@@ -28,6 +28,7 @@ public sealed class FullScreenPopup(SceneObject view, EContents contents) : Popu
         View.Active = isOpen;
         Ui.PopupView.SetLayerVisible(!isOpen);
         Singletons.followCamera.Object.Get<Camera>()?.Enabled = !isOpen;
+        Singletons.gameManager.ActiveMainLight(!isOpen);
         Ui.ActiveUICanvasGroup(!isOpen, isOnOffJoystick: true);
     }
 }

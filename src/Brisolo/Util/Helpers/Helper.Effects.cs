@@ -11,8 +11,10 @@ public static partial class Helper
 
     public static void CreateAnimation(Animator? animator, bool isCreate)
     {
-        if (animator.Exists())
-            animator.SetBool("Create", isCreate);
+        if (!animator.Exists())
+            return;
+        animator.SetBool("Create", isCreate);
+        animator.Refresh();
     }
 
     /// <summary>Shows an effect once, at its usual size or another, and puts it back into its pool.</summary>

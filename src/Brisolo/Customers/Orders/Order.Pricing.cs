@@ -1,0 +1,36 @@
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>How much of each thing is written down, and what all of it costs.</summary>
+public sealed partial class Order
+{
+    const int MostOnFirstDay = 2;       // of each food, while the player still learns to carry
+
+    void Ask(List<EFoodType> foods, int size, StageItem offer, ECustomerType guest) => Ask(foods.ConvertAll(Stage.GetItemType), size, offer, guest);
+
+    /// <summary>As much of one thing as of the other: who can't share evenly takes more. Nobody changes his mind.</summary>
+    void Ask(List<ItemType> items, int size, StageItem offer, ECustomerType guest)
+    {
+        if (ordered.Count > 0)
+            return;
+        long total = 0;
+        foreach (ItemType item in items)
+            total += ordered[item] = Missing[item] = WithinReach((size + items.Count - 1) / items.Count);
+        if (guest == ECustomerType.VIP)
+            total = (long)MathF.Ceiling(total * Game.VipPriceRate);
+        FoodPrice = total * UnitPrice(offer);
+    }
+
+    static int WithinReach(int count) =>
+        Game.StageId == 0 && count > MostOnFirstDay && GuideManager.Instance?.GuideIndex <= GuideIndex.Clean_Table ? Dice.Range(1, MostOnFirstDay + 1) : count;
+
+    /// <summary>Everything in an order costs the same, whatever it is.</summary>
+    static long UnitPrice(StageItem offer)
+    {
+        var decorations = (long)Singletons.decorationManager.ApplyDecorationStats(EDecorationAbilityType.SinglePriceUp);
+        var outfits = (long)Singletons.skinManager.ApplySkinStats(ESkinAbilityType.SinglePriceUp);
+        long unit = (offer.itemPrice * (1 + decorations)) + Stage.Player.PriceUp + outfits;
+        return Math.Max(unit, 1);
+    }
+}
