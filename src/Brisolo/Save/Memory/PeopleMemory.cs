@@ -29,7 +29,9 @@ static class PeopleMemory
     {
         Stage stage = game.CurStage;
         bool areHired = game.ABStaffRoom == 0 || game.IsEventStage();
-        IEnumerable<Worker> hired = areHired ? stage.ZoneWorkers.Zip(game.ZoneWorkerCount, static (zone, count) => zone.workers.Take(count)).SelectMany(static workers => workers) : [];
+        IEnumerable<Worker> hired = areHired
+            ? stage.ZoneWorkers.Zip(game.ZoneWorkerCount).SelectMany(static zone => zone.First.workers.Take(zone.Second))
+            : [];
         int withOutfit = Singletons.skinManager.ApplySkinStats(ESkinAbilityType.StaffMore) > 0 ? 1 : 0;
         int withDecoration = Singletons.decorationManager.ApplyDecorationStats(EDecorationAbilityType.StaffMore) > 0 ? 1 : 0;
         foreach (Worker worker in hired.Concat(stage.SkinWorkers.Take(withOutfit)).Concat(stage.DecorationWorkers.Take(withDecoration)))
