@@ -7,6 +7,8 @@ public sealed partial class GameManager
 
     const float cleanerMoveSpeedFirst = 1;          // metres a second
     const float cleanerMoveSpeedPlus = 0.1f;        // with each level
+    const int cleanerChargeTimeFirst = 180;         // seconds of work for one charge
+    const int cleanerChargeTimePlus = 10;           // with each level
 
     public int CleanerSpeedLevel
     {
@@ -22,6 +24,9 @@ public sealed partial class GameManager
     }
 
     public float GetCleanerMoveSpeed => cleanerMoveSpeedFirst + (cleanerMoveSpeedPlus * CleanerSpeedLevel);
+
+    /// <summary>Seconds that a full charge lasts.</summary>
+    public int GetCleanerChargeTime => cleanerChargeTimeFirst + (cleanerChargeTimePlus * CleanerChargeTimeLevel);
 
     /// <summary>Seconds that the robot can still work here, and those of its boost.</summary>
     public StageValues<float> CleanerChargeTimer { get; } = new(() => 0);

@@ -20,6 +20,8 @@ public sealed partial class GameManager
     /// <summary>The start has settled: from now on things may open by themselves.</summary>
     public bool IsEndRestore { get; private set; }
 
+    Vector3 StartOfStage => CurStage.Object.ToWorld(CurStage.firstPosition);
+
     IEnumerator LoadingCheck()
     {
         while (!Loader.IsDone)
@@ -45,8 +47,17 @@ public sealed partial class GameManager
     void PutPlayerOnFloor()
     {
         Player player = CurStage.Player;
-        Vector3 start = CurStage.Object.ToWorld(CurStage.firstPosition);
-        if (!player.ThisAgent.IsOnSurface || !Navigation.HasCompletePath(player.Object.Position, start, player.ThisAgent.AreaMask))
-            player.Object.Position = start;
+        if (!player.ThisAgent.IsOnSurface || !Navigation.HasCompletePath(player.Object.Position, StartOfStage, player.ThisAgent.AreaMask))
+            PlayerEscape();
+    }
+
+    /// <summary>Brings the player to where this restaurant begins.</summary>
+    public void PlayerEscape()
+    {
+        Player player = CurStage.Player;
+        player.ThisAgent.Enabled = false;
+        player.Object.Position = StartOfStage;
+        player.ThisAgent.Enabled = true;
+        Singletons.followCamera.MoveCamera();
     }
 }

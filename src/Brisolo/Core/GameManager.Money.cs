@@ -8,6 +8,8 @@ namespace Brisolo;
 /// </summary>
 public sealed partial class GameManager
 {
+    const int MostNotesToShow = 15;
+
     readonly Purses purses = new();
 
     int _maxMoneyIndex = -1;
@@ -82,10 +84,13 @@ public sealed partial class GameManager
     /// <summary>Tells nobody, for whoever tells about several changes at once.</summary>
     public void SetMoney(long value) => purses[CurMoneyIndex] = value;
 
-    public void AddMoneyWithSave(long amount)
+    /// <summary>Earns money. With <paramref name="showEffect"/> one sees it fly from the cook into the purse.</summary>
+    public void AddMoneyWithSave(long amount, bool showEffect = false)
     {
         Money += amount;
         SaveMoneyFile();
+        if (showEffect)
+            Singletons.uiManager.ShowEarning((int)Math.Min(amount, MostNotesToShow));
     }
 
     public void AddMainMoneyWithSave(long amount)
@@ -125,6 +130,16 @@ public sealed partial class GameManager
         bool isPaid = Pay(MaxMoneyIndex, amount);
         (isPaid ? ChangeOfMaxMoney : MaxMoneyChange)?.Invoke();
         return isPaid;
+    }
+
+    /// <summary>An event begins anew: what was earned and learned there is gone.</summary>
+    public void DeleteEventData(int stageId)
+    {
+        if (purses.Has(stageId))
+            purses[stageId] = 0;
+        foreach (TotalLevel level in (ReadOnlySpan<TotalLevel>)[totalMaxCount, totalMoveSpeed, totalPriceUp])
+            level.Forget(stageId);
+        MoneyChange?.Invoke();
     }
 
     bool Pay(int moneyIndex, long amount)

@@ -29,6 +29,10 @@ public sealed partial class GameManager
 
     public TakeOutTable? TakeOutTable => TakeOutTableArea?.takeOutTable;
 
+    /// <summary>The player is in that restaurant, and its office for hiring people stands.</summary>
+    public bool GetCreatedHROffice(int stageId) =>
+        stageId == StageId && ZoneHRUpgradeAreaOpenAreas[0].FirstOrDefault()?.hrUpgradeArea.Object.Active == true;
+
     void BindRooms()
     {
         Refill(PlayerUpgradeAreaOpenArea, CurStage.playerUpgradeAreaOpenAreas);

@@ -34,7 +34,11 @@ public sealed partial class GameManager
     }
 
     /// <summary>A step that reads what will be saved again.</summary>
-    void Load(Action step, [CallerArgumentExpression(nameof(step))] string name = "") => hasLoadFailed |= !Try(step, name);
+    void Load(Action step, [CallerArgumentExpression(nameof(step))] string name = "")
+    {
+        if (!Try(step, name))
+            hasLoadFailed = true;
+    }
 
     /// <summary>Everything is read: from now on the files follow the game.</summary>
     void AllowSaving()

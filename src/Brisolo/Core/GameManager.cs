@@ -17,8 +17,8 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
         Common.Helper.IsPlayCreateAnimation = false;
         _stageManager = Object.GetOrAdd<StageManager>();
         Try(CountLaunch);
-        Try(RemoteConfigSet);
         Try(StarLevelManager.Init);
+        Try(RemoteConfigSet);
         Load(_stageManager.Init);
         Load(_stageManager.ReturnToLastStage);
         Load(StageDataLoad);

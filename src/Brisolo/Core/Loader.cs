@@ -45,7 +45,7 @@ public sealed class Loader : Component
         OnLoadComplete?.Invoke();
         OnLoadComplete = null;
         IsDone = true;
-        screen.FadeAway();
+        screen.RollUp();
         Object.Destroy();
     }
 

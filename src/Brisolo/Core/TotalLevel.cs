@@ -11,11 +11,17 @@ sealed class TotalLevel(string name)
 
     internal int Current
     {
-        get => levels.TryGetValue(Place, out int level) ? level : levels[Place] = Preferences.GetInt(Key);
-        set => Preferences.SetInt(Key, levels[Place] = value);
+        get => levels.TryGetValue(Place, out int level) ? level : levels[Place] = Preferences.GetInt(KeyOf(Place));
+        set => Preferences.SetInt(KeyOf(Place), levels[Place] = value);
     }
 
     static int Place => Game.IsEventStage() ? Game.StageId : Shared;
 
-    string Key => Place == Shared ? $"PlayerTotal{name}Level" : $"PlayerTotalEvent{name}Level{Place}";
+    internal void Forget(int eventId)
+    {
+        levels.Remove(eventId);
+        Preferences.Delete(KeyOf(eventId));
+    }
+
+    string KeyOf(int place) => place == Shared ? $"PlayerTotal{name}Level" : $"PlayerTotalEvent{name}Level{place}";
 }

@@ -47,9 +47,6 @@ public sealed partial class Animator : Component
 
     public void SetTrigger(string name) => SetFloat(name, 1);
 
-    /// <summary>Takes back a trigger that has not been used yet.</summary>
-    public void ResetTrigger(string name) => SetFloat(name, 0);
-
     public bool GetBool(string name) => GetFloat(name) != 0;
 
     public float GetFloat(string name) =>

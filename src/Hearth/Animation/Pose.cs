@@ -21,8 +21,6 @@ public sealed partial class Pose
     /// <summary>Where the thing is that the figure holds, in its own space; clips lead the hands there.</summary>
     public Vector3? Held { get; internal set; }
 
-    public Vector3 OffsetOf(int bone) => offsets[bone];
-
     /// <summary>Every bone back to where it was made.</summary>
     public void Rest()
     {

@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Hearth;
 
 /// <summary>Looking for parts and neighbours.</summary>
@@ -17,9 +15,6 @@ public sealed partial class SceneObject
 
         return null;
     }
-
-    public bool TryGet<T>([NotNullWhen(true)] out T? found)
-        where T : class => (found = Get<T>()) != null;
 
     /// <summary>The component of a kind, added when the object has none yet.</summary>
     public T GetOrAdd<T>()

@@ -112,8 +112,6 @@ public sealed partial class SceneObject
         return new Vector3(Divide(turned.X, scale.X), Divide(turned.Y, scale.Y), Divide(turned.Z, scale.Z));
     }
 
-    public void LookAt(Vector3 target) => Rotation = Turns.LookAlong(target - Position);
-
     void SetWorldPose(Vector3 worldPosition, Quaternion worldRotation, Vector3 worldScale)
     {
         Vector3 above = Parent?.Scale ?? Vector3.One;

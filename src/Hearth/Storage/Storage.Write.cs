@@ -33,7 +33,7 @@ public static partial class Storage
         lock (Unwritten)
         {
             foreach ((string name, string text) in textsByName)
-                Unwritten[name] = new Draft(PathOf(name), text, refused);
+                Unwritten[name] = new Draft(PathOf(name), text, refused) { WasRefused = FindDraft(name)?.WasRefused == true };
         }
 
         StartWriting();
@@ -129,7 +129,7 @@ public static partial class Storage
             tell();
     }
 
-    /// <summary>A text on its way to the disk. However often it is refused, that is told once.</summary>
+    /// <summary>A text on its way to the disk. However often a file is refused, that is told once.</summary>
     sealed record Draft(string Path, string Text, Action<Exception> Refused)
     {
         internal bool WasRefused { get; set; }

@@ -80,6 +80,17 @@ public sealed class BuildingTests : IDisposable
     }
 
     [Fact]
+    public void A_station_keeps_the_look_that_was_chosen()
+    {
+        BuildCounter();
+        Counter.upgradeArea!.ChangeType(1);
+        Restart();
+
+        Assert.Equal((0, 1), (Counter.grade, Counter.Look));
+        Assert.Contains(1, Counter.purchasedType);
+    }
+
+    [Fact]
     public void Granted_upgrades_wait_for_their_buyer_across_a_restart()
     {
         BuildCounter();

@@ -1,4 +1,5 @@
 using Brisolo.Game.Helper;
+using Brisolo.Save;
 using Vantrel.Statics;
 
 namespace Brisolo.Tests.Boosts;
@@ -44,6 +45,15 @@ public class BoostTests
     }
 
     static GameManager Manager => Singletons.gameManager;
+
+    [Fact]
+    public void Days_without_adverts_add_up()
+    {
+        DateTime today = Calendar.Now;
+        RewardHelper.RewardReceived(ERewardType.NoAds, 1);
+        RewardHelper.RewardReceived(ERewardType.NoAds, 2);
+        Assert.Equal(today.AddDays(3), TextForms.Date.Read(Preferences.GetText("NoAds_Buff_EndTime")), TimeSpan.FromSeconds(1));
+    }
 
     [Theory]
     [InlineData(ERewardType.Money, 1500, "x1.5K")]

@@ -69,6 +69,21 @@ public sealed class CurrencyTests : IDisposable
         Assert.Equal((120, 7, 5, 6, 12), (Game.Money, Game.EventMoney, Game.Jewel, Game.Token, Game.TicketExchangeCount));
     }
 
+    [Theory]
+    [InlineData(6, 6)]
+    [InlineData(40, 15)]
+    public void What_is_earned_flies_into_the_purse(int amount, int notes)
+    {
+        Open();
+        int landed = 0;
+        Singletons.uiManager.MoneyEffector.OnAbsorbParticle += () => landed++;
+
+        Common.Helper.CheckPlayTime(0, () => Game.AddMoneyWithSave(amount, showEffect: true));
+        GameLoop.RunSeconds(4);
+
+        Assert.Equal((amount, notes), (Game.Money, landed));
+    }
+
     [Fact]
     public void One_odd_entry_costs_no_other_purse()
     {

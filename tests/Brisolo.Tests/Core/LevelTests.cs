@@ -28,5 +28,9 @@ public sealed class LevelTests
         Game.StageId = 0;
         Assert.Equal(3, Game.PlayerTotalMaxCountLevel);
         Assert.Equal(1, Preferences.GetInt("PlayerTotalEventMaxCountLevel1000"));
+
+        Game.DeleteEventData(1000);
+        Game.StageId = 1000;
+        Assert.Equal(0, Game.PlayerTotalMaxCountLevel);
     }
 }

@@ -11,6 +11,7 @@ public sealed class FirstDayTests
     public void Whoever_follows_the_arrow_is_led_from_the_first_note_to_his_own_land()
     {
         Restaurant.Begin();
+        Inspector inspector = Inspector.Hire();
         GuideManager guide = GuideManager.Instance!;
         var newcomer = new Newcomer();
         (double stepBegan, double arrowBegan) = (Clock.Now, Clock.Now);
@@ -30,5 +31,7 @@ public sealed class FirstDayTests
             else if (step > GuideIndex.Hire_Cashier)
                 Assert.True(Clock.Now - stepBegan < LongestWaitForMoney, $"He has no money for {step}: {newcomer.Thought}.");
         }
+
+        Assert.Empty(inspector.Faults);
     }
 }

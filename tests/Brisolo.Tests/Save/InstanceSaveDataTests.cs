@@ -85,6 +85,25 @@ public sealed class InstanceSaveDataTests : IDisposable
     }
 
     [Fact]
+    public void A_restaurant_from_before_there_were_zones_is_taken_over_once()
+    {
+        Preferences.SetText("Stage_0_moneyAreaMoneyCount", "50;20");
+        Preferences.SetText("Stage_0_counterItemCount2", "3");
+        Preferences.SetInt("Stage_0_workerCount", 2);
+        Preferences.Save();
+
+        InstanceSaveData found = Reload(0);
+        Assert.Equal([50, 20], found.zoneMoneyAreaMoneyCount[0]);
+        Assert.Equal([3], found.zoneCounterFoodCount2[0]);
+        Assert.Equal([2, 0], found.zoneWorkerCount);
+
+        found.zoneMoneyAreaMoneyCount[0][0] = 10;
+        found.Save();
+        Assert.False(Preferences.Has("Stage_0_moneyAreaMoneyCount"));
+        Assert.Equal([10, 20], Reload(0).zoneMoneyAreaMoneyCount[0]);
+    }
+
+    [Fact]
     public void Clearing_empties_a_record_in_place()
     {
         var record = new InstanceSaveData { stageId = 3, playerLastZone = "Zone_2" };

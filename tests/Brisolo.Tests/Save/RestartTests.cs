@@ -1,3 +1,4 @@
+using Brisolo.Content;
 using Brisolo.Game.Util;
 using Vantrel.Core;
 using Vantrel.Util;
@@ -109,6 +110,33 @@ public sealed class RestartTests : IDisposable
         Assert.Single(log.Lines, error => error.Contains(name, StringComparison.Ordinal));
         Assert.Equal(before[file][..7], folder[file + ".damaged"]);
         Assert.All(before.Keys.Where(other => !other.StartsWith(file, StringComparison.Ordinal)), other => Assert.Equal(before[other], folder[other]));
+    }
+
+    [Fact]
+    public void Without_its_tables_the_restaurant_opens_and_leaves_all_saves_alone()
+    {
+        Open();
+        Game.AddMoneyWithSave(100);
+        GameLoop.Quit();
+        string left = LastSave.Read();
+
+        string tables = ContentFiles.Folder;
+        try
+        {
+            log.Lines.Clear();
+            ContentFiles.Folder = folder.Path;
+            Restaurant.Enter(folder.Path);
+            Restaurant.RunUntil(() => !Game.isLoading, seconds: 40);
+            Game.AddMoneyWithSave(1);
+            GameLoop.Quit();
+        }
+        finally
+        {
+            ContentFiles.Folder = tables;
+        }
+
+        Assert.Equal(left, LastSave.Read());
+        Assert.DoesNotContain(log.Lines, error => error.Contains("예외", StringComparison.Ordinal));
     }
 
     void Open() => Restaurant.Begin(folder.Path);

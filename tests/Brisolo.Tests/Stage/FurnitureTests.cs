@@ -34,7 +34,7 @@ public sealed class FurnitureTests : IDisposable
         GameLoop.RunSeconds(1);
 
         Vector3 start = Game.CurStage.firstPosition;
-        foreach (PlayerSpot spot in Game.CurStage.Object.GetAllInChildren<PlayerSpot>())
+        foreach (PlayerSpot spot in Game.CurStage.Object.GetAllInChildren<PlayerSpot>().Where(spot => spot.Object.Get<BoxVolume>()!.IsLive))
         {
             BoxVolume floor = spot.Object.Get<BoxVolume>()!;
             Vector3 middle = floor.Object.ToWorld(floor.Center) with { Y = 0 };
@@ -43,6 +43,32 @@ public sealed class FurnitureTests : IDisposable
         }
 
         AssertNoFaults();
+    }
+
+    /// <summary>Money must never go into an upgrade because somebody cooks, sells or cleans.</summary>
+    [Fact]
+    public void Nobody_stands_on_an_upgrade_while_he_works()
+    {
+        const float Body = 0.3f;
+        OpenEverything();
+        GameLoop.RunSeconds(1);
+
+        List<GradeArea> upgrades = Game.CurStage.Object.GetAllInChildren<GradeArea>(includeHidden: true);
+        var mistakes = new List<string>();
+        foreach (PlayerSpot spot in Game.CurStage.Object.GetAllInChildren<PlayerSpot>().Where(spot => spot.Object.Get<PaidArea>() == null))
+        {
+            BoxVolume floor = spot.Object.Get<BoxVolume>()!;
+            Navigation.FindNearest(floor.Object.ToWorld(floor.Center) with { Y = 0 }, 2, out Vector3 feet);
+            mistakes.AddRange(upgrades.Where(pad => IsOn(pad.createCollider, feet)).Select(pad => $"Who works at {spot.Object.Name} stands on {pad.Object.Name}."));
+        }
+
+        Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));
+
+        static bool IsOn(BoxVolume pad, Vector3 feet)
+        {
+            Vector3 way = Vector3.Abs(pad.Object.ToLocal(feet) - pad.Center) - (pad.Size / 2);
+            return Math.Max(way.X, way.Z) < Body;
+        }
     }
 
     static void OpenEverything()
@@ -54,8 +80,8 @@ public sealed class FurnitureTests : IDisposable
             thing.Active = true;
         foreach (Node slot in Slots)
             slot.Build();
-        foreach (Table table in Game.ZoneTables.SelectMany(zone => zone))
-            table.Object.Active = true;
+        foreach (TableArea table in Game.ZoneTableAreas.SelectMany(zone => zone))
+            table.SetPrice(new Dictionary<ItemType, int> { [ItemType.Money] = 0 });
     }
 
     /// <summary>The marks of the start are written as errors, so that every log has them.</summary>

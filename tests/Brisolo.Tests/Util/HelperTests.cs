@@ -1,4 +1,5 @@
 using Common;
+using ESkinAbilityType = Vantrel.Statics.ESkinAbilityType;
 
 namespace Brisolo.Tests.Util;
 
@@ -30,6 +31,13 @@ public sealed class HelperTests
         Assert.Equal(full, Helper.GetTimer(TimeSpan.FromSeconds(seconds)));
         Assert.Equal(brief, Helper.GetTimerShowDigit(TimeSpan.FromSeconds(seconds)));
     }
+
+    [Theory]
+    [InlineData(0.3f, ESkinAbilityType.PlayerSpeedUp, "+3")]
+    [InlineData(0.25f, ESkinAbilityType.MachineSpeedUp, "+25%")]
+    [InlineData(2, ESkinAbilityType.PlayerCapUp, "+2")]
+    public void Outfits_say_what_they_add(float value, ESkinAbilityType ability, string text) =>
+        Assert.Equal(text, Helper.GetOffsetSkinData(value, ability));
 
     [Theory]
     [InlineData(0, Vantrel.Statics.EFoodType.Burger, ItemType.Burger1)]

@@ -108,18 +108,22 @@ public class AnimatorTests
     [Fact]
     public void Poses_melt_from_one_state_into_the_next_and_hands_come_up_with_what_they_carry()
     {
-        var pose = new Pose(Figure);
         animator.SetBool("Run", true);
         animator.SetFloat("Carry", 1);
         GameLoop.RunSeconds(0.1f);
-        animator.Sample(pose);
-        Assert.InRange(pose.OffsetOf(0).Y, 0.3f, 0.7f);
+        Assert.InRange(Skin()[0].Translation.Y, 0.3f, 0.7f);
 
         GameLoop.RunSeconds(0.2f);
-        animator.Sample(pose);
-        var skin = new Matrix4x4[2];
-        pose.WriteSkin(skin);
-        Assert.Equal(1, pose.OffsetOf(0).Y);
-        Assert.Equal(new Vector3(1, 2, 1), Vector3.Transform(new Vector3(1, 0, 0), skin[1]), Nearly);
+        Assert.Equal(1, Skin()[0].Translation.Y);
+        Assert.Equal(new Vector3(1, 2, 1), Vector3.Transform(new Vector3(1, 0, 0), Skin()[1]), Nearly);
+
+        Matrix4x4[] Skin()
+        {
+            var pose = new Pose(Figure);
+            var skin = new Matrix4x4[2];
+            animator.Sample(pose);
+            pose.WriteSkin(skin);
+            return skin;
+        }
     }
 }

@@ -57,6 +57,7 @@ public sealed class StorageTests : IDisposable
 
         Storage.Write("money", "{}", _ => refusals++);
         Assert.False(Storage.Flush());
+        Storage.Write("money", "{}", _ => refusals++);
         Assert.False(Storage.Flush());
         Assert.Equal(1, refusals);
         Assert.True(Storage.IsFailing);

@@ -7,7 +7,7 @@ static class GuideArrows
     const float Size = 92;
     const float Glow = 0.15f;
 
-    static readonly Color[] Colors = ["#FF4F8B", "#5FD06A", "#F2604F", "#FF9A3D"];
+    internal static readonly Color[] Colors = ["#FF4F8B", "#5FD06A", "#F2604F", "#FF9A3D"];
 
     static readonly Vector3 TipDown = new(90, 0, 0);
     static readonly Vector3 FacingCamera = new(-45, 225, 0);
@@ -49,6 +49,7 @@ static class GuideArrows
         thing.Add<UiRect>().Sized(0, 0);
         Image image = thing.AddPicture("Pointer", "GuidePointer", Size);
         image.Rect.Pin(Anchor.Center, 0, Radius);
+        image.Object.AddPicture("Rim", "GuidePointerRim", Size);
         thing.Add<GuideArrowUI>(pointer => pointer._image = image);
         return thing;
     }

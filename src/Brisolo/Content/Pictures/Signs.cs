@@ -6,6 +6,8 @@ static class Signs
     /// <summary>A fat arrow around its own middle.</summary>
     internal const string UpArrow = "M-5 -37Q0 -42 5 -37L35 -6Q40 2 31 3H17V33Q17 39 11 39H-11Q-17 39 -17 33V3H-31Q-40 2 -35 -6Z";
 
+    const string Pointer = "M42 15Q48 9 54 15L81 43Q86 51 76 53H63V79Q63 86 56 86H40Q33 86 33 79V53H20Q10 51 15 43Z";
+
     internal static void Define()
     {
         Pictures.AddIcon("IconClose", pen => Bold(pen, "M24 24L72 72M72 24L24 72"));
@@ -19,7 +21,8 @@ static class Signs
         Pictures.AddIcon("IconArrowUp", pen => Arrow(pen, 0, Inks.Green));
         Pictures.AddIcon("IconArrowDown", pen => Arrow(pen, 180, Inks.Yellow));
         Pictures.AddIcon("IconArrowRight", pen => Arrow(pen, 90, Inks.Blue));
-        Pictures.AddIcon("GuidePointer", Pointer);
+        Pictures.AddIcon("GuidePointer", pen => pen.Path(Pointer).Shadow(6, 8, Inks.Shadow).Fill(Color.White));
+        Pictures.AddIcon("GuidePointerRim", pen => pen.Path(Pointer).Stroke(Color.White, 10));
         Pictures.AddIcon("IconTicked", pen => Round(pen, Inks.Green).Path("M28 49L42 63 68 34").Stroke(Color.White, 11));
         Pictures.AddIcon("IconRefused", pen => Round(pen, Inks.Red).Path("M33 33L63 63M63 33L33 63").Stroke(Color.White, 11));
         Pictures.AddIcon("IconInfo", pen => Round(pen, Inks.Blue).Path("M48 46V68M48 29V30").Stroke(Color.White, 11));
@@ -55,10 +58,6 @@ static class Signs
     static void Arrow(Pen pen, float degrees, Color color) => pen.At(48, 48, degrees, 1, arrow => arrow
         .Path(UpArrow).Solid(color, 5)
         .Path("M-20 -8L0 -28").Stroke(Color.White.WithAlpha(0.55f), 5));
-
-    // White, since it takes the colour of the arrow that it stands for.
-    static void Pointer(Pen pen) => pen
-        .Path("M41 9Q48 2 55 9L88 44Q94 54 82 56H66V82Q66 91 57 91H39Q30 91 30 82V56H14Q2 54 8 44Z").Shadow(4, 6, Inks.Shadow).Fill(Color.White).Stroke(Color.White.Shade(0.74f), 6);
 
     static void Clock(Pen pen) => pen
         .Circle(48, 48, 40).Solid("#5AB7F2")

@@ -37,7 +37,7 @@ static class ShortSounds
         // One thing lands on a stack. Whoever plays it raises the pitch with each of them.
         Define("GaugeFill", 0.18f, Soft, room: 0, tape => tape.Play(Pop, "D5", at: 0, held: 0.1f));
         Define("GaugeMoneyFill", 0.2f, Soft, room: 0, tape => tape.Play(Coin, "A5", at: 0, held: 0.02f));
-        Define("ItemPop", 0.2f, Soft, room: 0, tape => tape.Play(Pop, "G4", at: 0, held: 0.1f));
+        Define("ButtonPress", 0.2f, Soft, room: 0, tape => tape.Play(Pop, "G4", at: 0, held: 0.1f));
 
         // A small, polite car: two short calls.
         Define("CarHorns", 0.62f, Normal, room: 0.12f, tape =>

@@ -7,8 +7,8 @@ public static partial class FirstRestaurant
 {
     // From the arrow's usual height down to what it points at. Over floor it clears the hat of a cook who stands there.
     static readonly Vector3 OverNotes = new(0, -3.9f, 0);
-    static readonly Vector3 OverFloor = new(0, -3.1f, 0);
-    static readonly Vector3 OverStation = new(0, -2.7f, 0);
+    static readonly Vector3 OverFloor = new(0, -3.3f, 0);
+    static readonly Vector3 OverStation = new(0, -2.9f, 0);
 
     static Guide[] LeadThrough(ThingFinder all) =>
     [

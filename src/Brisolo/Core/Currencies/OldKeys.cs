@@ -1,7 +1,7 @@
 namespace Brisolo;
 
 /// <summary>
-/// Amounts that older games kept in the preferences. They are forgotten only once they lie safely where they belong now.
+/// What older games kept in the preferences. It is forgotten only once it lies safely where it belongs now.
 /// </summary>
 sealed class OldKeys
 {
@@ -9,12 +9,14 @@ sealed class OldKeys
 
     internal bool IsAnyTaken => taken.Count > 0;
 
-    internal int Take(string key)
+    internal int Take(string key) => TakeText(key) == null ? 0 : Preferences.GetInt(key);
+
+    internal string? TakeText(string key)
     {
         if (!Preferences.Has(key))
-            return 0;
+            return null;
         taken.Add(key);
-        return Preferences.GetInt(key);
+        return Preferences.GetText(key);
     }
 
     internal void Forget()

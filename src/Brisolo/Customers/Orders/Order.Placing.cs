@@ -1,5 +1,3 @@
-using Vantrel.Statics;
-
 namespace Brisolo;
 
 /// <summary>What guests want at each of the places where they can order. The more tables there are, the hungrier they come.</summary>

@@ -54,7 +54,8 @@ public sealed class Skin : Data
 
     public int Index => id - 1;
 
-    public bool IsPaidWithHighestMoney => money_index == HighestMoney;
+    /// <summary>The purse that pays for it.</summary>
+    public int MoneyIndex => money_index == HighestMoney ? Singletons.gameManager.MaxMoneyIndex : money_index;
 
     public override void ParseJson()
     {

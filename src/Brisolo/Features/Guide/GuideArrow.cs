@@ -8,8 +8,9 @@ namespace Brisolo;
 /// </summary>
 public sealed class GuideArrow : Component
 {
-    const float BobHeight = 0.5f;           // metres
+    const float BobHeight = 1;              // metres
     const float BobSeconds = 0.5f;
+    const float AppearSeconds = 0.3f;
     const float Margin = 40;                // canvas pixels at the edge of the screen in which nothing counts as seen
     static readonly Vector3 RestingPlace = new(0, 5, 0);
     static readonly Vector3 HighPlace = new(0, 5.9f, 0);
@@ -49,6 +50,8 @@ public sealed class GuideArrow : Component
     public void Active(Vector3 offsetPosition)
     {
         _renderer.Object.LocalPosition = _modelInitPosition + offsetPosition;
+        _renderer.Object.LocalScale = default;
+        _renderer.Object.TweenScale(1, AppearSeconds).Ease(Ease.OutBack);
         Object.Active = true;
         _tween.Play();
     }
@@ -80,7 +83,7 @@ public sealed class GuideArrow : Component
     {
         if (!_guideArrowUI.Exists())
             return;
-        _guideArrowUI.Object.Active = !IsTargetVisible(Camera.Main, Object);
+        _guideArrowUI.Object.Active = !Singletons.followCamera.IsFocusing && !IsTargetVisible(Camera.Main, Object);
         if (_guideArrowUI.Object.Active)
             LookArrow(Singletons.gameManager.CurStage.Player.Object.Position);
     }

@@ -8,12 +8,10 @@ public sealed class GuideArrowUI : Component
     const float Step = 22;                  // canvas pixels that the arrow hops towards its goal
     const float StepSeconds = 0.45f;
 
-    static readonly Color[] _arrowColors = [Inks.Pink, Inks.Green, "#F2604F", "#FF9A3D"];
-
     public Image _image = null!;
     Tween hop;
 
-    public void SetArrow(int index) => SetArrow(_arrowColors.ElementAtOrDefault(index) is { A: > 0 } color ? color : _arrowColors[0]);
+    public void SetArrow(int index) => SetArrow(GuideArrows.Colors.ElementAtOrDefault(index) is { A: > 0 } color ? color : GuideArrows.Colors[0]);
 
     public void SetArrow(Color color) => _image.Color = color;
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Text.Json.Nodes;
 using Brisolo.Scripting;
 
@@ -6,12 +5,10 @@ namespace Brisolo;
 
 /// <summary>
 /// Leads a new player through the first day of the first restaurant, one step after the other: a line of text, and an
-/// arrow over the place to go to. It never points to what can't be done yet.
+/// arrow over the place to go to. How a step is shown is in GuideManager.Steps.cs.
 /// </summary>
-public sealed class GuideManager : Singleton<GuideManager>, ITellsState
+public sealed partial class GuideManager : Singleton<GuideManager>, ITellsState
 {
-    const float SecondsBetweenLooks = 0.2f;
-
     GuideArrow _guideArrow = null!;
     Guide? shown;
 
@@ -80,68 +77,6 @@ public sealed class GuideManager : Singleton<GuideManager>, ITellsState
         game.GuideActiveEvent -= Active;
         game.GuideInActiveEvent -= InActive;
         game.GuideNextEvent -= NextGuide;
-    }
-
-    IEnumerator Lead()
-    {
-        while (StepAt(GuideIndex) is { } step)
-        {
-            if (step.Result is { ActiveInHierarchy: true })
-            {
-                InActive();
-                GuideIndex++;
-                continue;
-            }
-
-            Guide now = step.Meanwhile is { } next ? StepAt(next())! : step;
-            if (!IsPossible(now))
-                InActive();
-            else if (now != shown)
-                Show(now);
-            yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
-        }
-    }
-
-    static Guide? StepAt(GuideIndex index) => Game.CurStage.Guide.ElementAtOrDefault((int)index);
-
-    /// <summary>What the step leads to must be there, and the player must have the money for it.</summary>
-    static bool IsPossible(Guide step) =>
-        step.transform is not { ActiveInHierarchy: false } && (step.checkArea is not { } pad || (pad is not DistrictArea { thisState: EDistrictAreaState.Lock } && Game.Money >= PriceOf(pad)));
-
-    static long PriceOf(PaidArea pad) => (long)pad.curCost.GetValueOrDefault(ItemType.Money) * (Game.CurStageData?.money_unit ?? 1);
-
-    void Show(Guide step)
-    {
-        shown = step;
-        try
-        {
-            Point(step);
-            foreach (SceneObject thing in step.createObject)
-            {
-                thing.Active = true;
-                Singletons.followCamera.Focus(thing);
-            }
-
-            Array.ForEach(step.disableObject, static thing => thing.Active = false);
-        }
-        catch (Exception failure)
-        {
-            // The player loses a hint, but not his place in the story.
-            Log.Error($"The guide can't show {GuideIndex}: ", failure);
-        }
-    }
-
-    void Point(Guide step)
-    {
-        if (step.transform is not { } place)
-        {
-            InActiveArrow();
-            return;
-        }
-
-        Singletons.uiManager.ActiveGuide(step.textID);
-        _guideArrow.Object.Position = place.Position;
-        _guideArrow.Active(step.modelOffsetPosition);
     }
 
     void ITellsState.TellState(JsonObject state) => state["guide"] = (int)GuideIndex;

@@ -1,3 +1,4 @@
+using Vantrel.Statics;
 using Vantrel.Util;
 
 namespace Brisolo.Save;
@@ -23,14 +24,18 @@ static class PeopleMemory
         (game, record) => now(game).CopyTo(stored(record), 0),
         (game, record) => stored(record).CopyTo(now(game), 0));
 
-    /// <summary>Whoever was hired comes to work.</summary>
+    /// <summary>Whoever was hired comes to work, and whoever came with an outfit or a decoration.</summary>
     static void BringWorkers(GameManager game)
     {
-        foreach ((StageWorker zone, int hired) in game.CurStage.ZoneWorkers.Zip(game.ZoneWorkerCount))
-        {
-            foreach (Worker worker in zone.workers.Take(hired))
-                worker.Object.Active = worker.ThisAgent.Enabled = true;
-        }
+        Stage stage = game.CurStage;
+        bool areHired = game.ABStaffRoom == 0 || game.IsEventStage();
+        IEnumerable<Worker> hired = areHired
+            ? stage.ZoneWorkers.Zip(game.ZoneWorkerCount).SelectMany(static zone => zone.First.workers.Take(zone.Second))
+            : [];
+        int withOutfit = Singletons.skinManager.ApplySkinStats(ESkinAbilityType.StaffMore) > 0 ? 1 : 0;
+        int withDecoration = Singletons.decorationManager.ApplyDecorationStats(EDecorationAbilityType.StaffMore) > 0 ? 1 : 0;
+        foreach (Worker worker in hired.Concat(stage.SkinWorkers.Take(withOutfit)).Concat(stage.DecorationWorkers.Take(withDecoration)))
+            worker.Object.Active = worker.ThisAgent.Enabled = true;
     }
 
     static void KeepPlace(Player player, InstanceSaveData record)

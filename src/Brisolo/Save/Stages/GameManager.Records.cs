@@ -15,7 +15,9 @@ public sealed partial class GameManager
 
     void LoadInstanceData()
     {
-        Fill(InstanceData, StageCount, isEventStage: false);
+        // Without its table the first restaurant still opens, but not as it was: that must not be saved.
+        hasLoadFailed |= StageCount < _stageManager.Stages.Count;
+        Fill(InstanceData, Math.Max(StageCount, 1), isEventStage: false);
         Fill(EventInstanceData, EventStageCount, isEventStage: true);
     }
 

@@ -21,16 +21,19 @@ public sealed partial class InstanceSaveData
         if (Game.StageData.Count == 0)
             Game.StageDataLoad();
         Game.StageData[Key] = Write();
-        Game.StageDataSave();
+        if (Game.StageDataSave())
+            oldKeys.Forget();
     }
 
-    /// <summary>Fills the record from the file; a stage that was never saved keeps what a new record holds.</summary>
+    /// <summary>Fills the record from the file; a stage that was never saved there keeps what a new record holds.</summary>
     public void Load()
     {
         if (Game.StageData.Count == 0)
             Game.StageDataLoad();
         if (Game.StageData[Key] is JsonObject stored)
             Read(stored);
+        else
+            LoadOldZone();
     }
 
     /// <summary>Forgets what was achieved here. Only a save makes that last.</summary>

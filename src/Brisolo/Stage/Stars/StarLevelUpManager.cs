@@ -1,27 +1,19 @@
 using System.Collections;
 using Vantrel.Core;
-using Vantrel.Liftdeck.Ads;
 using Vantrel.Statics;
 
 namespace Brisolo;
 
 /// <summary>
 /// What a new star level brings. Money and jewels are the player's at once. A window tells him as soon as the screen is
-/// free; when he closes it, everything else opens before his eyes.
+/// free, see StarLevelUpManager.Window.cs; when he closes it, everything else opens before his eyes.
 /// </summary>
-public sealed class StarLevelUpManager
+public sealed partial class StarLevelUpManager
 {
-    const string WatchedForDouble = "level_win_mfzs";
-
     static readonly Wait UntilScreenIsFree = Wait.Until(static () => Singletons.followCamera is { IsEnableFocus: true });
 
     readonly List<StarLevelInfo> gained = [];
     readonly Queue<LevelUp> _waitFocus = new();
-    StarLevelUpView? _view;
-    LevelUp? shown;
-
-    /// <summary>A window tells of a level now.</summary>
-    public bool IsOpenView => shown != null;
 
     static GameManager Game => Singletons.gameManager;
 
@@ -74,52 +66,6 @@ public sealed class StarLevelUpManager
             if (next.StageId == Game.StageId)
                 Show(next);
         }
-    }
-
-    void Show(LevelUp next)
-    {
-        shown = next;
-        Game.UnusableJewel = 0;
-        if (!_view.Exists())
-            _view = StarLevelUpView.Build(Singletons.uiManager.PopupView.Layer);
-        bool isFirst = next is { StageId: 0, Level: 1 };
-        _view.Open(next, isFirst ? DoubleForFree : null, Rv.AD.IsVideoReady(WatchedForDouble) ? DoubleForVideo : null, DoubleForJewels, () => Close(isDouble: false));
-    }
-
-    void DoubleForFree()
-    {
-        CurrencyReward(shown!);
-        Close(isDouble: true);
-    }
-
-    void DoubleForVideo() => AdsHelper.RewardedVideo.Show(EPlacement.starlv_x2, "", isWatched =>
-    {
-        if (!isWatched || shown == null)
-            return;
-        DoubleForFree();
-        VirtualJoystick.Instance?.JoystickClear();
-    });
-
-    void DoubleForJewels()
-    {
-        if (Game.UseJewelSkipAD())
-            DoubleForFree();
-    }
-
-    void Close(bool isDouble)
-    {
-        if (shown is not { } level)
-            return;
-        shown = null;
-        _view!.Close(isDouble);
-        Game.TellOfCurrencies();
-        foreach (EStarLevelRewardType reward in level.Rewards)
-        {
-            if (LevelRewards.Give(reward, isLoadReward: false) is { ActiveInHierarchy: true } place)
-                Singletons.followCamera.Focus(place);
-        }
-
-        Game.StageProgressCheck();
     }
 
     /// <summary>Puts it into the purses without a word: it is counted on the screen when the window closes.</summary>

@@ -19,7 +19,6 @@ public sealed partial class Counter : Component, IChangeableAppearance
 
     public StorageZone counterStorage = null!;
     public MoneyArea moneyArea = null!;
-    public bool firstCreate;
 
     /// <summary>Who stands here to order.</summary>
     public WaitingLine<Customer> Line { get; } = new(GuestSpacing);

@@ -38,6 +38,14 @@ public sealed partial class UIManager
         return worldPlace;
     }
 
+    /// <summary>So many notes fly from the cook into the purse, with a ring.</summary>
+    public void ShowEarning(int notes)
+    {
+        CustomeCurrencyEffector effector = Game.IsEventStage() ? EventMoneyEffector : MoneyEffector;
+        effector.Play(notes, spreadPoint: PlaceOfPlayer);
+        Singletons.soundManager.PlayFX(SoundId.GetMoney);
+    }
+
     /// <summary>Lets an icon hop. There is one hop at a time.</summary>
     public void BounceImg(UiRect? icon)
     {

@@ -57,8 +57,6 @@ public sealed partial class UIManager
     {
         Game.AddMoneyWithSave(num);
         onlineRewardUI.Object.Active = false;
-        CustomeCurrencyEffector effector = Game.IsEventStage() ? EventMoneyEffector : MoneyEffector;
-        effector.Play(FlyingNotes, spreadPoint: PlaceOfPlayer);
-        Singletons.soundManager.PlayFX(SoundId.GetMoney);
+        ShowEarning(FlyingNotes);
     }
 }

@@ -11,8 +11,9 @@ public sealed class LoadingScreen : Component
     const int AboveEverything = 1000;
     const float BalloonHeight = ShopFront.CounterHeight + 208;    // over the cook's hat
     const float GaugeWidth = 520;
-    const float FadeSeconds = 0.35f;
+    const float RollSeconds = 0.6f;
 
+    SceneObject shutter = null!;
     SceneObject greeting = null!;
 
     /// <summary>What the cook may say: a little scene, and a hint below it.</summary>
@@ -44,19 +45,20 @@ public sealed class LoadingScreen : Component
         PopUp(balloon);
     }
 
-    /// <summary>Gives way to the game, which stands ready behind it, and goes.</summary>
-    public void FadeAway()
+    /// <summary>Rolls up like the shutter of a shop. The game stands ready behind it.</summary>
+    public void RollUp()
     {
         Object.KeepAcrossScenes();
-        CanvasGroup all = Object.GetOrAdd<CanvasGroup>();
-        all.BlocksPresses = false;
-        Tweens.Float(1, 0, FadeSeconds, alpha => all.Alpha = alpha).For(Object).OnDone(Object.Destroy);
+        Object.GetOrAdd<CanvasGroup>().BlocksPresses = false;
+        shutter.TweenLocalPositionY(shutter.LocalPosition.Y + Screen.Size.Y, RollSeconds).Ease(Ease.InOutCubic).OnDone(Object.Destroy);
     }
 
     void BuildAll()
     {
-        Background = ShopFront.Build(Object);
-        Title.Build(Object);
+        shutter = Object.AddBox("Shutter").Stretch().Object;
+        shutter.Add<ClipArea>();
+        Background = ShopFront.Build(shutter);
+        Title.Build(shutter);
         BuildGreeting();
         BuildMessage();
         BuildBar();
@@ -64,21 +66,21 @@ public sealed class LoadingScreen : Component
 
     void BuildGreeting()
     {
-        greeting = Object.AddBalloon(270, 88).Pin(Anchor.Bottom, 0, BalloonHeight).Object;
+        greeting = shutter.AddBalloon(270, 88).Pin(Anchor.Bottom, 0, BalloonHeight).Object;
         greeting.AddText("Greeting", "歡迎光臨！", 40);
         PopUp(greeting, after: 1);
     }
 
     void BuildMessage()
     {
-        SceneObject balloon = Object.AddBalloon(600, 408).Pin(Anchor.Bottom, 0, BalloonHeight).Object;
+        SceneObject balloon = shutter.AddBalloon(600, 408).Pin(Anchor.Bottom, 0, BalloonHeight).Object;
         Message = balloon.AddPicture("LoadingMessage", "Loading1");
         balloon.Active = false;
     }
 
     void BuildBar()
     {
-        Image frame = Object.AddPanel("Bar", "Pill");
+        Image frame = shutter.AddPanel("Bar", "Pill");
         Bar = frame.Rect.Pin(Anchor.Bottom, 0, 84).Sized(GaugeWidth + 20, 56).Object;
         Image gauge = Bar.AddPanel("Gauge", "BarYellow");
         Gauge = gauge.Rect.Pin(Anchor.Left, 10).Sized(GaugeWidth, 36);

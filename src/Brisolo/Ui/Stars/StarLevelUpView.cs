@@ -1,26 +1,16 @@
-using Brisolo.Content;
 using Vantrel.Statics;
 
 namespace Brisolo;
 
 /// <summary>
 /// Celebrates a new star level: the star itself, what came into the purses, and what opens now. The very first time the
-/// player gets twice as much for nothing; later a video or some jewels double it.
+/// player gets twice as much for nothing; later a video or some jewels double it. StarLevelUpView.Build.cs puts it up.
 /// </summary>
-public sealed class StarLevelUpView : Component
+public sealed partial class StarLevelUpView : Component
 {
-    const float Width = 600;
-    const float Height = 700;
-    const float SecondsForRound = 24;           // of the rays behind the window
     const float ManyRewards = 4;
     const float SmallScale = 0.8f;
     const int Icons = 5;
-
-    CanvasGroup window = null!;
-    SceneObject panel = null!;
-    Label TMP_Level = null!;
-    SceneObject TR_CurrencyRewardParent = null!;
-    SceneObject TR_StarLevelRewardParent = null!;
 
     readonly List<CurrencyRewardView> _currencyRewardViewList = [];
     readonly List<StarLevelUpRewardView> _starLevelUpRewardViewList = [];
@@ -34,14 +24,6 @@ public sealed class StarLevelUpView : Component
     public Button BTN_Close { get; private set; } = null!;
 
     static UIManager Ui => Singletons.uiManager;
-
-    public static StarLevelUpView Build(SceneObject layer)
-    {
-        SceneObject screen = layer.AddBox("StarLevelUpView").Stretch().Object;
-        screen.Active = false;
-        Ui.PopupView.Add(screen);
-        return screen.Add<StarLevelUpView>(view => view.Build());
-    }
 
     /// <summary>Whoever presses a button is done with the window. Buttons without an action don't show.</summary>
     public void Open(LevelUp level, Action? get, Action? watch, Action payJewels, Action close)
@@ -81,44 +63,6 @@ public sealed class StarLevelUpView : Component
         };
         if (effector.Object.Active)
             effector.Play(icons, spreadPoint: line.Object);
-    }
-
-    void Build()
-    {
-        window = Object.Add<CanvasGroup>();
-        panel = Object.AddPopup(LocaleKey.STAR_LEVEL_UP.Locale(), Width, Height, "RibbonRed");
-        Image rays = Object.AddPicture("Rays", "Rays", 1500);
-        rays.Color = Inks.Yellow.WithAlpha(0.35f);
-        rays.Object.SiblingIndex = panel.SiblingIndex;
-        rays.Object.TweenSpin(new Vector3(0, 0, 360), SecondsForRound).Ease(Ease.Linear).Loop().RealTime().Id(Kit.TweenId);
-
-        UiRect star = panel.AddPicture("Star", "IconStar", 210).Rect.Pin(Anchor.Top, 0, 62);
-        TMP_Level = star.Object.AddText("Level", "", 84).Rimmed(Inks.Deep(Inks.Yellow), 7);
-        TR_CurrencyRewardParent = AddRow("Currencies", fromTop: 296);
-        TR_StarLevelRewardParent = AddRow("Rewards", fromTop: 386);
-
-        BTN_GetButton = AddButton("GetButton", ButtonColor.Green, 0, 320);
-        BTN_GetButton.Write($"{LocaleKey.Get.Locale()} ×2", 38);
-        BTN_Close = AddButton("CloseButton", ButtonColor.White, -150, 230);
-        BTN_Close.Write(LocaleKey.Get.Locale(), 34);
-        BTN_Jewel = AddButton("JewelButton", ButtonColor.Green, 130, 270);
-        BTN_Jewel.Write($"×2   {GameManager.AD_JEWEL_USE_VALUE}", 34, "IconJewel");
-        BTN_AdButton = AddButton("AdButton", ButtonColor.Blue, 130, 270);
-        BTN_AdButton.Write("×2", 34, "IconAd");
-    }
-
-    SceneObject AddRow(string name, float fromTop)
-    {
-        SceneObject row = panel.AddBox(name).Band(Anchor.Top, fromTop, 180).Object;
-        row.Add<RowLayout>(line => (line.Spacing, line.Align) = (14, Anchor.Top));
-        return row;
-    }
-
-    Button AddButton(string name, ButtonColor color, float x, float width)
-    {
-        Button button = panel.AddButton(name, color, width, 92);
-        button.Object.Get<UiRect>()!.Pin(Anchor.Bottom, x, 34);
-        return button;
     }
 
     static void Bind(Button button, Action? pressed)

@@ -12,4 +12,5 @@ public enum SoundId
     Upgrade,
     Roulette1,
     Roulette2,
+    ButtonPress,
 }

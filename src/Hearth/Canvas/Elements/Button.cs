@@ -5,6 +5,9 @@ public sealed class Button : Component, IPressable
 {
     public event Action? Clicked;
 
+    /// <summary>A finger has come down on the button, and may still slide off.</summary>
+    public event Action? Touched;
+
     public bool Interactable { get; set; } = true;
 
     /// <summary>The part that sinks onto its foot while the button is held.</summary>
@@ -27,7 +30,12 @@ public sealed class Button : Component, IPressable
             Clicked?.Invoke();
     }
 
-    void IPressable.OnPressBegan(CanvasPress press) => Hold(CanBePressed);
+    void IPressable.OnPressBegan(CanvasPress press)
+    {
+        Hold(CanBePressed);
+        if (IsHeld)
+            Touched?.Invoke();
+    }
 
     void IPressable.OnPressHeld(CanvasPress press) => Hold(press.IsOver && CanBePressed);
 

@@ -10,14 +10,14 @@ public abstract class LayoutBox : Component
     /// <summary>Puts everything in its place at once.</summary>
     public abstract void Arrange();
 
-    /// <summary>The elements to put in order: those that are shown and don't stand out of line.</summary>
+    /// <summary>The elements to put in order: those that are shown.</summary>
     protected List<UiRect> Members()
     {
         members.Clear();
         for (int i = 0; i < Object.Children.Count; i++)
         {
             SceneObject child = Object.Children[i];
-            if (child.Active && child.Get<UiRect>() is { } rect && child.Get<LayoutException>() == null)
+            if (child.Active && child.Get<UiRect>() is { } rect)
                 members.Add(rect);
         }
 

@@ -4,7 +4,7 @@ namespace Brisolo.Content;
 sealed partial class Furnisher
 {
     const float TableUpgradeWidth = 1.1f;
-    static readonly Vector3 CornerOfTable = new(-1.25f, 0, -1.25f);
+    static readonly Vector3 CornerOfTable = new(-1.5f, 0, -1.5f);
 
     public TableArea Table(string name, string design)
     {

@@ -2,12 +2,13 @@ namespace Brisolo.Content;
 
 /// <summary>
 /// Dresses a place to pay: a plate on the floor that fills up, and over it what is still missing. What the player may
-/// stand on is as wide as the plate.
+/// stand on is narrower than the plate: he pays once his middle is over it, not when he brushes past.
 /// </summary>
 static class PadBuilder
 {
     const string Row = "Row";
 
+    const float PlayerWidth = 0.6f;         // metres
     const float PlateWidth = 2.1f;          // metres, of the model
     const float FaceWidth = 1.8f;           // of what the gauge fills
     const float FaceHeight = 0.045f;
@@ -25,7 +26,7 @@ static class PadBuilder
     public static void Dress(PaidArea pad, float width = 2, string icon = "IconMoney")
     {
         SceneObject thing = pad.Object;
-        pad.createCollider = thing.Add<BoxVolume>(floor => (floor.Center, floor.Size) = (new Vector3(0, 0.5f, 0), new Vector3(width, 1, width)));
+        pad.createCollider = thing.Add<BoxVolume>(floor => (floor.Center, floor.Size) = (new Vector3(0, 0.5f, 0), new Vector3(width - PlayerWidth, 1, width - PlayerWidth)));
 
         // All gauges rise the same way on the screen. The body is stretched when somebody steps on it: what gives it its
         // size lies below.

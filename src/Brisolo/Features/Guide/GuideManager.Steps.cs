@@ -1,0 +1,71 @@
+using System.Collections;
+
+namespace Brisolo;
+
+/// <summary>Showing the present step as long as it can be done: the arrow never points to what must wait.</summary>
+public sealed partial class GuideManager
+{
+    const float SecondsBetweenLooks = 0.2f;
+
+    IEnumerator Lead()
+    {
+        while (StepAt(GuideIndex) is { } step)
+        {
+            if (step.Result is { ActiveInHierarchy: true })
+            {
+                InActive();
+                GuideIndex++;
+                continue;
+            }
+
+            Guide now = step.Meanwhile is { } next ? StepAt(next())! : step;
+            if (!IsPossible(now))
+                InActive();
+            else if (now != shown)
+                Show(now);
+            yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
+        }
+    }
+
+    static Guide? StepAt(GuideIndex index) => Game.CurStage.Guide.ElementAtOrDefault((int)index);
+
+    /// <summary>What the step leads to must be there, and the player must have the money for it.</summary>
+    static bool IsPossible(Guide step) =>
+        step.transform is not { ActiveInHierarchy: false } && (step.checkArea is not { } pad || (pad is not DistrictArea { thisState: EDistrictAreaState.Lock } && Game.Money >= PriceOf(pad)));
+
+    static long PriceOf(PaidArea pad) => (long)pad.curCost.GetValueOrDefault(ItemType.Money) * (Game.CurStageData?.money_unit ?? 1);
+
+    void Show(Guide step)
+    {
+        shown = step;
+        try
+        {
+            Point(step);
+            foreach (SceneObject thing in step.createObject)
+            {
+                thing.Active = true;
+                Singletons.followCamera.Focus(thing);
+            }
+
+            Array.ForEach(step.disableObject, static thing => thing.Active = false);
+        }
+        catch (Exception failure)
+        {
+            // The player loses a hint, but not his place in the story.
+            Log.Error($"The guide can't show {GuideIndex}: ", failure);
+        }
+    }
+
+    void Point(Guide step)
+    {
+        if (step.transform is not { } place)
+        {
+            InActiveArrow();
+            return;
+        }
+
+        Singletons.uiManager.ActiveGuide(step.textID);
+        _guideArrow.Object.Position = place.Position;
+        _guideArrow.Active(step.modelOffsetPosition);
+    }
+}

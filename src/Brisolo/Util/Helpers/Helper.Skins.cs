@@ -1,0 +1,18 @@
+using System.Globalization;
+using Vantrel.Statics;
+
+namespace Common;
+
+/// <summary>What outfits are good for, as players read it.</summary>
+public static partial class Helper
+{
+    /// <summary>Speeds are shown ten times as large as they are, machines in percent: "+3", "+25%".</summary>
+    public static string GetOffsetSkinData(float value, ESkinAbilityType type) => type switch
+    {
+        ESkinAbilityType.PlayerSpeedUp or ESkinAbilityType.StaffSpeedUp => $"+{Rounded(value * 10)}",
+        ESkinAbilityType.MachineSpeedUp => $"+{Rounded(value * 100)}%",
+        _ => "+" + value.ToString(CultureInfo.InvariantCulture),
+    };
+
+    static int Rounded(float value) => (int)(value + 0.5f);
+}

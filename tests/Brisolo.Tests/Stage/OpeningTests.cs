@@ -1,0 +1,50 @@
+using Brisolo.OnBoarding;
+
+namespace Brisolo.Tests.Stage;
+
+public sealed class OpeningTests
+{
+    const int UsualAngle = 45;
+
+    public OpeningTests() => Restaurant.Begin();
+
+    static GameManager Game => Singletons.gameManager;
+
+    static DoorCreateArea Pad => Game.ZoneDoorCreateAreas[0][0];
+
+    [Theory]
+    [InlineData(UsualAngle, DoorDirection.LowerLeft)]
+    [InlineData(UsualAngle, DoorDirection.Unknown)]
+    [InlineData(135, DoorDirection.LowerLeft)]
+    public void However_it_is_filmed_the_door_is_open_afterwards_and_the_cook_walks_in(int angle, DoorDirection side)
+    {
+        Game.CurStageData!.camera_angle = angle;
+        Game.CurStage.DoorDirectionType = side;
+        (Vector3 place, float size) = (Camera.Main!.Object.Position, Camera.Main.Size);
+
+        Pad.CreateForCheat();
+        GameLoop.RunSeconds(0.2f);
+        Assert.Equal(side != DoorDirection.Unknown, CafeOpening.isOnBoarding);
+        Restaurant.RunUntil(static () => !CafeOpening.isOnBoarding && !Singletons.followCamera.IsFocusing, seconds: 15);
+
+        Assert.True(Pad.door.Active);
+        Assert.Equal(angle, Camera.Main!.Object.Angles.Y, 0.1f);
+        Assert.Equal(size, Camera.Main.Size, 0.01f);
+        Assert.True(angle != UsualAngle || Vector3.Distance(place, Camera.Main.Object.Position) < 0.1f);
+        Restaurant.PushStick(0, 1, seconds: 0.5f);
+        Assert.NotEqual(place, Camera.Main.Object.Position);
+    }
+
+    [Fact]
+    public void A_film_that_breaks_off_leaves_no_trace()
+    {
+        Pad.CreateForCheat();
+        GameLoop.RunSeconds(0.2f);
+        Pad.StopAllRoutines();
+
+        Assert.False(CafeOpening.isOnBoarding);
+        Assert.True(Pad.door.Active);
+        Assert.True(Singletons.followCamera.IsFollowingMode);
+        Assert.True(Singletons.Joystick.IsLive);
+    }
+}
