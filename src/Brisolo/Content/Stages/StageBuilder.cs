@@ -15,8 +15,7 @@ public static class StageBuilder
         var surface = stage.Add<NavSurface>();
         foreach (WalkArea area in layout.Walkable)
         {
-            var middle = new Vector3((area.FromX + area.ToX) / 2, -FloorThickness / 2, (area.FromZ + area.ToZ) / 2);
-            var size = new Vector3(area.ToX - area.FromX, FloorThickness, area.ToZ - area.FromZ);
+            (Vector3 middle, Vector3 size) = area.BoxTo(-FloorThickness);
             surface.AddFloor(middle, size, area.IsForGuestsOnly ? "Area1" : "Walkable");
         }
 
@@ -35,11 +34,7 @@ public static class StageBuilder
     static void BuildZone(Zone zone, WalkArea area, SceneObject stage)
     {
         var place = new SceneObject(zone.ToString(), stage);
-        place.Add<BoxVolume>(room =>
-        {
-            room.Center = new Vector3((area.FromX + area.ToX) / 2, ZoneHeight / 2, (area.FromZ + area.ToZ) / 2);
-            room.Size = new Vector3(area.ToX - area.FromX, ZoneHeight, area.ToZ - area.FromZ);
-        });
+        place.Add<BoxVolume>(room => (room.Center, room.Size) = area.BoxTo(ZoneHeight));
         place.Add<BGMArea>(music => music.Zone = zone);
         place.Add<AmbientArea>(guests => guests.Zone = zone);
     }
