@@ -28,6 +28,9 @@ public sealed partial class GameManager
     /// <summary>0 for plain hired workers, 1 for staff that is drawn, 2 for the staff room.</summary>
     public int ABStaffRoom { get; private set; }
 
+    /// <summary>The workers of a zone are hired here. Elsewhere staff is drawn.</summary>
+    public bool IsStaffHired => ABStaffRoom == 0 || IsEventStage();
+
     public int ABSkinRoom { get; private set; }
 
     public bool IsNoBanner => User.NoAds && ABYesBanner == 0;

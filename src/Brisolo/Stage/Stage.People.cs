@@ -45,15 +45,11 @@ public sealed partial class Stage
     }
 
     /// <summary>The worker at work who is nearest to the player, for something that all of them get.</summary>
-    public Worker? SelectWorker()
-    {
-        bool areHired = Game.ABStaffRoom == 0 || Game.IsEventStage();
-        return (areHired ? ZoneWorkers.SelectMany(zone => zone.workers) : [])
-            .Concat(DecorationWorkers)
-            .Concat(SkinWorkers)
-            .Where(worker => worker.Exists() && worker.Object.ActiveInHierarchy)
-            .MinBy(worker => Vector3.DistanceSquared(worker.Object.Position, Player.Object.Position));
-    }
+    public Worker? SelectWorker() => (Game.IsStaffHired ? ZoneWorkers.SelectMany(zone => zone.workers) : [])
+        .Concat(DecorationWorkers)
+        .Concat(SkinWorkers)
+        .Where(worker => worker.Exists() && worker.Object.ActiveInHierarchy)
+        .MinBy(worker => Vector3.DistanceSquared(worker.Object.Position, Player.Object.Position));
 
     void InitPeople(int stageId)
     {

@@ -28,8 +28,7 @@ static class PeopleMemory
     static void BringWorkers(GameManager game)
     {
         Stage stage = game.CurStage;
-        bool areHired = game.ABStaffRoom == 0 || game.IsEventStage();
-        IEnumerable<Worker> hired = areHired
+        IEnumerable<Worker> hired = game.IsStaffHired
             ? stage.ZoneWorkers.Zip(game.ZoneWorkerCount).SelectMany(static zone => zone.First.workers.Take(zone.Second))
             : [];
         int withOutfit = Singletons.skinManager.ApplySkinStats(ESkinAbilityType.StaffMore) > 0 ? 1 : 0;

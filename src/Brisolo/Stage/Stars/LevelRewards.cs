@@ -48,12 +48,8 @@ static class LevelRewards
     }
 
     /// <summary>What a level opens as the game is now: staff that is drawn needs no hired workers' clothes, and hired workers are not drawn.</summary>
-    internal static IEnumerable<EStarLevelRewardType> In(StarLevelInfo row)
-    {
-        bool isStaffDrawn = Game.ABStaffRoom >= 1 && !Game.IsEventStage();
-        return row.Rewards.Where(reward => All.ContainsKey(reward)
-            && !(isStaffDrawn ? reward is WorkerChangeInAppearance0 or WorkerChangeInAppearance1 : reward is >= StaffDraw1 and <= StaffDraw4));
-    }
+    internal static IEnumerable<EStarLevelRewardType> In(StarLevelInfo row) => row.Rewards.Where(reward => All.ContainsKey(reward)
+        && !(Game.IsStaffHired ? reward is >= StaffDraw1 and <= StaffDraw4 : reward is WorkerChangeInAppearance0 or WorkerChangeInAppearance1));
 
     internal static LevelUpRewardId IconOf(EStarLevelRewardType reward) => All[reward].Icon;
 
