@@ -33,6 +33,18 @@ public sealed partial class Player : Character, ITellsState
 
     protected override void OnLateFrame() => playerMaxObject?.Position = Object.Position + OverHead;
 
+    /// <summary>Puts him down somewhere else at once. The camera comes along.</summary>
+    public void PutAt(Vector3 place, Vector3? angles = null)
+    {
+        // Switched off and on again, his feet forget where they were going.
+        ThisAgent.Enabled = false;
+        Object.Position = place;
+        if (angles is { } facing)
+            Object.Angles = facing;
+        ThisAgent.Enabled = true;
+        Singletons.followCamera.OrNull()?.MoveCamera();
+    }
+
     IEnumerator WatchHands()
     {
         while (true)

@@ -20,7 +20,8 @@ public sealed partial class GameManager
     /// <summary>The start has settled: from now on things may open by themselves.</summary>
     public bool IsEndRestore { get; private set; }
 
-    Vector3 StartOfStage => CurStage.Object.ToWorld(CurStage.firstPosition);
+    /// <summary>Where the player begins in this restaurant.</summary>
+    public Vector3 StartOfStage => CurStage.Object.ToWorld(CurStage.firstPosition);
 
     IEnumerator LoadingCheck()
     {
@@ -52,12 +53,5 @@ public sealed partial class GameManager
     }
 
     /// <summary>Brings the player to where this restaurant begins.</summary>
-    public void PlayerEscape()
-    {
-        Player player = CurStage.Player;
-        player.ThisAgent.Enabled = false;
-        player.Object.Position = StartOfStage;
-        player.ThisAgent.Enabled = true;
-        Singletons.followCamera.MoveCamera();
-    }
+    public void PlayerEscape() => CurStage.Player.PutAt(StartOfStage);
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Desktop;
 
 /// <summary>A drawn picture or letter on the graphics card: a part of a texture, with its size in pixels.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Desktop;
 
 /// <summary>Draws the images of a canvas: stretched, in slices, tiled or partly filled.</summary>

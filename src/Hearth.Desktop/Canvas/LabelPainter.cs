@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Desktop;
 
 /// <summary>Draws texts letter by letter: first all outlines, so that none covers a neighbour, then the letters.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Desktop;
 
 /// <summary>Draws the particles that are pictures. They always face the player, in the world as on a canvas.</summary>

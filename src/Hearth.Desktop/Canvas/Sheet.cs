@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Hearth.Desktop;
 
-/// <summary>Draws with Skia onto an empty sheet of some pixels.</summary>
+/// <summary>Draws with Skia onto an empty sheet of some pixels, and keeps such sheets as files.</summary>
 static class Sheet
 {
     internal static SKBitmap Draw(int width, int height, Action<SKCanvas> draw)
@@ -12,5 +12,13 @@ static class Sheet
         canvas.Clear(SKColors.Transparent);
         draw(canvas);
         return sheet;
+    }
+
+    /// <summary>Writes a picture as a PNG file.</summary>
+    internal static void Save(SKPixmap picture, string file)
+    {
+        using SKData png = picture.Encode(SKEncodedImageFormat.Png, 100) ?? throw new IOException($"The picture for {file} can't be encoded.");
+        using FileStream target = File.Create(file);
+        png.SaveTo(target);
     }
 }

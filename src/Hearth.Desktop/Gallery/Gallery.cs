@@ -39,9 +39,7 @@ public static class Gallery
             for (int i = 0; i < pieces.Count; i++)
                 Hang(canvas, pieces[i], places[i]);
         });
-        using SKData png = sheet.Encode(SKEncodedImageFormat.Png, 100);
-        using FileStream target = File.Create(file);
-        png.SaveTo(target);
+        Sheet.Save(sheet.PeekPixels(), file);
         return pieces.Count;
     }
 

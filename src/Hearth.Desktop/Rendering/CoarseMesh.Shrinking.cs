@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Desktop;
 
 /// <summary>Which edges shrink, in which order, and what becomes of the triangles around them.</summary>

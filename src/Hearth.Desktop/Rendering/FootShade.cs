@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Desktop;
 
 /// <summary>The little darkness between a person and the floor, which a shadow from one sun does not have.</summary>

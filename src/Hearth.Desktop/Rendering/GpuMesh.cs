@@ -1,4 +1,3 @@
-using System.Numerics;
 using Raylib_cs;
 
 namespace Hearth.Desktop;
@@ -38,10 +37,6 @@ sealed unsafe class GpuMesh : IDisposable
 
         Rlgl.DisableVertexArray();
     }
-
-    internal bool HasClearParts => clearCount > 0;
-
-    internal int TriangleCount => (solidCount + clearCount) / 3;
 
     /// <summary>Draws the mesh once for each of <paramref name="count"/> instances, read from a buffer at <paramref name="offset"/>.</summary>
     internal void Draw(MeshParts parts, uint instances, int offset, int count)

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Desktop;
 
 /// <summary>All that the shaders must know about a frame: who looks, where the light comes from, what colour it has.</summary>

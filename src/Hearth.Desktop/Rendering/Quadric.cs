@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Desktop;
 
 /// <summary>Remembers the planes around a point, so that it can tell how far any other place is from them.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Desktop;
 
 /// <summary>Sorts what stands in the scene into the passes that draw it, and leaves out what can't be seen.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Desktop;
 
 /// <summary>A box of the world seen from one side without perspective, be it by the camera or by the sun.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Desktop;
 
 /// <summary>What the camera sees of the world, and the part of it that the sun must light for that.</summary>

@@ -1,8 +1,5 @@
 namespace Hearth.Desktop;
 
-/// <summary>What the game says about a voice: which clip, how loud, how fast.</summary>
-readonly record struct Sounding(long Number, SoundClip Clip, float Volume, float Pitch, bool Loop);
-
 /// <summary>The speaker's place in one clip.</summary>
 sealed class Playback(long number)
 {

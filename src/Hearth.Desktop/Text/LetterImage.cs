@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Desktop;
 
 /// <summary>A drawn letter: white, so that it can take any colour, and where its image lies around the letter's foot.</summary>

@@ -13,9 +13,7 @@ public sealed unsafe partial class GameWindow
     {
         DrawUnseen();
         using SKImage image = TakeFrame();
-        using SKData png = image.Encode(SKEncodedImageFormat.Png, 100);
-        using FileStream target = File.Create(file);
-        png.SaveTo(target);
+        Sheet.Save(image.PeekPixels(), file);
     }
 
     /// <summary>A part of the screen by itself, on a plain ground.</summary>
@@ -38,7 +36,11 @@ public sealed unsafe partial class GameWindow
         sheet.PeekPixels().ReadPixels(plain.Info, plain.GetPixels(), plain.RowBytes);
         Raylib.SetWindowIcon(new Raylib_cs.Image
         {
-            Data = (void*)plain.GetPixels(), Width = IconSide, Height = IconSide, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
+            Data = (void*)plain.GetPixels(),
+            Width = IconSide,
+            Height = IconSide,
+            Mipmaps = 1,
+            Format = PixelFormat.UncompressedR8G8B8A8,
         });
     }
 

@@ -76,18 +76,9 @@ public sealed partial class PlayerMove : Component
 
     void ReturnToFloor()
     {
-        player.ThisAgent.Enabled = false;
         if (Navigation.FindNearestEdge(Object.Position, out Vector3 edge))
-        {
-            Object.Position = edge;
-        }
+            player.PutAt(edge);
         else
-        {
-            Object.LocalPosition = Singletons.gameManager.CurStage.firstPosition;
-            Object.Angles = FacingCamera;
-        }
-
-        Singletons.followCamera.OrNull()?.MoveCamera();
-        player.ThisAgent.Enabled = true;
+            player.PutAt(Singletons.gameManager.StartOfStage, FacingCamera);
     }
 }

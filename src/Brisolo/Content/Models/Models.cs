@@ -42,6 +42,14 @@ public static class Models
 
     public static Mesh? Get(string name) => Assets.Get<Mesh>(Folder + name);
 
+    /// <summary>Stands a model below something, as an object of its own.</summary>
+    public static SceneObject AddTo(SceneObject parent, string name, bool isShown = true)
+    {
+        var thing = new SceneObject(name, parent, isShown);
+        thing.Add<ModelView>(view => view.Mesh = Get(name));
+        return thing;
+    }
+
     /// <summary>
     /// Makes a model known. Food and what is shown large as an icon wants more detail, what stands far away less.
     /// Only what may tip over needs an underside.

@@ -28,9 +28,3 @@ public sealed record StageLayout
     /// <summary>Puts up what can be built.</summary>
     internal Action<Furnisher, Stage> Furnish { get; init; } = static (_, _) => { };
 }
-
-/// <summary>A rectangle of floor, from its corner with the smallest x and z to the one opposite. Only guests walk where the player may not.</summary>
-public readonly record struct WalkArea(float FromX, float FromZ, float ToX, float ToZ, bool IsForGuestsOnly = false);
-
-/// <summary>A part of the scenery that the game can show and hide as one, such as the fence round land that is not open yet.</summary>
-public sealed record Section(string Name, Action<Scenery> Build, bool IsShown = true);

@@ -49,14 +49,8 @@ static class PeopleMemory
     static void RestorePlace(Player player, InstanceSaveData record)
     {
         player.Zone = record.playerLastZone == nameof(Zone.Zone_2) ? Zone.Zone_2 : Zone.Zone_1;
-        if (record.stageProgress <= 0 || !PlaceForm.TryRead(record.playerLastPosition, out Vector3 position))
-            return;
-        player.ThisAgent.Enabled = false;
-        player.Object.Position = position;
-        if (PlaceForm.TryRead(record.playerLastAngle, out Vector3 angles))
-            player.Object.Angles = angles;
-        player.ThisAgent.Enabled = true;
-        Singletons.followCamera?.MoveCamera();
+        if (record.stageProgress > 0 && PlaceForm.TryRead(record.playerLastPosition, out Vector3 position))
+            player.PutAt(position, PlaceForm.TryRead(record.playerLastAngle, out Vector3 angles) ? angles : null);
     }
 
     static void KeepHands(Player player, InstanceSaveData record)

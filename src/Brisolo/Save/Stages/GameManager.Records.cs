@@ -16,7 +16,7 @@ public sealed partial class GameManager
     void LoadInstanceData()
     {
         // Without its table the first restaurant still opens, but not as it was: that must not be saved.
-        hasLoadFailed |= StageCount == 0;
+        hasLoadFailed |= StageCount < _stageManager.Stages.Count;
         Fill(InstanceData, Math.Max(StageCount, 1), isEventStage: false);
         Fill(EventInstanceData, EventStageCount, isEventStage: true);
     }

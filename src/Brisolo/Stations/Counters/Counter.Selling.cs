@@ -13,10 +13,12 @@ public sealed partial class Counter
 
     /// <summary>The sell point; "On" while somebody serves there.</summary>
     public SceneObject sellBoard = null!;
-    public Animator sellBoardAnimator = null!;
+
+    public Animator sellBoardAnimator { get; set; } = null!;
 
     /// <summary>The hired cashier, hidden until then.</summary>
-    public SceneObject workerObject = null!;
+    public SceneObject workerObject { get; set; } = null!;
+
     public Animator workerAnimator = null!;
 
     Till till = null!;

@@ -4,7 +4,7 @@ namespace Brisolo;
 /// Where guests line up and are handed what they order. The stock is filled from the floor behind it; at the sell point
 /// stands whoever sells, see Counter.Selling.cs.
 /// </summary>
-public sealed partial class Counter : Component, IChangeableAppearance
+public sealed partial class Counter : Component, IChangeableAppearance, IStaffedStation
 {
     const float GuestSpacing = 1.2f;        // metres
 
@@ -12,7 +12,7 @@ public sealed partial class Counter : Component, IChangeableAppearance
     public AppearanceChanger _appearanceChanger = null!;
 
     /// <summary>One model for each grade.</summary>
-    public SceneObject[] gradeObjects = [];
+    public SceneObject[] gradeObjects { get; set; } = [];
 
     /// <summary>Where guests go home.</summary>
     public Vector3 customerOutPoint;

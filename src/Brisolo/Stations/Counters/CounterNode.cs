@@ -10,11 +10,7 @@ public sealed class CounterNode : StaffedNode
 
     protected override StaffedStationData StaffedData => counterData;
 
-    protected override SceneObject[] GradeObjects => counter.gradeObjects;
-
-    protected override SceneObject HiredHand => counter.workerObject;
-
-    protected override Animator Board => counter.sellBoardAnimator;
+    protected override IStaffedStation Station => counter;
 
     protected override void OnWake() => counter.node = this;
 }

@@ -10,11 +10,7 @@ public sealed class DriveCarCounterNode : StaffedNode
 
     protected override StaffedStationData StaffedData => driveCarCounterData;
 
-    protected override SceneObject[] GradeObjects => driveCarCounter.gradeObjects;
-
-    protected override SceneObject HiredHand => driveCarCounter.workerObject;
-
-    protected override Animator Board => driveCarCounter.sellBoardAnimator;
+    protected override IStaffedStation Station => driveCarCounter;
 
     protected override void OnWake() => driveCarCounter.node = this;
 }

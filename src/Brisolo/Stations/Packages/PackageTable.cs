@@ -1,19 +1,21 @@
 namespace Brisolo;
 
 /// <summary>Packs food for drivers.</summary>
-public sealed class PackageTable : Area, IChangeableAppearance
+public sealed class PackageTable : Area, IChangeableAppearance, IStaffedStation
 {
     public PackageTableNode node = null!;
 
     /// <summary>One model for each grade.</summary>
-    public SceneObject[] gradeObjects = [];
+    public SceneObject[] gradeObjects { get; set; } = [];
 
     /// <summary>Where one stands to work; "On" while somebody does.</summary>
     public SceneObject sellBoard = null!;
-    public Animator sellBoardAnimator = null!;
+
+    public Animator sellBoardAnimator { get; set; } = null!;
 
     /// <summary>The hired packer, hidden until then.</summary>
-    public SceneObject workerObject = null!;
+    public SceneObject workerObject { get; set; } = null!;
+
     public Animator workerAnimator = null!;
 
     public ItemType[] IngredientTypes { get; private set; } = [ItemType.Burger1, ItemType.Coke1, ItemType.Potato1];

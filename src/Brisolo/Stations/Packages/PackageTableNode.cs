@@ -10,11 +10,7 @@ public sealed class PackageTableNode : StaffedNode
 
     protected override StaffedStationData StaffedData => packageTableData;
 
-    protected override SceneObject[] GradeObjects => packageTable.gradeObjects;
-
-    protected override SceneObject HiredHand => packageTable.workerObject;
-
-    protected override Animator Board => packageTable.sellBoardAnimator;
+    protected override IStaffedStation Station => packageTable;
 
     protected override void OnWake() => packageTable.node = this;
 }

@@ -7,11 +7,11 @@ public abstract class StaffedNode : Node
 
     protected sealed override StationData Data => StaffedData;
 
-    /// <summary>Who is hired, hidden until then.</summary>
-    protected abstract SceneObject HiredHand { get; }
+    protected abstract IStaffedStation Station { get; }
 
-    /// <summary>Shows that somebody is there.</summary>
-    protected abstract Animator Board { get; }
+    protected sealed override SceneObject[] GradeObjects => Station.gradeObjects;
+
+    SceneObject HiredHand => Station.workerObject;
 
     protected sealed override UpgradeSprite SpritesOfNext() =>
         grade + 1 == StaffedData.EmployGrade ? StaffedData.EmploySprites : StaffedData.UpgradeSprites;
@@ -27,7 +27,7 @@ public abstract class StaffedNode : Node
         if (grade < StaffedData.EmployGrade || HiredHand.Active)
             return;
         HiredHand.Active = true;
-        Board.SetBool("On", true);
+        Station.sellBoardAnimator.SetBool("On", true);
         if (isNew)
             Common.Helper.ParticlePlay(ParticleType.UpgradeEffect, HiredHand.Position);
     }

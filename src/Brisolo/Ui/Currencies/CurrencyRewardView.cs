@@ -8,6 +8,7 @@ public sealed class CurrencyRewardView : Component
 {
     const float Width = 240;
     const float Height = 64;
+    const float Gap = 12;
     const float LetterSize = 42;
     static readonly Color TEXT_MONEY_COLOR = "#88FF00";
     static readonly Color TEXT_JEWEL_COLOR = "#EF0AFF";
@@ -20,13 +21,12 @@ public sealed class CurrencyRewardView : Component
     public static CurrencyRewardView Build(SceneObject parent)
     {
         SceneObject line = parent.AddBox("CurrencyReward").Sized(Width, Height).Object;
+        line.Add<RowLayout>().Spacing = Gap;
         return line.Add<CurrencyRewardView>(view =>
         {
             view.IMG_Currency = line.AddPicture("Icon", "IconMoney", Height);
-            view.IMG_Currency.Rect.Pin(Anchor.Left, 16);
             view.TMP_Currency = line.AddText("Amount", "", LetterSize).Rimmed(Inks.Ink, 4);
-            view.TMP_Currency.Align = Anchor.Left;
-            view.TMP_Currency.Rect.Stretch(left: Height + 28);
+            view.TMP_Currency.Object.Add<ContentFitter>();
         });
     }
 

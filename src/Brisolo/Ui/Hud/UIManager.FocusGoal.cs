@@ -12,7 +12,7 @@ public sealed partial class UIManager
     void BuildFocusGoalButton()
     {
         _focusGoalButton = hud.AddIconButton("FocusGoalButton", ButtonColor.Blue, "IconFlag", 72);
-        _focusGoalButton.Object.Get<UiRect>()!.Pin(Anchor.TopLeft, 16, 96);
+        _focusGoalButton.Object.Get<UiRect>()!.Pin(Anchor.TopLeft, 16, 102);
         _focusGoalButton.Clicked += static () => Game.FocusGoalButton();
         CloseFocusGoalButton();
     }

@@ -52,4 +52,12 @@ public static class Buttons
         button.Face!.AddPicture("Icon", icon, size * 0.72f);
         return button;
     }
+
+    /// <summary>A red spot at the corner of a button: there is something new behind it.</summary>
+    public static SceneObject AddRedDot(this SceneObject button)
+    {
+        Image dot = button.AddPicture("RedDot", "IconNew", 38);
+        dot.Rect.Pin(Anchor.TopRight, -10, -10);
+        return dot.Object;
+    }
 }

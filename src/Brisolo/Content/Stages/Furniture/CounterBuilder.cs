@@ -30,17 +30,12 @@ public static class CounterBuilder
         SceneObject look = AppearLook.AddTo(thing);
         AppearanceChanger looks = thing.Add<AppearanceChanger>();
         looks._foodParents = [.. Foods.Select((x, food) => new SceneObject($"Food{food + 1}", thing) { LocalPosition = new Vector3(x, Top, 0) })];
-
-        var plate = new SceneObject(name + "SellPoint", thing) { LocalPosition = SellPoint };
-        var cashier = new SceneObject(name + "Cashier", thing, active: false) { LocalPosition = Register };
         return thing.Add<Counter>(counter =>
         {
             counter._appearanceChanger = looks;
             counter.gradeObjects = [.. Enumerable.Range(0, Grades).Select(grade => StationLooks.Counter(look, grade))];
-            counter.sellBoard = plate;
-            counter.sellBoardAnimator = SellBoardLook.AddTo(plate);
-            counter.workerObject = cashier;
-            counter.workerAnimator = People.Add(cashier, Wardrobe.Worker(Palette.Coral));
+            (counter.sellBoard, counter.sellBoardAnimator) = PostBuilder.AddBoard(thing, name + "SellPoint", SellPoint);
+            (counter.workerObject, counter.workerAnimator) = PostBuilder.AddWorker(thing, name + "Cashier", Register);
             counter.counterStorage = BuildStorage(thing, name);
             counter.customerOutPoint = exit;
             counter.Line.Path = queue;

@@ -16,7 +16,7 @@ sealed partial class Furnisher
         door.Add<BoxVolume>(way => (way.Center, way.Size) = (new Vector3(0, DoorHeight / 2, 0), new Vector3(room.Width, DoorHeight, 2)));
         SceneObject look = AppearLook.AddTo(door);
         door.Add<Door>(swing => swing.doorAnimator = DoorLook.Front.AddTo(new SceneObject("Leaves", look)));
-        pad._ribon = RoomBuilder.AddModel(door, "Ribbon");
+        pad._ribon = Models.AddTo(door, "Ribbon");
         (pad._ribon.Active, pad._ribon.LocalPosition) = (false, BeforeLeaves);
         pad.block = Section("DoorClosed");
         pad.block.Active = !StandsFromStart(name);

@@ -56,7 +56,7 @@ sealed partial class Furnisher
         thing.Add<BoxVolume>(floor => (floor.Center, floor.Size) = (new Vector3(0, 0.5f, 0.7f), new Vector3(1.6f, 1, 1.6f)));
         return thing.Add<TrashBox>(bin =>
         {
-            bin.Look = RoomBuilder.AddModel(thing, "TrashBox");
+            bin.Look = Models.AddTo(thing, "TrashBox");
             bin.ItemParent = new SceneObject(name + "Mouth", thing) { LocalPosition = MouthOfBin };
         });
     }

@@ -17,8 +17,8 @@ static class PackingBuilder
         {
             table.thisTransform = thing;
             table.gradeObjects = [.. Enumerable.Range(0, Grades).Select(grade => StationLooks.PackageTable(look, grade))];
-            (table.sellBoard, table.sellBoardAnimator) = AddPost(thing, name, BeforeTable);
-            (table.workerObject, table.workerAnimator) = AddWorker(thing, name + "Packer", BeforeTable, 180);
+            (table.sellBoard, table.sellBoardAnimator) = PostBuilder.AddBoard(thing, name + "Post", BeforeTable);
+            (table.workerObject, table.workerAnimator) = PostBuilder.AddWorker(thing, name + "Packer", BeforeTable, 180);
         });
     }
 
@@ -28,8 +28,8 @@ static class PackingBuilder
         return thing.Add<DriveCarCounter>(window =>
         {
             window.gradeObjects = [.. Enumerable.Range(0, Grades).Select(grade => StationLooks.DriveWindow(look, grade))];
-            (window.sellBoard, window.sellBoardAnimator) = AddPost(thing, name, BehindWindow);
-            (window.workerObject, window.workerAnimator) = AddWorker(thing, name + "Clerk", BehindWindow, 0);
+            (window.sellBoard, window.sellBoardAnimator) = PostBuilder.AddBoard(thing, name + "Post", BehindWindow);
+            (window.workerObject, window.workerAnimator) = PostBuilder.AddWorker(thing, name + "Clerk", BehindWindow);
         });
     }
 
@@ -40,17 +40,5 @@ static class PackingBuilder
         thing.Add<BoxVolume>(floor => (floor.Center, floor.Size) = (post + new Vector3(0, PostReach.Y / 2, 0), PostReach));
         look = AppearLook.AddTo(thing);
         return thing;
-    }
-
-    static (SceneObject Board, Animator Animator) AddPost(SceneObject thing, string name, Vector3 place)
-    {
-        var board = new SceneObject(name + "Post", thing) { LocalPosition = place };
-        return (board, SellBoardLook.AddTo(board));
-    }
-
-    static (SceneObject Worker, Animator Animator) AddWorker(SceneObject thing, string name, Vector3 place, float facing)
-    {
-        var worker = new SceneObject(name, thing, active: false) { LocalPosition = place, LocalRotation = Turns.FromAngles(0, facing, 0) };
-        return (worker, People.Add(worker, Wardrobe.Worker(Palette.Coral)));
     }
 }

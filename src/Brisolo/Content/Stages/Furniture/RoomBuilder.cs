@@ -17,20 +17,13 @@ static class RoomBuilder
     /// <summary>Something that is one piece, called like its model.</summary>
     public static SceneObject Single(SceneObject parent, string name) => Build(parent, name, (name, 0, 0, 0));
 
-    public static SceneObject AddModel(SceneObject parent, string model)
-    {
-        var piece = new SceneObject(model, parent);
-        piece.Add<ModelView>(view => view.Mesh = Models.Get(model));
-        return piece;
-    }
-
     static SceneObject Build(SceneObject parent, string name, params (string Model, float X, float Z, float Facing)[] pieces)
     {
         var room = new SceneObject(name, parent, active: false);
         SceneObject look = AppearLook.AddTo(room);
         foreach ((string model, float x, float z, float facing) in pieces)
         {
-            SceneObject piece = AddModel(look, model);
+            SceneObject piece = Models.AddTo(look, model);
             (piece.LocalPosition, piece.LocalRotation) = (new Vector3(x, 0, z), Turns.FromAngles(0, facing, 0));
             Bounds bounds = piece.Get<ModelView>()!.Mesh!.Bounds;
             var block = new SceneObject(model + "Block", room) { LocalPosition = piece.LocalPosition, LocalRotation = piece.LocalRotation };

@@ -27,9 +27,9 @@ static class TableBuilder
         {
             table.chairs = chairs;
             table.gradeObjects = [.. Enumerable.Range(0, Grades).Select(grade => new TableTypeObjects(
-                AddModel(look, $"Table{grade + 1}", isShown: grade == 0),
-                [.. chairs.Select(chair => AddModel(chair.chairTransform!, $"Chair{grade + 1}", isShown: grade == 0))]))];
-            table.tray = AddModel(thing, "Tray", isShown: false);
+                Models.AddTo(look, $"Table{grade + 1}", isShown: grade == 0),
+                [.. chairs.Select(chair => Models.AddTo(chair.chairTransform!, $"Chair{grade + 1}", isShown: grade == 0))]))];
+            table.tray = Models.AddTo(thing, "Tray", isShown: false);
             table.tray.LocalPosition = Middle - new Vector3(0, 0.05f, 0);
             SetFood(table, thing);
             table.garbageType = [GarbageType.Garbage01, GarbageType.Garbage02, GarbageType.Garbage03];
@@ -59,12 +59,5 @@ static class TableBuilder
             chairTargetTransform = new SceneObject($"Seat{seat + 1}", look) { LocalPosition = place, LocalRotation = Turns.FromAngles(turn) },
             chairObject = new SceneObject($"Free{seat + 1}", look) { LocalPosition = place },
         };
-    }
-
-    static SceneObject AddModel(SceneObject parent, string model, bool isShown)
-    {
-        var thing = new SceneObject(model, parent, isShown);
-        thing.Add<ModelView>(view => view.Mesh = Models.Get(model));
-        return thing;
     }
 }

@@ -1,0 +1,4 @@
+namespace Hearth.Desktop;
+
+/// <summary>What the game says about a voice: which clip, how loud, how fast.</summary>
+readonly record struct Sounding(long Number, SoundClip Clip, float Volume, float Pitch, bool Loop);
