@@ -23,7 +23,7 @@ static class FreeChairs
         int found = 0;
         foreach (Table table in Game.ZoneTables[zone])
         {
-            if (table.Object.ActiveInHierarchy && !table.garbage.Exists() && !table.customerSleep && ChairAt(table) >= 0 && IsNextChoice(ref found))
+            if (table.Object.ActiveInHierarchy && !table.garbage.Exists() && !table.customerSleep && ChairAt(table) >= 0 && Dice.IsNextChoice(ref found))
                 chosen = table;
         }
 
@@ -36,13 +36,10 @@ static class FreeChairs
         int found = 0;
         for (int i = 0; i < table.chairs.Length; i++)
         {
-            if (!table.chairs[i].isCustomer && IsNextChoice(ref found))
+            if (!table.chairs[i].isCustomer && Dice.IsNextChoice(ref found))
                 chosen = i;
         }
 
         return chosen;
     }
-
-    /// <summary>Lets each of those that are found become the last choice with the same chance, without a list of them.</summary>
-    static bool IsNextChoice(ref int found) => Dice.Range(0, ++found) == 0;
 }

@@ -28,7 +28,7 @@ sealed unsafe class Atlas
 
         if (shelves == null || !shelves.TryPlace(image.Width + Gap, image.Height + Gap, out int x, out int y))
         {
-            page = NewTexture(PageSize, PageSize, null);
+            page = NewPage();
             shelves = new Shelves(PageSize);
             shelves.TryPlace(image.Width + Gap, image.Height + Gap, out x, out y);
         }
@@ -46,18 +46,16 @@ sealed unsafe class Atlas
         shelves = null;
     }
 
+    uint NewPage()
+    {
+        fixed (byte* empty = new byte[PageSize * PageSize * 4])
+            return NewTexture(PageSize, PageSize, empty);
+    }
+
     uint NewTexture(int width, int height, void* pixels)
     {
-        byte[]? empty = pixels == null ? new byte[width * height * 4] : null;
-        fixed (byte* cleared = empty)
-        {
-            uint texture = Rlgl.LoadTexture(pixels == null ? cleared : pixels, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
-            Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-            Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-            Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
-            Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
-            textures.Add(texture);
-            return texture;
-        }
+        uint texture = Textures.New(width, height, pixels);
+        textures.Add(texture);
+        return texture;
     }
 }

@@ -5,8 +5,6 @@ sealed partial class ImagePainter(Quads quads, PictureImages pictures)
 {
     const float FootShade = 0.72f;
 
-    static readonly Rect Whole = new(0, 0, 1, 1);
-
     internal void Paint(Image image, in Plane plane, Color color)
     {
         Rect area = image.Rect.LocalRect;
@@ -18,7 +16,7 @@ sealed partial class ImagePainter(Quads quads, PictureImages pictures)
     void Paint(Image image, in Plane plane, Color color, Rect area)
     {
         if (image.Picture is not { } picture)
-            PaintPart(pictures.White, plane, color, Cut(area, image), Whole);
+            PaintPart(pictures.White, plane, color, Cut(area, image), AtlasImage.Whole);
         else if (image.Kind == ImageKind.Sliced)
             PaintSlices(picture, plane, color, area);
         else if (image.Kind == ImageKind.Tiled)
@@ -34,7 +32,7 @@ sealed partial class ImagePainter(Quads quads, PictureImages pictures)
         AtlasImage drawn = pictures.Get(picture, scale);
         area = WithBleed(area, picture, area.Size / new Vector2(picture.Width, picture.Height));
         if (image.Kind != ImageKind.Filled || image.Fill >= 1)
-            PaintPart(drawn, plane, color, area, Whole);
+            PaintPart(drawn, plane, color, area, AtlasImage.Whole);
         else if (image.FillFrom is FillFrom.Clockwise or FillFrom.CounterClockwise)
             PaintRound(drawn, plane, color, area, image);
         else

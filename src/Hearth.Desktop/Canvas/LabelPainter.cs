@@ -31,7 +31,7 @@ sealed class LabelPainter(Quads quads, LetterImages letters, PictureImages pictu
             Vector3 at = plane.At(corner.X + glyph.X, corner.Y - glyph.Y) + plane.Across(letter.Offset.X, letter.Offset.Y);
             Vector3 right = plane.Across(letter.Image.Pixels.X, 0), down = plane.Across(0, letter.Image.Pixels.Y);
             Color color = one ?? Faded(glyph.Color ?? label.Color, glyph.Color == null ? alpha : alpha * label.Color.A);
-            quads.Add(letter.Image, color, at, at + right, at + down, at + right + down, new Rect(0, 0, 1, 1));
+            quads.Add(letter.Image, color, at, at + right, at + down, at + right + down, AtlasImage.Whole);
         }
     }
 
@@ -49,7 +49,7 @@ sealed class LabelPainter(Quads quads, LetterImages letters, PictureImages pictu
             plane.At(left + size, top),
             plane.At(left, top - size),
             plane.At(left + size, top - size),
-            new Rect(0, 0, 1, 1));
+            AtlasImage.Whole);
     }
 
     static Color Faded(Color color, float alpha) => color with { A = color.A * alpha };

@@ -3,8 +3,6 @@ namespace Hearth.Desktop;
 /// <summary>Draws the particles that are pictures. They always face the player, in the world as on a canvas.</summary>
 sealed class ParticlePainter(Quads quads, PictureImages pictures)
 {
-    static readonly Rect Whole = new(0, 0, 1, 1);
-
     internal void Paint(in Matrix4x4 toPixels, bool inWorld)
     {
         float pixelsPerUnit = inWorld ? Screen.Scale / (Camera.Main?.UnitsPerPixel ?? 1) : Screen.Scale;
@@ -27,6 +25,6 @@ sealed class ParticlePainter(Quads quads, PictureImages pictures)
         (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(particle.Angle));
         Vector3 right = new Vector3(cos, sin, 0) * (pixels / 2 * picture.Width / picture.Height);
         Vector3 down = new Vector3(-sin, cos, 0) * (pixels / 2);
-        quads.Add(drawn, particle.Color, middle - right - down, middle + right - down, middle - right + down, middle + right + down, Whole);
+        quads.Add(drawn, particle.Color, middle - right - down, middle + right - down, middle - right + down, middle + right + down, AtlasImage.Whole);
     }
 }

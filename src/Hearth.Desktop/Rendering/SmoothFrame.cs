@@ -70,9 +70,9 @@ sealed class SmoothFrame : IDisposable
         Unmake();
         made = (width, height, samples);
         depths = Gl.LoadSamples(width, height, samples, Gl.Depth24);
-        colors = IsFiltered ? Target.NewTexture(width, height) : Gl.LoadSamples(width, height, samples, Gl.Rgba8);
+        colors = IsFiltered ? Textures.New(width, height) : Gl.LoadSamples(width, height, samples, Gl.Rgba8);
         frame = NewFrame(colors, IsFiltered ? FramebufferAttachTextureType.Texture2D : FramebufferAttachTextureType.Renderbuffer, depths);
-        smoothColors = Target.NewTexture(width, height);
+        smoothColors = Textures.New(width, height);
         smoothFrame = NewFrame(smoothColors, FramebufferAttachTextureType.Texture2D, IsFiltered ? depths : 0);
     }
 

@@ -22,6 +22,12 @@ public static class Dice
 
     public static T Pick<T>(IReadOnlyList<T> choices) => choices[Range(0, choices.Count)];
 
+    /// <summary>
+    /// Picks among things that are found one by one, without a list of them: whenever this is true, the last one found
+    /// takes the place of the choice so far.
+    /// </summary>
+    public static bool IsNextChoice(ref int found) => Range(0, ++found) == 0;
+
     // SplitMix64: one word of state, good enough for a restaurant.
     static ulong Next()
     {

@@ -46,6 +46,13 @@ public static class SceneObjectTweens
 
     public static Tween TweenScaleZ(this SceneObject thing, float to, float seconds) => thing.Start(PoseChannels.ScaleZ, to, seconds);
 
+    /// <summary>Lets a thing appear: it grows to its full size, and for a moment past it.</summary>
+    public static Tween PopUp(this SceneObject thing, float seconds, float from = 0)
+    {
+        thing.LocalScale = new Vector3(from);
+        return thing.TweenScale(1, seconds).Ease(Ease.OutBack);
+    }
+
     /// <summary>Along a smooth line through the points, at an even speed.</summary>
     public static Tween TweenPath(this SceneObject thing, Vector3[] points, float seconds) =>
         thing.Start(PoseChannels.Position, TweenCourses.Path, default, seconds, points: points);

@@ -50,8 +50,7 @@ public sealed class GuideArrow : Component
     public void Active(Vector3 offsetPosition)
     {
         _renderer.Object.LocalPosition = _modelInitPosition + offsetPosition;
-        _renderer.Object.LocalScale = default;
-        _renderer.Object.TweenScale(1, AppearSeconds).Ease(Ease.OutBack);
+        _renderer.Object.PopUp(AppearSeconds);
         Object.Active = true;
         _tween.Play();
     }

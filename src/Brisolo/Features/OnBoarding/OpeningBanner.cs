@@ -26,8 +26,8 @@ static class OpeningBanner
         SceneObject ribbon = sign.AddPanel("Ribbon", "RibbonRed").Rect.Pin(Anchor.Bottom).Sized(380, 96).Object;
         ribbon.AddText("Words", LocaleKey.GRAND_OPENING.Locale(), 40).Rimmed(Inks.Deep(Inks.Coral), 4).Rect.Stretch(bottom: 16);
 
-        Pop(name.Object, after: 0);
-        Pop(ribbon, after: PopSeconds / 2);
+        name.Object.PopUp(PopSeconds);
+        ribbon.PopUp(PopSeconds).Delay(PopSeconds / 2);
         return screen;
     }
 
@@ -35,11 +35,5 @@ static class OpeningBanner
     {
         if (banner.Exists())
             banner.Find("Sign")!.TweenScale(0, LeaveSeconds).Ease(Ease.InBack).OnDone(banner.Destroy);
-    }
-
-    static void Pop(SceneObject part, float after)
-    {
-        part.LocalScale = Vector3.Zero;
-        part.TweenScale(1, PopSeconds).Ease(Ease.OutBack).Delay(after);
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class Table
             return;
         ItemParent.LocalPosition = PARENT_POSITION_ONE_MENU;
         garbage = Singletons.objectPoolManager.PopFromPool(kind, ItemParent.Position).Get<Garbage>()!;
-        PopUp(garbage.Object);
+        garbage.Object.PopUp(PopSeconds, SmallAtFirst);
         foreach (Chair chair in chairs)
             chair.Turn(Dice.Range(-MostPushedChair, MostPushedChair), SecondsToPushChair);
         GuideManager.Finish(GuideIndex.Wait_Eat);
@@ -69,7 +69,7 @@ public sealed partial class Table
         Vector3 toSeat = Vector3.Normalize(chairs[seat].chairTargetTransform.LocalPosition with { Y = 0 });
         cup.Object.SetParent(Object, keepWorldPose: false);
         cup.Object.LocalPosition = PARENT_POSITION_ONE_MENU + (toSeat * CupFromMiddle) + new Vector3(0, below * CupInCup, 0);
-        PopUp(cup.Object);
+        cup.Object.PopUp(PopSeconds, SmallAtFirst);
         cups.Add(cup);
     }
 
@@ -95,11 +95,5 @@ public sealed partial class Table
         garbage = null;
         foreach (Chair chair in chairs)
             chair.Turn(0, SecondsToPushChair);
-    }
-
-    static void PopUp(SceneObject thing)
-    {
-        thing.LocalScale = new Vector3(SmallAtFirst);
-        thing.TweenScale(1, PopSeconds).Ease(Ease.OutBack);
     }
 }

@@ -68,7 +68,7 @@ public sealed partial class Table
         int found = 0;
         foreach (FoodStack pile in GetItems.Values)
         {
-            if (pile.Count > 0 && Dice.Range(0, ++found) == 0)
+            if (pile.Count > 0 && Dice.IsNextChoice(ref found))
                 chosen = pile;
         }
 

@@ -37,8 +37,7 @@ public class HeadBalloon
         if (IsShown)
             return;
         place.Active = true;
-        Body.Object.LocalScale = new Vector3(SizeAtFirst);
-        Body.Object.TweenScale(1, PopSeconds).Ease(Ease.OutBack);
+        Body.Object.PopUp(PopSeconds, SizeAtFirst);
     }
 
     public void Hide() => place.Active = false;

@@ -46,8 +46,7 @@ public sealed class OnlineRewardView : Component
         Common.Helper.SetCountText(forVideo, onlineRewardText_ad, "<sprite=Picture/IconMoney>");
         Common.Helper.SetCountText(forNothing, onlineRewardText, "单倍领取 ");
         Object.Active = true;
-        Object.LocalScale = Vector3.Zero;
-        Object.TweenScale(1, 0.25f).Ease(Ease.OutBack).Id(Kit.TweenId);
+        Object.PopUp(0.25f).Id(Kit.TweenId);
     }
 
     static Button AddButton(SceneObject card, string name, ButtonColor color, float fromBottom)

@@ -41,8 +41,7 @@ public sealed partial class UIManager
         if (amount > 0 && !box.Object.Active)
         {
             box.Object.Active = true;
-            box.Object.LocalScale = Vector3.Zero;
-            box.Object.TweenScale(1, PopupSeconds).Ease(Ease.OutBack).Id(Kit.TweenId);
+            box.Object.PopUp(PopupSeconds).Id(Kit.TweenId);
         }
 
         box.Count(amount);

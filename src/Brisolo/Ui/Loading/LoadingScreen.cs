@@ -12,6 +12,7 @@ public sealed class LoadingScreen : Component
     const float BalloonHeight = ShopFront.CounterHeight + 208;    // over the cook's hat
     const float GaugeWidth = 520;
     const float RollSeconds = 0.6f;
+    const float PopSeconds = 0.45f;
 
     SceneObject shutter = null!;
     SceneObject greeting = null!;
@@ -42,7 +43,7 @@ public sealed class LoadingScreen : Component
         greeting.Active = false;
         SceneObject balloon = Message.Object.Parent!;
         balloon.Active = true;
-        PopUp(balloon);
+        balloon.PopUp(PopSeconds);
     }
 
     /// <summary>Rolls up like the shutter of a shop. The game stands ready behind it.</summary>
@@ -68,7 +69,7 @@ public sealed class LoadingScreen : Component
     {
         greeting = shutter.AddBalloon(270, 88).Pin(Anchor.Bottom, 0, BalloonHeight).Object;
         greeting.AddText("Greeting", "歡迎光臨！", 40);
-        PopUp(greeting, after: 1);
+        greeting.PopUp(PopSeconds).Delay(1);
     }
 
     void BuildMessage()
@@ -86,11 +87,5 @@ public sealed class LoadingScreen : Component
         Gauge = gauge.Rect.Pin(Anchor.Left, 10).Sized(GaugeWidth, 36);
         Bar.AddText("LoadingText", "準備開店中…", 24);
         Bar.Active = false;
-    }
-
-    static void PopUp(SceneObject balloon, float after = 0)
-    {
-        balloon.LocalScale = Vector3.Zero;
-        balloon.TweenScale(1, 0.45f).Ease(Ease.OutBack).Delay(after);
     }
 }

@@ -19,8 +19,7 @@ static class Title
         SceneObject ribbon = title.Object.AddPanel("Ribbon", "RibbonRed").Rect.Pin(Anchor.Bottom, 0, -6).Sized(430, 84).Object;
         Label words = ribbon.AddText("Subtitle", Subtitle, 34).Rimmed("#A83236");
         words.Rect.Stretch(bottom: 14);
-        ribbon.LocalScale = Vector3.Zero;
-        ribbon.TweenScale(1, 0.4f).Ease(Ease.OutBack).Delay(Name.Length * BetweenLetters);
+        ribbon.PopUp(0.4f).Delay(Name.Length * BetweenLetters);
     }
 
     static void BuildLetters(SceneObject title)
