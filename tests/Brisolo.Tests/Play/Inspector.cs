@@ -6,12 +6,14 @@ namespace Brisolo.Tests.Play;
 /// </summary>
 sealed partial class Inspector : Component
 {
-    const int FramesBetweenLooks = 6;
+    const double SecondsBetweenLooks = 0.1;
     const int MostFaults = 20;          // the first ones tell enough
 
     readonly Dictionary<(Component Who, string What), (int Look, double Began, bool IsWritten)> complaints = [];
     readonly Dictionary<Component, Vector3> places = [];
     int look;
+    double lastLook;
+    double seconds;                     // since the look before
 
     /// <summary>What was wrong, with the time, the culprit and his place.</summary>
     public List<string> Faults { get; } = [];
@@ -35,9 +37,10 @@ sealed partial class Inspector : Component
 
     protected override void OnLateFrame()
     {
-        if (Clock.Frame % FramesBetweenLooks != 0)
+        seconds = Clock.Now - lastLook;
+        if (seconds < SecondsBetweenLooks)
             return;
-        look++;
+        (look, lastLook) = (look + 1, Clock.Now);
         List<Customer> guests = Scenes.FindAll<Customer>();
         LookAtGuests(guests);
         LookAtItems(guests);
@@ -61,7 +64,7 @@ sealed partial class Inspector : Component
         Vector3 place = thing.Object.Position;
         Vector3 before = places.GetValueOrDefault(thing, place);
         places[thing] = place;
-        return Vector3.Distance(place, before) / (FramesBetweenLooks * Clock.FrameSeconds);
+        return Vector3.Distance(place, before) / (float)seconds;
     }
 
     void Listen(LogLevel level, string text)
