@@ -11,9 +11,6 @@ public sealed class ItemRun(int count, int scale) : Beat(Math.Min(LongestRun / c
     const float LongestRun = 0.5f;      // seconds
     const float LongestBeat = 0.1f;
 
-    /// <summary>How high things fly, as a share of their way.</summary>
-    public const float ArcHeight = 1.5f;
-
     int gone;
 
     public ItemRun(int count)

@@ -3,7 +3,6 @@ namespace Brisolo;
 /// <summary>Sells one kind of souvenir to guests on their way out.</summary>
 public sealed class GoodsTable : Component
 {
-    const float FlightSeconds = 0.2f;
     const int PriceForVips = 2;             // times the usual one
 
     public StageGoods goods;
@@ -25,7 +24,7 @@ public sealed class GoodsTable : Component
         Goods souvenir = Singletons.objectPoolManager.PopFromPool(goods.goodsType).Get<Goods>()!;
         souvenir.LetGo();
         souvenir.Object.Position = ItemParent.Position;
-        souvenir.Parabola(guest.HandsAbove(0), FlightSeconds, ItemRun.ArcHeight, () =>
+        souvenir.Parabola(guest.HandsAbove(0), () =>
         {
             moneyArea.AddMoneyCount(int.CreateSaturating(price));
             if (guest.IsLive)

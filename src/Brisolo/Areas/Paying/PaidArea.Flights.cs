@@ -3,7 +3,6 @@ namespace Brisolo;
 /// <summary>What is paid flies onto the plate, and the gauge fills. With the last unit the player gets what he has paid for.</summary>
 public abstract partial class PaidArea
 {
-    const float FlightSeconds = 0.2f;
     const float FillSeconds = 0.1f;
     const float LandingWidth = 0.65f;           // metres around the middle of the plate
     const float TurnBetweenLandings = 137.5f;   // degrees: no two notes land side by side
@@ -25,7 +24,7 @@ public abstract partial class PaidArea
         Taptic.Light();
         float filled = SlideFor(left);
         thing.Object.Rotation = Quaternion.Identity;
-        thing.Parabola(NextLanding(), FlightSeconds, ItemRun.ArcHeight, () => Land(thing, filled, isLast: left == 0));
+        thing.Parabola(NextLanding(), () => Land(thing, filled, isLast: left == 0));
     }
 
     /// <summary>All over the plate: a player who stands in its middle wants to see his money, too.</summary>

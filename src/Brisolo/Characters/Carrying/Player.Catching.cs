@@ -3,8 +3,6 @@ namespace Brisolo;
 /// <summary>What flies into the cook's hands. It keeps its room there from the moment it sets off.</summary>
 public sealed partial class Player
 {
-    const float FlightSeconds = 0.2f;
-
     readonly List<Item> coming = [];
 
     /// <summary>How many more things fit into his hands.</summary>
@@ -15,9 +13,9 @@ public sealed partial class Player
     {
         EFoodType column = ColumnOf(item);
         item.Object.SetParent(column == EFoodType.None ? ItemParent : Tray.ColumnOf(column));
-        item.Object.TweenLocalAngles(default, FlightSeconds);
+        item.Object.TweenLocalAngles(default, Item.FlightSeconds);
         float height = HeightOf(GetItems, column) + HeightOf(coming, column);
-        item.ParabolaLocal(height > 0 ? new Vector3(0, height, 0) : PlaceOfLowest(item), FlightSeconds, ItemRun.ArcHeight, () => Land(item));
+        item.ParabolaLocal(height > 0 ? new Vector3(0, height, 0) : PlaceOfLowest(item), Item.FlightSeconds, Item.ArcHeight, () => Land(item));
         coming.Add(item);
     }
 

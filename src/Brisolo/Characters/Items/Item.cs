@@ -3,6 +3,10 @@ namespace Brisolo;
 /// <summary>A thing that is carried, stacked and handed over: food, a cup, a box, a note. It gets from one place to the next in an arc.</summary>
 public class Item : Component
 {
+    /// <summary>How long a thing flies that changes hands, and how high, as a share of its way.</summary>
+    public const float FlightSeconds = 0.2f;
+    public const float ArcHeight = 1.5f;
+
     const float BounceSeconds = 0.25f;
     static readonly Vector3 Squash = new(0.16f, -0.22f, 0.16f);
 
@@ -16,6 +20,9 @@ public class Item : Component
 
     /// <summary>How much higher the next item of a stack lies.</summary>
     public virtual float ItemSizeY => itemSizeY;
+
+    /// <summary>Changes hands: it flies to a place in the world, as fast and as high as every other.</summary>
+    public void Parabola(Vector3 target, Action? landed = null) => Parabola(target, FlightSeconds, ArcHeight, landed);
 
     /// <summary>Flies to a place in the world. An item that is already in the air finishes that flight instead.</summary>
     public void Parabola(Vector3 target, float seconds, float height, Action? landed = null) =>

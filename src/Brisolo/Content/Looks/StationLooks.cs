@@ -1,35 +1,29 @@
 namespace Brisolo.Content;
 
-/// <summary>What stands at a station, put together and ready for use: an object below the station for each grade, from 0 on.</summary>
-public static class StationLooks
+/// <summary>What stands at a station, put together and ready for use: an object below it for each grade, from 0 on.</summary>
+static class StationLooks
 {
-    public static SceneObject Machine(SceneObject station, int grade, MovingLook[] looks)
-    {
-        SceneObject look = Below(station, grade);
-        looks[grade].AddTo(look);
-        return look;
-    }
+    const int Grades = 3;
 
-    public static SceneObject Counter(SceneObject station, int grade)
+    public static SceneObject[] Machine(SceneObject station, MovingLook[] looks) => ForEachGrade(station, (look, grade) => looks[grade].AddTo(look));
+
+    public static SceneObject[] Counter(SceneObject station) => ForEachGrade(station, static (look, grade) =>
     {
-        SceneObject look = Below(station, grade);
         Show(look, $"Counter{grade + 1}");
         Show(new SceneObject("CashRegister", look) { LocalPosition = new Vector3(1.15f, 0.95f, 0) }, "CashRegister");
-        return look;
-    }
+    });
 
-    public static SceneObject PackageTable(SceneObject station, int grade) => Plain(station, grade, "PackageTable");
+    public static SceneObject[] PackageTable(SceneObject station) => ForEachGrade(station, static (look, grade) => Show(look, $"PackageTable{grade + 1}"));
 
-    public static SceneObject DriveWindow(SceneObject station, int grade) => Plain(station, grade, "DriveWindow");
+    public static SceneObject[] DriveWindow(SceneObject station) => ForEachGrade(station, static (look, grade) => Show(look, $"DriveWindow{grade + 1}"));
 
-    static SceneObject Plain(SceneObject station, int grade, string model)
+    static SceneObject[] ForEachGrade(SceneObject station, Action<SceneObject, int> dress)
     {
-        SceneObject look = Below(station, grade);
-        Show(look, $"{model}{grade + 1}");
-        return look;
+        var looks = new SceneObject[Grades];
+        for (int grade = 0; grade < Grades; grade++)
+            dress(looks[grade] = new SceneObject($"Grade{grade}", station), grade);
+        return looks;
     }
-
-    static SceneObject Below(SceneObject station, int grade) => new($"Grade{grade}", station);
 
     static void Show(SceneObject thing, string model) => thing.Add<ModelView>(view => view.Mesh = Models.Get(model));
 }

@@ -10,7 +10,6 @@ public sealed partial class MoneyArea
     const float SweepSeconds = 0.25f;               // for the whole pile
     const float LongestBeat = 0.1f;
     const float SecondsBetweenFlights = 0.05f;
-    const float FlightSeconds = 0.2f;
 
     bool isPlayerHere;
     double lastFlight;
@@ -87,6 +86,6 @@ public sealed partial class MoneyArea
         Taptic.Light();
         (lastFlight, flown) = (Clock.Now, flown + 1);
         note.LetGo();
-        note.Parabola(Game.CurStage.Player.ItemParent.Position + Vector3.UnitY, FlightSeconds, ItemRun.ArcHeight, note.PutAway);
+        note.Parabola(Game.CurStage.Player.ItemParent.Position + Vector3.UnitY, note.PutAway);
     }
 }

@@ -8,8 +8,6 @@ namespace Brisolo;
 /// </summary>
 public abstract class Till
 {
-    const float FlightSeconds = 0.2f;
-
     readonly List<Item> coming = [];
 
     /// <summary>The first in the line, once he has ordered and everybody can see what.</summary>
@@ -91,7 +89,7 @@ public abstract class Till
         foreach (Item other in coming)
             heightComing += other.ItemSizeY;
         coming.Add(item);
-        item.Parabola(buyer.HandsAbove(heightComing), FlightSeconds, ItemRun.ArcHeight, () => Land(item, buyer));
+        item.Parabola(buyer.HandsAbove(heightComing), () => Land(item, buyer));
         AnalyticsForStageData.AddSellFoodCount(item.itemType, 1);
     }
 

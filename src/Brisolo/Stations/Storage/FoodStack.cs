@@ -34,14 +34,14 @@ public sealed class FoodStack(ItemType itemType, int maxItemValue)
     public bool IsFoodComing => coming.Count > 0;
 
     /// <summary>Lets an item fly here that somebody has let go. It lands a little towards where it came from.</summary>
-    public void Catch(Item item, float seconds)
+    public void Catch(Item item, float seconds = Item.FlightSeconds)
     {
         Vector3 foot = Place.Position;
         int below = Items.Count + coming.Count;
         Vector3 lean = below == 0 ? default : (item.Object.Position - foot) * Lean;
         coming.Add(item);
         item.Object.Rotation = Place.Rotation * Turn;
-        item.Parabola(foot + new Vector3(lean.X, item.ItemSizeY * below, lean.Z), seconds, ItemRun.ArcHeight, () => Land(item));
+        item.Parabola(foot + new Vector3(lean.X, item.ItemSizeY * below, lean.Z), seconds, Item.ArcHeight, () => Land(item));
     }
 
     /// <summary>Takes the uppermost item off. Whoever takes it sends it on.</summary>

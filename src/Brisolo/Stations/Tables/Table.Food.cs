@@ -4,7 +4,6 @@ namespace Brisolo;
 public sealed partial class Table
 {
     const int MaxFood = 50;                 // of one kind
-    const float FlightSeconds = 0.2f;
     const float SecondsToMakeRoom = 0.2f;
 
     /// <summary>Where the food stands. A table for one kind has only the first place.</summary>
@@ -38,7 +37,7 @@ public sealed partial class Table
     }
 
     /// <summary>Lets something fly onto its pile that somebody has let go.</summary>
-    public void PutDown(Item item) => GetItems[item.itemType].Catch(item, FlightSeconds);
+    public void PutDown(Item item) => GetItems[item.itemType].Catch(item);
 
     SceneObject PlaceOf(int kind) => kind switch
     {

@@ -5,7 +5,6 @@ namespace Brisolo;
 /// <summary>Swallows whatever the player carries when he comes by. Once he has begun, everything goes, even if he walks on.</summary>
 public sealed class TrashBox : Component
 {
-    const float FlightSeconds = 0.2f;
     const float GulpSeconds = 0.25f;
     static readonly Vector3 Gulp = new(0.1f, -0.12f, 0.1f);
 
@@ -46,7 +45,7 @@ public sealed class TrashBox : Component
     {
         Player.RemoveItemReposition(item);
         item.Object.Rotation = Quaternion.Identity;
-        item.Parabola(ItemParent.Position, FlightSeconds, ItemRun.ArcHeight, () => Swallow(item));
+        item.Parabola(ItemParent.Position, () => Swallow(item));
     }
 
     void Swallow(Item item)

@@ -6,7 +6,6 @@ namespace Brisolo.Content;
 /// </summary>
 public static class CounterBuilder
 {
-    const int Grades = 3;
     const float Top = 0.95f;                // metres
     static readonly Vector3 Body = new(3.2f, Top, 0.9f);
 
@@ -33,7 +32,7 @@ public static class CounterBuilder
         return thing.Add<Counter>(counter =>
         {
             counter._appearanceChanger = looks;
-            counter.gradeObjects = [.. Enumerable.Range(0, Grades).Select(grade => StationLooks.Counter(look, grade))];
+            counter.gradeObjects = StationLooks.Counter(look);
             (counter.sellBoard, counter.sellBoardAnimator) = PostBuilder.AddBoard(thing, name + "SellPoint", SellPoint);
             (counter.workerObject, counter.workerAnimator) = PostBuilder.AddWorker(thing, name + "Cashier", Register);
             counter.counterStorage = BuildStorage(thing, name);

@@ -3,7 +3,6 @@ namespace Brisolo.Content;
 /// <summary>Puts up a machine that cooks. The finished food piles up on its board; the cook stands before it to take some.</summary>
 static class MachineBuilder
 {
-    const int Grades = 3;
     static readonly Vector3 Body = new(2.2f, 1, 1.3f);
     static readonly Vector3 Board = new(0.62f, 0.94f, 0.05f);
     static readonly Vector3 Plate = new(-0.4f, 1, 0);
@@ -21,7 +20,7 @@ static class MachineBuilder
         {
             machine.thisTransform = thing;
             machine.CoffeeTransform = food;
-            machine.gradeObjects = [.. Enumerable.Range(0, Grades).Select(grade => StationLooks.Machine(look, grade, looks))];
+            machine.gradeObjects = StationLooks.Machine(look, looks);
             if (looks[0].Effect is { } effect)
                 machine._smoke = Effects.AddTo(new SceneObject(effect, thing) { LocalPosition = Plate }, effect);
             machine._maxObject = FullMarker.AddTo(food, default);

@@ -3,7 +3,6 @@ namespace Brisolo.Content;
 /// <summary>Puts up the table where boxes are packed, and the window where drivers get them.</summary>
 static class PackingBuilder
 {
-    const int Grades = 3;
     static readonly Vector3 TableBody = new(2.6f, 1, 1);
     static readonly Vector3 WindowBody = new(2.4f, 1, 0.8f);
     static readonly Vector3 BeforeTable = new(0, 0, 1.05f);
@@ -16,7 +15,7 @@ static class PackingBuilder
         return thing.Add<PackageTable>(table =>
         {
             table.thisTransform = thing;
-            table.gradeObjects = [.. Enumerable.Range(0, Grades).Select(grade => StationLooks.PackageTable(look, grade))];
+            table.gradeObjects = StationLooks.PackageTable(look);
             (table.sellBoard, table.sellBoardAnimator) = PostBuilder.AddBoard(thing, name + "Post", BeforeTable);
             (table.workerObject, table.workerAnimator) = PostBuilder.AddWorker(thing, name + "Packer", BeforeTable, 180);
         });
@@ -27,7 +26,7 @@ static class PackingBuilder
         SceneObject thing = AddStation(parent, name, WindowBody, BehindWindow, out SceneObject look);
         return thing.Add<DriveCarCounter>(window =>
         {
-            window.gradeObjects = [.. Enumerable.Range(0, Grades).Select(grade => StationLooks.DriveWindow(look, grade))];
+            window.gradeObjects = StationLooks.DriveWindow(look);
             (window.sellBoard, window.sellBoardAnimator) = PostBuilder.AddBoard(thing, name + "Post", BehindWindow);
             (window.workerObject, window.workerAnimator) = PostBuilder.AddWorker(thing, name + "Clerk", BehindWindow);
         });
