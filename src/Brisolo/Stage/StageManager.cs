@@ -90,8 +90,6 @@ public sealed class StageManager : Component
         StageId = last >= EVENT_STAGE_START_ID ? PrevMainStageId : Math.Clamp(last, 0, GetMaxStageLevel);
     }
 
-    public bool IsExsitStageId(int stageId) => Find(stageId, "id") != null;
-
     public int GetStageIndex(int stageId) => Find(stageId, "id") == null ? 0 : stageId % EVENT_STAGE_START_ID;
 
     public int GetStageId(int stageIndex, bool isEventStage) => isEventStage ? stageIndex + EVENT_STAGE_START_ID : stageIndex;

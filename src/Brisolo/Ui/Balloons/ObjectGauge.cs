@@ -8,9 +8,6 @@ public class ObjectGauge : Component
 {
     const float FullRound = 360;
 
-    /// <summary>Turns a gauge to the camera.</summary>
-    public static readonly Vector3 troubleGaugeAngle = Balloons.FacingCamera;
-
     /// <summary>What is shown and hidden.</summary>
     public SceneObject gaugeObject = null!;
 

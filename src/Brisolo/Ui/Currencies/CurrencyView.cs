@@ -26,8 +26,6 @@ public sealed class CurrencyView : Component
 
     public void InActiveCurrency(ECurrencyUIType type) => SetActive(type, false);
 
-    public bool IsActiveCurrecy(ECurrencyUIType type) => _currencyDic.TryGetValue(type, out UiRect? box) && box.Object.Active;
-
     public void Refresh()
     {
         _activeCurrencyList.Clear();
