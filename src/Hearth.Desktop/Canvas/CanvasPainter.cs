@@ -58,7 +58,7 @@ sealed class CanvasPainter : IDisposable
         quads.Begin();
         foreach (ref readonly ShownGraphic graphic in shown.All)
         {
-            if (part == null || LiesOn(part, graphic.Graphic.Object))
+            if (part == null || graphic.Graphic.Object.IsWithin(part))
                 Paint(graphic, toPixels);
         }
 
@@ -80,13 +80,6 @@ sealed class CanvasPainter : IDisposable
             images.Paint(image, plane, image.Color with { A = image.Color.A * seen.Alpha });
         else if (seen.Graphic is Label label)
             labels.Paint(label, plane, seen.Alpha);
-    }
-
-    static bool LiesOn(SceneObject part, SceneObject? thing)
-    {
-        while (thing != null && thing != part)
-            thing = thing.Parent;
-        return thing != null;
     }
 
     // Everything is drawn again when it is next seen.

@@ -40,14 +40,5 @@ public static class CheckUIOcclusionMultipleCanvases
         return false;
     }
 
-    static bool IsChildOf(SceneObject target, SceneObject potentialChild)
-    {
-        for (SceneObject? above = potentialChild.Parent; above != null; above = above.Parent)
-        {
-            if (above == target)
-                return true;
-        }
-
-        return false;
-    }
+    static bool IsChildOf(SceneObject target, SceneObject potentialChild) => potentialChild.Parent?.IsWithin(target) == true;
 }
