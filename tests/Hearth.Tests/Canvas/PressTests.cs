@@ -99,5 +99,21 @@ public class PressTests
         Assert.True(list.Content.AnchoredPosition.Y > whenReleased + 10, "the list should slide on");
     }
 
+    [Fact]
+    public void A_list_that_was_closed_under_the_finger_springs_back_when_it_opens_again()
+    {
+        Image window = AddImage("Window");
+        var list = window.Object.Add<ScrollView>(list => list.Content = new SceneObject("Content", window.Object).Add<UiRect>());
+        list.Content!.AnchoredPosition = new Vector2(0, 50);
+
+        CanvasInput.Begin(0, Middle);
+        window.Object.Active = false;
+        CanvasInput.End(0);
+        window.Object.Active = true;
+        GameLoop.RunSeconds(1);
+
+        Assert.Equal(0, list.Content.AnchoredPosition.Y, 0.5f);
+    }
+
     Image AddImage(string name, SceneObject? parent = null) => new SceneObject(name, parent ?? canvas).Add<Image>();
 }

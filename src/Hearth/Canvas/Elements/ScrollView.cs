@@ -72,6 +72,9 @@ public sealed class ScrollView : Component, IDraggable
 
     void IPressable.OnPressEnded(CanvasPress press) => isDragged = false;
 
+    // Nobody tells a list that was closed under the finger when the finger lets go.
+    protected override void OnDisable() => isDragged = false;
+
     protected override void OnFrame()
     {
         float seconds = Clock.UnscaledDelta;
