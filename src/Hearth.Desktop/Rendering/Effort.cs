@@ -12,12 +12,14 @@ readonly record struct Effort(Vector2 ShadowTexels, int Samples, bool HasFineSha
     static readonly bool HasGraphicsCard =
         !ProcessorsThatDraw.Any(static name => Gl.RendererName.Contains(name, StringComparison.OrdinalIgnoreCase));
 
+    static readonly int MostSamples = Math.Min(8, Gl.MostSamples);
+
     internal static Effort For(PictureQuality quality) => quality switch
     {
         PictureQuality.Plain => new Effort(Texels(512), Samples: 0, HasFineShadows: false),
         _ when !HasGraphicsCard => new Effort(Texels(1024), Samples: 0, HasFineShadows: false),
         PictureQuality.Good => new Effort(Texels(1024), Samples: 4, HasFineShadows: false),
-        _ => new Effort(Texels(2048), Samples: Math.Min(8, Gl.MostSamples), HasFineShadows: true),
+        _ => new Effort(Texels(2048), Samples: MostSamples, HasFineShadows: true),
     };
 
     // The sun sees a longer stretch of floor along the longer side of the window.
