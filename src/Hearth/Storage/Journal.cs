@@ -16,7 +16,17 @@ static class Journal
         WholeFile.WriteAlone(PathIn(folder), JsonSerializer.Serialize(textsByPath.ToDictionary(file => Path.GetRelativePath(folder, file.Key), file => file.Value)));
     }
 
-    internal static void End(string folder) => File.Delete(PathIn(folder));
+    internal static void End(string folder)
+    {
+        try
+        {
+            File.Delete(PathIn(folder));
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            // Somebody reads it just now, such as a virus scanner. All is written, and the next save takes it away.
+        }
+    }
 
     internal static void Finish(string folder)
     {

@@ -48,6 +48,16 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_journal_that_cannot_be_taken_away_stops_nobody_from_leaving()
+    {
+        Directory.CreateDirectory(Path.Join(folder, "Journal"));
+
+        Storage.Write("money", "{}", _ => { });
+
+        Assert.True(Storage.Flush());
+    }
+
+    [Fact]
     public void What_a_full_disk_refuses_is_told_once_and_written_as_soon_as_it_can_be()
     {
         string blocked = Path.Join(folder, "data");
