@@ -59,8 +59,8 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>Whether this is that object, or lies anywhere below it.</summary>
-    public bool IsWithin(SceneObject top) => this == top || Parent?.IsWithin(top) == true;
+    /// <summary>Whether this is the other object, or lies anywhere below it.</summary>
+    public bool IsWithin(SceneObject other) => this == other || Parent?.IsWithin(other) == true;
 
     /// <summary>A child by its path, such as "Body/Head".</summary>
     public SceneObject? Find(string path)

@@ -33,12 +33,10 @@ public static class CheckUIOcclusionMultipleCanvases
             if (graphic.Object == element)
                 return false;
             bool isSolid = all[i].CanBeHit && graphic.Color.A * all[i].Alpha >= alphaThreshold;
-            if (isSolid && all[i].Covers(place) && !IsChildOf(element, graphic.Object))
+            if (isSolid && all[i].Covers(place) && !graphic.Object.IsWithin(element))
                 return true;
         }
 
         return false;
     }
-
-    static bool IsChildOf(SceneObject target, SceneObject potentialChild) => potentialChild.Parent?.IsWithin(target) == true;
 }
