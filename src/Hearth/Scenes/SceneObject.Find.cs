@@ -59,6 +59,9 @@ public sealed partial class SceneObject
         return null;
     }
 
+    /// <summary>Whether this is the other object, or lies anywhere below it.</summary>
+    public bool IsWithin(SceneObject other) => this == other || Parent?.IsWithin(other) == true;
+
     /// <summary>A child by its path, such as "Body/Head".</summary>
     public SceneObject? Find(string path)
     {

@@ -78,11 +78,8 @@ public sealed partial class SceneObject
             return;
         if (parent is { IsDestroyed: true })
             throw new ArgumentException($"{Name} can't be put below {parent.Name}, which was destroyed.");
-        for (SceneObject? above = parent; above != null; above = above.Parent)
-        {
-            if (above == this)
-                throw new ArgumentException($"{Name} can't be put below itself.");
-        }
+        if (parent?.IsWithin(this) == true)
+            throw new ArgumentException($"{Name} can't be put below itself.");
 
         (Vector3 position, Quaternion rotation, Vector3 scale) = (Position, Rotation, Scale);
         Scene? sceneBefore = Scene;

@@ -14,7 +14,7 @@ public sealed class PackageItem : Item
         foreach (ref Item? item in items.AsSpan())
         {
             if (item.Exists())
-                Singletons.objectPoolManager.PushToPool(item.itemType, item.Object);
+                item.PutAway();
             item = null;
         }
     }

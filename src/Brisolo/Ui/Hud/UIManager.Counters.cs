@@ -36,6 +36,15 @@ public sealed partial class UIManager
 
     public void TokenCount() => Count(tokenBox, Game.Token);
 
+    /// <summary>Where a currency is counted.</summary>
+    public CurrencyBox BoxOf(ECurrencyType type) => type switch
+    {
+        ECurrencyType.Jewel => jewelBox,
+        ECurrencyType.Token => tokenBox,
+        ECurrencyType.Money_Event => eventMoneyBox,
+        _ => moneyBox,
+    };
+
     static void Count(CurrencyBox box, long amount)
     {
         if (amount > 0 && !box.Object.Active)
@@ -93,15 +102,5 @@ public sealed partial class UIManager
         TokenCount();
     }
 
-    void Refuse(ECurrencyType type)
-    {
-        CurrencyBox box = type switch
-        {
-            ECurrencyType.Jewel => jewelBox,
-            ECurrencyType.Token => tokenBox,
-            ECurrencyType.Money_Event => eventMoneyBox,
-            _ => moneyBox,
-        };
-        box.Refuse();
-    }
+    void Refuse(ECurrencyType type) => BoxOf(type).Refuse();
 }

@@ -54,14 +54,7 @@ public sealed partial class StarLevelUpView : Component
     /// <summary>Sends icons from a line to where its currency is counted.</summary>
     static void Fly(CurrencyRewardView line, int icons)
     {
-        CustomeCurrencyEffector effector = line.CurrencyType switch
-        {
-            ECurrencyType.Jewel => Ui.JewelEffector,
-            ECurrencyType.Token => Ui.TokenEffector,
-            ECurrencyType.Money_Event => Ui.EventMoneyEffector,
-            _ => Ui.MoneyEffector,
-        };
-        if (effector.Object.Active)
+        if (Ui.BoxOf(line.CurrencyType).Fx is { Object.Active: true } effector)
             effector.Play(icons, spreadPoint: line.Object);
     }
 

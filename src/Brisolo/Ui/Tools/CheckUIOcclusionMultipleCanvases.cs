@@ -33,18 +33,7 @@ public static class CheckUIOcclusionMultipleCanvases
             if (graphic.Object == element)
                 return false;
             bool isSolid = all[i].CanBeHit && graphic.Color.A * all[i].Alpha >= alphaThreshold;
-            if (isSolid && all[i].Covers(place) && !IsChildOf(element, graphic.Object))
-                return true;
-        }
-
-        return false;
-    }
-
-    static bool IsChildOf(SceneObject target, SceneObject potentialChild)
-    {
-        for (SceneObject? above = potentialChild.Parent; above != null; above = above.Parent)
-        {
-            if (above == target)
+            if (isSolid && all[i].Covers(place) && !graphic.Object.IsWithin(element))
                 return true;
         }
 

@@ -32,7 +32,7 @@ public static partial class CanvasInput
             return;
         press.Step = point - press.Point;
         press.Point = point;
-        press.IsOver = press.Holder is Component holder && IsInside(TopmostAt(point), holder.Object);
+        press.IsOver = press.Holder is Component holder && TopmostAt(point)?.IsWithin(holder.Object) == true;
         if (Vector2.Distance(press.Start, point) > DragStart)
             OfferDrag(press);
         Tell(press, static press => press.Holder!.OnPressHeld(press));
@@ -75,16 +75,5 @@ public static partial class CanvasInput
         {
             Log.Error($"Press on {holder.Object.Name}: ", failure);
         }
-    }
-
-    static bool IsInside(SceneObject? thing, SceneObject container)
-    {
-        for (; thing != null; thing = thing.Parent)
-        {
-            if (thing == container)
-                return true;
-        }
-
-        return false;
     }
 }
