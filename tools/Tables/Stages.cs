@@ -7,7 +7,7 @@ using EFoodType = Vantrel.Statics.EFoodType;
 /// <summary>The ten restaurants and the one that opens for events.</summary>
 public static class Stages
 {
-    const int EventStageId = 1000;
+    const int EventStageId = StageManager.EVENT_STAGE_START_ID;
     const int CameraAngle = 45;
     const double IncomeWhileAway = 0.05;    // share of what the first minutes of play bring
     const int StepsAMinute = 6;             // money earned away comes in steps of ten seconds

@@ -8,7 +8,7 @@ namespace Brisolo;
 /// </summary>
 public sealed class StageManager : Component
 {
-    const int EVENT_STAGE_START_ID = 1000;
+    public const int EVENT_STAGE_START_ID = 1000;
     const int ERROR_STAGE_ID = 270;
     const string CurrentStageKey = "StageIndex";
     const string PrevMainStageKey = "PrevMainStageId";

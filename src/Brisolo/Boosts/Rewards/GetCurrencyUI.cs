@@ -1,6 +1,7 @@
 using System.Collections;
 using Brisolo.Content;
 using Vantrel.Statics;
+using Vantrel.Util;
 
 namespace Brisolo.UI;
 
@@ -26,9 +27,8 @@ public sealed class GetCurrencyUI : Component
     /// <summary>A new gain takes the place of one that still shows.</summary>
     public void Show(int value, float startHeight, float endHeight)
     {
-        _curRoutine?.Stop();
         Object.Active = true;
-        _curRoutine = StartRoutine(Rise(value, startHeight, endHeight));
+        this.SwapCoroutine(ref _curRoutine, Rise(value, startHeight, endHeight));
     }
 
     IEnumerator Rise(int value, float startHeight, float endHeight)

@@ -6,8 +6,6 @@ namespace Vantrel.Statics;
 /// </summary>
 public static class StageObjectKeys
 {
-    const int FirstEventStageId = 1000;
-
     static readonly string[] Everywhere =
     [
         "StartMoney", "Door", "Counter", "DriveThru", "PackageTable", "Kiosk", "TakeOutTable", "RestRoom", "SelfDrink", "Parking", "GoodsTable", "SkinRoom",
@@ -30,7 +28,7 @@ public static class StageObjectKeys
             .. Numbered("Table", stage is 1 or 10 or 1001 ? 13 : stage is 2 or 8 ? 12 : 11),
             .. Numbered("District", 10),
         ];
-        return stageId >= FirstEventStageId
+        return stageId >= StageManager.EVENT_STAGE_START_ID
             ? names
             : [.. names, .. InSecondZones, .. Numbered("Expand_CoffeeMachine", stage <= 3 ? 3 : 2), .. Numbered("Expand_Table", 8)];
     }
