@@ -37,7 +37,7 @@ public abstract partial class PaidArea
 
     IEnumerator CreateAD()
     {
-        yield return adSlide!.TweenScaleY(Rules.FullSlide, ChargeSeconds).Ease(Ease.Linear);
+        yield return adSlide!.TweenScaleY(FullSlide, ChargeSeconds).Ease(Ease.Linear);
         AdsHelper.RewardedVideo.Show(EPlacement.open_table, "", isWatched =>
         {
             if (isWatched)

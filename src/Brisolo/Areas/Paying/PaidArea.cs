@@ -83,6 +83,6 @@ public abstract partial class PaidArea : Area
     float SlideFor(int owed)
     {
         int whole = Price.Sum(part => part.itemCount);
-        return whole == 0 ? 0 : Rules.FullSlide * (whole - owed) / whole;
+        return whole == 0 ? 0 : FullSlide * (whole - owed) / whole;
     }
 }

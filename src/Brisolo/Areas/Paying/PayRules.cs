@@ -18,7 +18,4 @@ public sealed record PayRules
 
     /// <summary>Under which name the money is reported, {0} being the restaurant; nothing for pads that don't report.</summary>
     public string Report { get; init; } = "";
-
-    /// <summary>How far the gauge stretches when everything is paid.</summary>
-    public float FullSlide { get; init; } = PaidArea.FullSlide;
 }

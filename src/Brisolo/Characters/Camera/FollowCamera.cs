@@ -28,9 +28,10 @@ public sealed partial class FollowCamera : Singleton<FollowCamera>, ITellsState
         set => (targetTransform, prevTransform) = (value ?? prevTransform, value == null ? prevTransform : targetTransform);
     }
 
-    static MyCamera? Rig => MyCamera.Instance;
+    /// <summary>The cook; null while there is no restaurant.</summary>
+    internal static SceneObject? Player => Singletons.gameManager.OrNull()?.CurStage.OrNull()?.Player.OrNull()?.Object;
 
-    static SceneObject? Player => Singletons.gameManager.OrNull()?.CurStage.OrNull()?.Player.OrNull()?.Object;
+    static MyCamera? Rig => MyCamera.Instance;
 
     /// <summary>Looks at the player from the side that the restaurant asks for.</summary>
     public void Set(int rotationY)

@@ -16,7 +16,7 @@ public sealed class FollowTarget : Component
     protected override void OnWake()
     {
         Object.SetParent(null);
-        targetTransform ??= Singletons.gameManager.OrNull()?.CurStage.OrNull()?.Player.OrNull()?.Object;
+        targetTransform ??= FollowCamera.Player;
         Follow();
     }
 

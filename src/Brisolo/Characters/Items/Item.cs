@@ -46,6 +46,13 @@ public class Item : Component
     /// <summary>Gives the item back to its pool.</summary>
     public virtual void PutAway() => Singletons.objectPoolManager.OrNull()?.PushToPool(itemType, Object);
 
+    /// <summary>Clears the item off a place. When a restaurant is left, the pool may have taken it back already.</summary>
+    public void PutAwayFrom(SceneObject place)
+    {
+        if (this.Exists() && Object.Parent == place)
+            PutAway();
+    }
+
     protected override void OnFrame()
     {
         if (flight is not { } now)

@@ -46,7 +46,7 @@ static class Flowers
         .Paint(color).Lathe(default, 0.02f, (0, 0), (0.18f, 0), (0.26f, 0.38f), (0.29f, 0.38f), (0.29f, 0.46f), (0.23f, 0.46f), (0.23f, 0.42f))
         .Paint(Palette.Soil).Sheet(new(0, 0.43f, 0), 0.34f, 0.34f);
 
-    internal static void TallPot(Shape shape)
+    static void TallPot(Shape shape)
     {
         Pot(shape, Palette.Teal).Paint(Palette.DarkLeaf, "#8ED468", 0.4f, 1.4f).Around(5, leaf => leaf
             .At(new(0, 0.42f, 0), tilted => tilted.Turn(new(24, 0, 0), blade => blade.Ball(new(0, 0.5f, 0), new Vector3(0.2f, 1, 0.06f)))));

@@ -25,7 +25,6 @@ public static class Models
         Packing.Define();
         Stations.Define();
         Offices.Define();
-        Rooms.Define();
         WallThings.Define();
         FloorThings.Define();
 

@@ -15,7 +15,7 @@ static class Offices
     }
 
     /// <summary>Whoever works here sits behind it and looks forward.</summary>
-    internal static void Desk(Shape shape) => shape
+    static void Desk(Shape shape) => shape
         .Paint(Palette.DarkWood).Mirrored(side => side.Box(new(0.72f, 0, 0), new(0.42f, 0.7f, 0.7f), 0.03f))
         .Box(new(0, 0.15f, 0.3f), new(1.2f, 0.52f, 0.06f), 0.02f)
         .Paint(Palette.Wood).Box(new(0, 0.68f, 0), new(2, 0.08f, 0.9f), 0.03f)
@@ -26,7 +26,7 @@ static class Offices
         .Paint(Palette.Coral).Cylinder(new(0.85f, 0.76f, 0.25f), 0.07f, 0.14f, 0.02f)
         .Paint(Palette.Yellow).Capsule(new(0.84f, 0.85f, 0.25f), new(0.8f, 1.04f, 0.27f), 0.015f);
 
-    internal static void Safe(Shape shape) => shape
+    static void Safe(Shape shape) => shape
         .Paint("#5D6B85", "#7C8BA8", 0, 0.9f).Box(new(0, 0.06f, 0), new(0.9f, 0.95f, 0.8f), 0.07f)
         .Paint(Palette.Iron).Mirrored(side => side.Box(new(0.32f, 0, 0), new(0.12f, 0.08f, 0.6f), 0.01f))
         .Paint("#94A3BF").Box(new(0, 0.16f, 0.37f), new(0.7f, 0.74f, 0.07f), 0.04f)
@@ -46,7 +46,7 @@ static class Offices
         }
     }
 
-    internal static void Wardrobe(Shape shape)
+    static void Wardrobe(Shape shape)
     {
         shape.Paint(Palette.Gold).Mirrored(side => side.Cylinder(new(0.75f, 0, 0), 0.03f, 1.6f, 0)).Capsule(new(-0.75f, 1.6f, 0), new(0.75f, 1.6f, 0), 0.03f)
             .Mirrored(side => side.Box(new(0.75f, 0, 0), new(0.08f, 0.05f, 0.6f), 0.02f));
@@ -58,12 +58,12 @@ static class Offices
         }
     }
 
-    internal static void Chair(Shape shape) => shape
+    static void Chair(Shape shape) => shape
         .Paint(Palette.Iron).Around(5, foot => foot.Box(new(0, 0.03f, 0.14f), new(0.06f, 0.06f, 0.26f), 0.02f)).Cylinder(default, 0.04f, 0.4f, 0)
         .Paint(Palette.Navy).Box(new(0, 0.4f, 0), new(0.5f, 0.1f, 0.48f), 0.045f).Box(new(0, 0.5f, -0.22f), new(0.46f, 0.52f, 0.09f), 0.045f);
 
     /// <summary>The bars rise from left to right for whoever looks at them.</summary>
-    internal static void Whiteboard(Shape shape)
+    static void Whiteboard(Shape shape)
     {
         shape.Paint(Palette.DarkSteel)
             .Mirrored(side => side.Box(new(0.6f, 0, 0), new(0.06f, 1.7f, 0.06f), 0.02f).Box(new(0.6f, 0, 0), new(0.08f, 0.05f, 0.5f), 0.02f))
@@ -74,7 +74,7 @@ static class Offices
             shape.Paint(bars[i]).Box(new(0.39f - (0.26f * i), 0.95f, 0.045f), new(0.14f, 0.2f + (0.13f * i), 0.045f), 0);
     }
 
-    internal static void Mirror(Shape shape) => shape
+    static void Mirror(Shape shape) => shape
         .Paint(Palette.Gold).Box(default, new(0.9f, 0.08f, 0.4f), 0.03f)
         .Upright(new(0, 0.9f, -0.04f), frame => frame.Prism(default, 0.08f, 0.03f, Outline.Rounded(0.84f, 1.7f, 0.4f, 5))
             .Paint("#BEE9FA").Prism(new(0, 0.07f, 0), 0.02f, 0.006f, Outline.Rounded(0.66f, 1.52f, 0.32f, 5)));

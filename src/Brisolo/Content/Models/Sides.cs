@@ -30,8 +30,8 @@ static class Sides
             shape.At(new(x, 0.04f, z), fry => fry.Turn(new(0, 0, tilt), tilted => tilted.Box(default, new(0.055f, height - 0.04f, 0.055f), 0.012f)));
         }
 
-        shape.Paint(bag.Shade(0.9f), bag, 0, 0.2f).At(default, pack => pack.Scale(new(1, 1, 0.62f), round => round
-            .Lathe(default, 0.01f, (0, 0), (0.15f, 0), (0.21f, 0.26f), (0.18f, 0.26f))));
+        shape.Paint(bag.Shade(0.9f), bag, 0, 0.2f).Scale(new(1, 1, 0.62f), round => round
+            .Lathe(default, 0.01f, (0, 0), (0.15f, 0), (0.21f, 0.26f), (0.18f, 0.26f)));
         shape.Paint(mark).Around(2, side => side
             .At(new(0, 0.13f, 0.116f), front => front.Turn(new(80, 0, 0), badge => badge.Cylinder(new(0, -0.005f, 0), 0.055f, 0.02f, 0.005f))));
     }

@@ -34,7 +34,7 @@ static class SignBoards
     /// <summary>A board on the pavement that leans against its own back.</summary>
     static void MenuStand(Shape shape)
     {
-        shape.Turn(new(-14, 0, 0), Board).Turn(new(0, 180, 0), turned => turned.At(new(0, 0, 0), back => back.Turn(new(-14, 0, 0), Board)));
+        shape.Turn(new(-14, 0, 0), Board).Turn(new(0, 180, 0), back => back.Turn(new(-14, 0, 0), Board));
 
         static void Board(Shape board) => board
             .Paint(Palette.Wood).Box(new(0, 0, 0.2f), new(0.72f, 1, 0.06f), 0.02f)

@@ -129,7 +129,7 @@ public static class Hairs
         float up = 90 - (21 * MathF.Sqrt(number));
         float right = number * GoldenAngle % 360;
         bool isOverFace = up < 36 && right is < 68 or > 292;
-        if (!isOverFace || up > 36)
+        if (!isOverFace)
             PersonFace.OnFace(hair, right, up, 0.015f, curl => curl.Ball(default, 0.085f));
     }
 }

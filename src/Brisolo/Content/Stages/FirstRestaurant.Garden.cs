@@ -40,7 +40,7 @@ public static partial class FirstRestaurant
 
     static void BuildClosedPlot1(Scenery put)
     {
-        BuildClosedPlot(put, Places["Plot1"]);
+        BuildClosedPlot(put, Layout.Places["Plot1"]);
         put.Model("Tree3", -2, 13.3f, 30, 0.9f);
         put.Model("Bush1", -4.6f, 13.6f, 80);
         put.Model("Rock", -2.2f, 10.6f, 20);
@@ -50,7 +50,7 @@ public static partial class FirstRestaurant
 
     static void BuildClosedPlot2(Scenery put)
     {
-        BuildClosedPlot(put, Places["Plot2"]);
+        BuildClosedPlot(put, Layout.Places["Plot2"]);
         put.Model("Tree1", -2.2f, 19, 200, 0.95f);
         put.Model("Bush1", -4.9f, 16.8f, 10);
         put.Model("Planks", -4.2f, 19.8f, 70);
@@ -59,7 +59,7 @@ public static partial class FirstRestaurant
 
     static void BuildClosedPlot3(Scenery put)
     {
-        BuildClosedPlot(put, Places["Plot3"]);
+        BuildClosedPlot(put, Layout.Places["Plot3"]);
         put.Model("Tree4", -2, 24, 50);
         put.Model("Tree1", -2.6f, 28.8f, 120);
         put.Model("Rock", -5, 24.4f, 60);

@@ -73,14 +73,6 @@ public sealed class Scenery(SceneObject section, Theme theme)
         thing.Add<Wanderer>(wanderer => (wanderer.Way, wanderer.Speed, wanderer.Start) = (way, speed, start));
     }
 
-    /// <summary>An object at a place, for something with moving parts to stand on. People walk round it.</summary>
-    public SceneObject Stand(string name, Place place, float width, float depth)
-    {
-        var thing = new SceneObject(name, section) { LocalPosition = place.Position, LocalRotation = place.Rotation };
-        thing.Add<NavObstacle>(obstacle => (obstacle.Center, obstacle.Size) = (Vector3.Zero, new Vector3(width, ObstacleHeight, depth)));
-        return thing;
-    }
-
     /// <summary>Closes a rectangle of floor to everybody for as long as this section is shown.</summary>
     public void Close(float fromX, float fromZ, float toX, float toZ) =>
         new SceneObject("Closed", section) { LocalPosition = new Vector3((fromX + toX) / 2, 0, (fromZ + toZ) / 2) }

@@ -16,7 +16,7 @@ public static class StageBuilder
         foreach (WalkArea area in layout.Walkable)
         {
             (Vector3 middle, Vector3 size) = area.BoxTo(-FloorThickness);
-            surface.AddFloor(middle, size, area.IsForGuestsOnly ? "Area1" : "Walkable");
+            surface.AddFloor(middle, size, "Walkable");
         }
 
         for (int i = 0; i < layout.Zones.Length; i++)

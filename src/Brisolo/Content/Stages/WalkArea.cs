@@ -1,7 +1,7 @@
 namespace Brisolo.Content;
 
-/// <summary>A rectangle of floor, from its corner with the smallest x and z to the one opposite. Only guests walk where the player may not.</summary>
-public readonly record struct WalkArea(float FromX, float FromZ, float ToX, float ToZ, bool IsForGuestsOnly = false)
+/// <summary>A rectangle of floor, from its corner with the smallest x and z to the one opposite.</summary>
+public readonly record struct WalkArea(float FromX, float FromZ, float ToX, float ToZ)
 {
     /// <summary>The box between the floor and some height, which may lie below it.</summary>
     public (Vector3 Middle, Vector3 Size) BoxTo(float height) =>

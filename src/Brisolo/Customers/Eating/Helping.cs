@@ -40,9 +40,6 @@ sealed class Helping
     internal void EatUp()
     {
         Guest.ThisAnimator.Holds = null;
-
-        // When a restaurant is left, the pool may have taken it back already.
-        if (food.Exists() && food.Object.Parent == Guest.Object)
-            food.PutAway();
+        food.PutAwayFrom(Guest.Object);
     }
 }

@@ -116,11 +116,7 @@ public sealed partial class CoffeeMachine : Area
     {
         Claim.Clear();
         foreach (Item item in Ingredients)
-        {
-            // When a restaurant is left, the pool may have taken it back already.
-            if (item.Exists() && item.Object.Parent == CoffeeTransform)
-                item.PutAway();
-        }
+            item.PutAwayFrom(CoffeeTransform);
 
         Ingredients.Clear();
     }

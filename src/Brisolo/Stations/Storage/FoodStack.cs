@@ -65,11 +65,7 @@ public sealed class FoodStack(ItemType itemType, int maxItemValue)
     {
         coming.Clear();
         foreach (Item item in Items)
-        {
-            // When a restaurant is left, the pool may have taken it back already.
-            if (item.Exists() && item.Object.Parent == Place)
-                item.PutAway();
-        }
+            item.PutAwayFrom(Place);
 
         Items.Clear();
         Claim.Clear();

@@ -76,11 +76,7 @@ public sealed partial class Table
     void ClearCups()
     {
         foreach (Item cup in cups)
-        {
-            // When a restaurant is left, the pool may have taken it back already.
-            if (cup.Exists() && cup.Object.Parent == Object)
-                cup.PutAway();
-        }
+            cup.PutAwayFrom(Object);
 
         cups.Clear();
         Clean();

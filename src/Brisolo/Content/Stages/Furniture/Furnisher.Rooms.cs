@@ -11,8 +11,8 @@ sealed partial class Furnisher
         // The first thing that anybody buys. One pays before the door, not in it.
         thing.Active = true;
         (thing.Position, thing.Rotation) = (layout.Places[name + "Pad"].Position, Quaternion.Identity);
-        var door = new SceneObject(name, thing, active: false) { Position = layout.Places[name].Position, Rotation = layout.Places[name].Rotation };
         Place room = layout.Places[name];
+        var door = new SceneObject(name, thing, active: false) { Position = room.Position, Rotation = room.Rotation };
         door.Add<BoxVolume>(way => (way.Center, way.Size) = (new Vector3(0, DoorHeight / 2, 0), new Vector3(room.Width, DoorHeight, 2)));
         SceneObject look = AppearLook.AddTo(door);
         door.Add<Door>(swing => swing.doorAnimator = DoorLook.Front.AddTo(new SceneObject("Leaves", look)));
@@ -33,45 +33,25 @@ sealed partial class Furnisher
         (pad.skinRoom = RoomBuilder.SkinRoom(thing, name).Add<SkinRoom>()).Object);
 
     public RestRoomArea RestRoom(string name, string design) => Room<RestRoomArea>(name, design, (pad, thing) =>
-    {
-        SceneObject room = RoomBuilder.Single(thing, name);
-        pad.restroom = room.Add<RestRoom>(toilets => toilets.moneyArea = PileOf(room));
-        return room;
-    });
+        (pad.restroom = Earner<RestRoom>(thing, name, static (toilets, pile) => toilets.moneyArea = pile)).Object);
 
     public SelfDrinkArea DrinkBar(string name, string design) => Room<SelfDrinkArea>(name, design, (pad, thing) =>
-    {
-        SceneObject bar = RoomBuilder.Single(thing, name);
-        pad.selfDrink = bar.Add<SelfDrink>(drinks => drinks.moneyArea = PileOf(bar));
-        return bar;
-    });
+        (pad.selfDrink = Earner<SelfDrink>(thing, name, static (drinks, pile) => drinks.moneyArea = pile)).Object);
 
     public KioskArea Kiosk(string name, string design) => Room<KioskArea>(name, design, (pad, thing) =>
-    {
-        SceneObject kiosk = RoomBuilder.Single(thing, name);
-        pad.kiosk = kiosk.Add<Kiosk>(orders => orders.moneyArea = PileOf(kiosk));
-        return kiosk;
-    });
+        (pad.kiosk = Earner<Kiosk>(thing, name, static (orders, pile) => orders.moneyArea = pile)).Object);
 
     public TakeOutTableArea TakeOutTable(string name, string design) => Room<TakeOutTableArea>(name, design, (pad, thing) =>
-    {
-        SceneObject table = RoomBuilder.Single(thing, name);
-        pad.takeOutTable = table.Add<TakeOutTable>(bags => bags.moneyArea = PileOf(table));
-        return table;
-    });
+        (pad.takeOutTable = Earner<TakeOutTable>(thing, name, static (bags, pile) => bags.moneyArea = pile)).Object);
 
     public GoodsTableCreateArea GoodsTable(string name, string design) => Room<GoodsTableCreateArea>(name, design, (pad, thing) =>
-    {
-        SceneObject table = RoomBuilder.Single(thing, name);
-        pad.createGoodsTable = table.Add<GoodsTable>(goods =>
+        (pad.createGoodsTable = Earner<GoodsTable>(thing, name, static (goods, pile) =>
         {
             goods.goods = new StageGoods(GoodsType.Goods02, minPrice: 20, maxPrice: 40);
-            goods.CustomerTargtet = new SceneObject("Buyer", table) { LocalPosition = new Vector3(0, 0, 1.1f), LocalRotation = Turns.FromAngles(0, 180, 0) };
-            goods.ItemParent = new SceneObject("Goods", table) { LocalPosition = new Vector3(0, 0.75f, 0) };
-            goods.moneyArea = PileOf(table);
-        });
-        return table;
-    });
+            goods.CustomerTargtet = new SceneObject("Buyer", goods.Object) { LocalPosition = new Vector3(0, 0, 1.1f), LocalRotation = Turns.FromAngles(0, 180, 0) };
+            goods.ItemParent = new SceneObject("Goods", goods.Object) { LocalPosition = new Vector3(0, 0.75f, 0) };
+            goods.moneyArea = pile;
+        })).Object);
 
     /// <summary>The asphalt and the lines belong to the land.</summary>
     public ParkingArea CarPark(string name, string design) => Room<ParkingArea>(name, design, (pad, thing) =>
@@ -80,6 +60,14 @@ sealed partial class Furnisher
         pad.parking = park.Add<Parking>(cars => cars.moneyArea = PileOf(park));
         return park;
     });
+
+    /// <summary>Something that is one piece and earns money, which piles up at a place of its own.</summary>
+    TStation Earner<TStation>(SceneObject pad, string name, Action<TStation, MoneyArea> keep)
+        where TStation : Component, new()
+    {
+        SceneObject thing = RoomBuilder.Single(pad, name);
+        return thing.Add<TStation>(station => keep(station, PileOf(thing)));
+    }
 
     /// <summary>A pad at the place of what it builds, with the price of a design row.</summary>
     TPad Room<TPad>(string name, string design, Func<TPad, SceneObject, SceneObject> build)
