@@ -13,6 +13,9 @@ public static class Log
 
     public static void Warning(string text) => Write(LogLevel.Warning, text);
 
+    /// <summary>A mark that every log should have, although nothing is wrong. It never counts as an error.</summary>
+    public static void Trace(string text) => Write(LogLevel.Trace, text);
+
     public static void Error(string text) => Write(LogLevel.Error, text);
 
     /// <summary>Logs a failure that the game survives: where it happened, what it says, and its trace.</summary>
@@ -21,7 +24,7 @@ public static class Log
 
     static void Write(LogLevel level, string text)
     {
-        if (level < Filter)
+        if (level < Filter && level != LogLevel.Trace)
             return;
         Console.Error.WriteLine(text);
         Written?.Invoke(level, text);

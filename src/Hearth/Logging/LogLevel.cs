@@ -5,5 +5,8 @@ public enum LogLevel
 {
     Info,
     Warning,
+
+    /// <summary>Harmless, but written to every log like an error.</summary>
+    Trace,
     Error,
 }
