@@ -10,8 +10,6 @@ namespace Brisolo.Desktop;
 /// <summary>One run of the game, from its start to its end, with a window or without.</summary>
 sealed class GameRun(Arguments arguments, TextReader? lines)
 {
-    const int FramesPerPicture = 6;     // of a scripted game: nobody watches, and a picture takes as long as a hundred frames
-
     readonly FrameMeter meter = new();
     volatile bool isLeaving;
 
@@ -48,8 +46,8 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
             float seconds = shown?.NextFrame() ?? WaitForFrame(isHurried: script != null);
             // A script sees the same game on every machine, however fast that draws.
             meter.RunFrame(script == null ? seconds : Clock.FrameSeconds);
-            if (script == null || Clock.Frame % FramesPerPicture == 0)
-                shown?.Draw(meter);
+            if (shown is { IsPictureDue: true })
+                shown.Draw(meter);
         }
 
         if (!commands.WasKilled)

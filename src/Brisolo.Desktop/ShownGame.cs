@@ -8,7 +8,15 @@ namespace Brisolo.Desktop;
 /// <summary>The game's window and speaker, as a run of the game and its script use them.</summary>
 sealed class ShownGame(GameWindow window, Speaker? speaker) : IGamePicture
 {
+    const int FramesPerPicture = 6;     // of a scripted game
+    const int FirstSamples = 5;
+
+    // Where the processor draws, a scripted game is only drawn for its shots, until it asks what drawing costs.
+    bool drawsScript = GameWindow.HasGraphicsCard;
+
     public bool IsOpen => window.IsOpen;
+
+    public bool IsPictureDue => !window.IsScripted || (drawsScript && Clock.Frame % FramesPerPicture == 0);
 
     /// <summary>Once the game's content is known, the window can carry its sign.</summary>
     public void ShowSign()
@@ -24,6 +32,16 @@ sealed class ShownGame(GameWindow window, Speaker? speaker) : IGamePicture
         speaker?.Follow();
         window.Draw();
         meter.AddDrawing(window.DrawMilliseconds, window.DrawCallsOfFrame);
+    }
+
+    public void Measure(FrameMeter meter)
+    {
+        if (drawsScript)
+            return;
+        drawsScript = true;
+        window.WarmUp();
+        for (int i = 0; i < FirstSamples; i++)
+            Draw(meter);
     }
 
     public (int Width, int Height) Save(string file)

@@ -27,7 +27,7 @@ public sealed partial class ScriptCommands(FrameMeter meter, IGamePicture? pictu
         "state" => Answer(GameState.Read()),
         "texts" => Answer(Texts()),
         "find" => Answer(Find(line.Rest)),
-        "stats" => Answer(meter.TakeFigures()),
+        "stats" => Answer(Stats()),
         "shot" => Answer(Shot(line.Rest)),
         "focus" => Focus(line.Word(1)),
         "quit" => Leave(saving: true),
@@ -47,6 +47,12 @@ public sealed partial class ScriptCommands(FrameMeter meter, IGamePicture? pictu
         IsLeaving = true;
         WasKilled = !saving;
         yield break;
+    }
+
+    JsonObject Stats()
+    {
+        picture?.Measure(meter);
+        return meter.TakeFigures();
     }
 
     JsonObject Shot(string file)

@@ -9,7 +9,7 @@ readonly record struct Effort(Vector2 ShadowTexels, int Samples, bool HasFineSha
     // Without a graphics card the processor draws each pixel, and should have time left for the game.
     static readonly string[] ProcessorsThatDraw = ["llvmpipe", "softpipe", "swiftshader", "gdi generic", "basic render"];
 
-    static readonly bool HasGraphicsCard =
+    internal static readonly bool HasGraphicsCard =
         !ProcessorsThatDraw.Any(static name => Gl.RendererName.Contains(name, StringComparison.OrdinalIgnoreCase));
 
     static readonly int MostSamples = Math.Min(8, Gl.MostSamples);

@@ -22,5 +22,8 @@ sealed class ShadowMesh(GpuMesh whole, MeshVertex[] vertices, int[] indices, flo
         }
     }
 
+    /// <summary>Waits until all that were begun are worked out.</summary>
+    internal static void AwaitAll() => OneByOne.StartNew(static () => { }).Wait();
+
     public void Dispose() => coarse?.Dispose();
 }

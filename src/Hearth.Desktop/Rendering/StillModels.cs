@@ -12,13 +12,21 @@ sealed class StillModels : IDisposable
     readonly Dictionary<ModelView, StillModel> known = [];
     readonly Dictionary<(int X, int Z, bool CastsShadow), StillGroup> groups = [];
     int frame;
+    double lastDrawn = double.MinValue;
+    bool isCatchingUp;
 
     internal Dictionary<(int X, int Z, bool CastsShadow), StillGroup>.ValueCollection Groups => groups.Values;
 
     /// <summary>Grows whenever any group changes.</summary>
     internal int Version { get; private set; }
 
-    internal void BeginFrame() => frame++;
+    internal void BeginFrame()
+    {
+        frame++;
+        // After a stretch without pictures nobody knows what has moved lately, and the next may be the only one.
+        isCatchingUp = Clock.UnscaledNow - lastDrawn >= SecondsToSettle;
+        lastDrawn = Clock.UnscaledNow;
+    }
 
     /// <summary>Whether a model is drawn with its group and needs no draw of its own.</summary>
     internal bool Holds(ModelView view)
@@ -34,11 +42,9 @@ sealed class StillModels : IDisposable
             model.Group?.Remove(model);
             model.Remember();
         }
-        else if (model.Group == null && Clock.UnscaledNow - model.SameSince >= SecondsToSettle)
-        {
-            GroupOf(model).Add(model);
-        }
 
+        if (model.Group == null && (isCatchingUp || Clock.UnscaledNow - model.SameSince >= SecondsToSettle))
+            GroupOf(model).Add(model);
         return model.Group != null;
     }
 

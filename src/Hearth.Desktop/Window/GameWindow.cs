@@ -36,6 +36,9 @@ public sealed partial class GameWindow : IDisposable
     /// <summary>A scripted game takes no notice of mouse, keys and focus, and runs as fast as it can be drawn.</summary>
     public bool IsScripted { get; set; }
 
+    /// <summary>Without one, a picture takes as long as hundreds of frames of the game.</summary>
+    public static bool HasGraphicsCard => Effort.HasGraphicsCard;
+
     public int DrawCallsOfFrame { get; private set; }
 
     /// <summary>What the last frame took to draw, until it was on the screen.</summary>
@@ -85,6 +88,14 @@ public sealed partial class GameWindow : IDisposable
         Raylib.SwapScreenBuffer();
         DrawCallsOfFrame = DrawCalls.Count;
         DrawMilliseconds = Stopwatch.GetElapsedTime(begun).TotalMilliseconds;
+    }
+
+    /// <summary>Does what only first pictures need, so that the next takes as long as one in the middle of a game.</summary>
+    public void WarmUp()
+    {
+        Draw();
+        ShadowMesh.AwaitAll();
+        Draw();
     }
 
     public void Dispose()
