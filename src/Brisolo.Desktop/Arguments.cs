@@ -35,6 +35,7 @@ sealed record Arguments
                 "--seed" => read with { Game = read.Game with { Seed = ReadSeed(Next()) } },
                 "--size" => read with { Size = ReadSize(Next()) },
                 "--date" => read with { Game = read.Game with { Date = ReadDate(Next()) } },
+                "--switch" => read with { Game = read.Game.WithSwitch(Next()) },
                 "--gallery" => read with { Gallery = Next(), GalleryText = NextIfAny() },
                 _ => throw new ArgumentException($"Unknown argument \"{words[i]}\"."),
             };

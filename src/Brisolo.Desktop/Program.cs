@@ -4,7 +4,7 @@ using Brisolo.Desktop;
 using Hearth;
 using Hearth.Desktop;
 
-const string Help = "usage: ./play [--headless] [--script FILE|-] [--data DIR] [--seed N] [--size WxH] [--date 2026-01-31T12:00:00Z] [--gallery FILE [TEXT]]";
+const string Help = "usage: ./play [--headless] [--script FILE|-] [--data DIR] [--seed N] [--size WxH] [--date 2026-01-31T12:00:00Z] [--switch KEY=VALUE]... [--gallery FILE [TEXT]]";
 
 try
 {

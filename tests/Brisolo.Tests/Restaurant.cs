@@ -2,29 +2,30 @@ using Vantrel.Util;
 
 namespace Brisolo.Tests;
 
-/// <summary>The real game, started and played without a window.</summary>
+/// <summary>The real game, started and played without a window. Switches are written "AB_DRAW=1".</summary>
 static class Restaurant
 {
     public static Player Cook => Singletons.gameManager.CurStage.Player;
 
     /// <summary>Starts the game as players do, from a folder of saves or anew, and lets time pass until the player may walk.</summary>
-    public static void Begin(string folder = "")
+    public static void Begin(string folder = "", params string[] switches)
     {
-        Enter(folder);
+        Enter(folder, switches);
         RunUntil(() => !Singletons.gameManager.isLoading, seconds: 10);
     }
 
     /// <summary>The moment in which the restaurant has just been put up, as it was left.</summary>
-    public static void Enter(string folder = "")
+    public static void Enter(string folder = "", params string[] switches)
     {
-        Launcher.Start(new GameOptions { Seed = 1, Date = new DateTime(2026, 1, 31), DataFolder = folder });
+        var options = new GameOptions { Seed = 1, Date = new DateTime(2026, 1, 31), DataFolder = folder };
+        Launcher.Start(switches.Aggregate(options, static (so, setting) => so.WithSwitch(setting)));
         RunUntil(() => Singletons.gameManager.Exists(), seconds: 10);
     }
 
     /// <summary>Starts a game in which the opening is over, and lets time pass until the player may walk.</summary>
-    public static void Open()
+    public static void Open(params string[] switches)
     {
-        Begin();
+        Begin(switches: switches);
         Furnish();
         GameLoop.RunSeconds(0.25f);
     }

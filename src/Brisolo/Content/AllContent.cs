@@ -3,8 +3,14 @@ namespace Brisolo.Content;
 /// <summary>Makes everything an artist or a designer wrote known to <see cref="Assets"/>. Nothing is drawn or rendered until it is asked for.</summary>
 public static class AllContent
 {
+    static bool isDefined;
+
+    /// <summary>Only the first call counts: what was made for one game serves the next, which spares tests most of a start.</summary>
     public static void Define()
     {
+        if (isDefined)
+            return;
+        isDefined = true;
         Models.Define();
         People.Define();
         Guests.Define();

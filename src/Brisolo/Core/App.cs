@@ -63,6 +63,6 @@ public sealed partial class App : Component
             yield return null;
     }
 
-    // Written as errors, so that they stand in the log of every build: they show how far a start got.
-    static void MarkStep(int step) => Log.Error($"App=>Start=={step}");
+    // These stand in the log of every build: they show how far a start got.
+    static void MarkStep(int step) => Log.Trace($"App=>Start=={step}");
 }

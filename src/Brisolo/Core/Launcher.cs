@@ -1,4 +1,5 @@
 using Brisolo.Content;
+using Vantrel.Statics;
 
 namespace Brisolo;
 
@@ -7,7 +8,8 @@ public static class Launcher
 {
     public static void Start(GameOptions options)
     {
-        GameLoop.Reset();
+        Reset();
+        RemoteConfig.Overrides = options.Switches;
         Calendar.StartAt(options.Date);
         if (options.DataFolder.Length > 0)
             Storage.Folder = options.DataFolder;
@@ -16,5 +18,13 @@ public static class Launcher
         AllContent.Define();
         GameScenes.Define();
         Scenes.Load(GameScenes.Boot);
+    }
+
+    /// <summary>Forgets the last game, as if the program had just begun.</summary>
+    public static void Reset()
+    {
+        GameLoop.Reset();
+        DataBase.Clear();
+        RemoteConfig.Overrides = [];
     }
 }

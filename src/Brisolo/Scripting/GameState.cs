@@ -12,6 +12,7 @@ public static class GameState
             ["time"] = Figure(Clock.Now),
             ["scene"] = Scenes.Current?.Name,
             ["loading"] = !Singletons.gameManager.Exists() || Singletons.gameManager.isLoading,
+            ["errors"] = Log.ErrorCount,
         };
         foreach (ITellsState part in Scenes.FindAll<ITellsState>())
             part.TellState(state);

@@ -9,6 +9,9 @@ public static class Log
     /// <summary>Every line that passed the filter, for tests and for screens that show faults.</summary>
     public static event Action<LogLevel, string>? Written;
 
+    /// <summary>Real errors since the game started; trace lines are none.</summary>
+    public static int ErrorCount { get; private set; }
+
     public static void Info(string text) => Write(LogLevel.Info, text);
 
     public static void Warning(string text) => Write(LogLevel.Warning, text);
@@ -22,10 +25,14 @@ public static class Log
     public static void Error(string where, Exception failure) =>
         Error($"{where}{failure.Message}\n{failure.StackTrace}");
 
+    internal static void Reset() => (Filter, ErrorCount) = (LogLevel.Info, 0);
+
     static void Write(LogLevel level, string text)
     {
         if (level < Filter && level != LogLevel.Trace)
             return;
+        if (level == LogLevel.Error)
+            ErrorCount++;
         Console.Error.WriteLine(text);
         Written?.Invoke(level, text);
     }

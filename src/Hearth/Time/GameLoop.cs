@@ -70,6 +70,7 @@ public static class GameLoop
         CanvasInput.Reset();
         Calendar.StartAt(null);
         Storage.Reset();
+        Log.Reset();
         IsFocused = true;
         IsQuitting = false;
     }

@@ -70,6 +70,7 @@ public class FollowCameraTests
 
         Assert.False(Camera.IsFocusing);
         Assert.Equal(Restaurant.Cook.Object, Camera.TargetTransform);
+        ErrorLog.Expect("The grill is gone.");
     }
 
     FocusInfo Visit(SceneObject target) => new(target)

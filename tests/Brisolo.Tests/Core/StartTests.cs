@@ -2,12 +2,8 @@ using Vantrel.Core;
 
 namespace Brisolo.Tests.Core;
 
-public sealed class StartTests : IDisposable
+public sealed class StartTests
 {
-    readonly ErrorLog log = new();
-
-    public void Dispose() => log.Dispose();
-
     [Fact]
     public void The_loading_screen_lasts_three_seconds_and_ends_once()
     {
@@ -33,9 +29,25 @@ public sealed class StartTests : IDisposable
     [Fact]
     public void The_log_of_a_good_start_holds_its_five_marks_and_nothing_else()
     {
+        var lines = new List<string>();
+        Log.Written += Note;
         Restaurant.Open();
+        Log.Written -= Note;
 
-        Assert.Equal(Enumerable.Range(0, 5).Select(step => $"App=>Start=={step}"), log.Lines);
+        Assert.Equal(Enumerable.Range(0, 5).Select(step => $"App=>Start=={step}"), lines);
+        Assert.Equal(0, Log.ErrorCount);
+
+        void Note(LogLevel level, string line) => lines.Add(line);
+    }
+
+    [Fact]
+    public void A_switch_holds_for_one_run()
+    {
+        Restaurant.Open("AB_SEGWAY=2", "AB_SEGWAY=1");
+        Assert.Equal(1, Singletons.gameManager.ABSegway);
+
+        Restaurant.Open();
+        Assert.Equal(0, Singletons.gameManager.ABSegway);
     }
 
     [Fact]

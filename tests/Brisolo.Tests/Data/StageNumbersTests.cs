@@ -43,6 +43,7 @@ public class StageNumbersTests
         Assert.Empty(window.levelCost);
         Assert.Equal(0, window.SellPriceLevel.At(0, 0));
         Assert.Equal(20, window.SellPriceLevel.At(9, 9));
+        ErrorLog.Expect("key: Nowhere");
     }
 
     [Fact]
@@ -78,5 +79,6 @@ public class StageNumbersTests
         Assert.Equal(10, TimeRewardAmountByStage.GetRewardAmount(0, 1));
         Assert.Equal(20, TimeRewardAmountByStage.GetRewardAmount(1, 99));
         Assert.Equal(30, TimeRewardAmountByStage.GetRewardAmount(9, 1));
+        ErrorLog.Expect("[TimeRewardAmountByStage]");
     }
 }

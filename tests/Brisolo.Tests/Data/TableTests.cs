@@ -5,7 +5,6 @@ namespace Brisolo.Tests.Data;
 public sealed class TableTests : IDisposable
 {
     readonly ContentFolder folder = new();
-    readonly ErrorLog log = new();
 
     public TableTests() => Helper.Init(new TestParser());
 
@@ -59,10 +58,11 @@ public sealed class TableTests : IDisposable
         Assert.True(Helper.LoadFromResources());
 
         Assert.Equal(1, DataBase.GetCount<Dish>());
-        Assert.Equal(3, log.Lines.Count);
-        Assert.Contains("Broken_1.json, line 3, column ", log.Lines[0]);
-        Assert.Contains("Missing_1.json", log.Lines[1]);
-        Assert.Equal("Static - Dish이 비어있습니다.", log.Lines[2]);
+        List<string> errors = ErrorLog.Take();
+        Assert.Equal(3, errors.Count);
+        Assert.Contains("Broken_1.json, line 3, column ", errors[0]);
+        Assert.Contains("Missing_1.json", errors[1]);
+        Assert.Equal("Static - Dish이 비어있습니다.", errors[2]);
     }
 
     [Theory]
@@ -75,14 +75,10 @@ public sealed class TableTests : IDisposable
             Write("versions", list);
 
         Assert.False(Helper.LoadFromResources());
-        Assert.Contains(error, Assert.Single(log.Lines));
+        Assert.Contains(error, Assert.Single(ErrorLog.Take()));
     }
 
-    public void Dispose()
-    {
-        log.Dispose();
-        folder.Dispose();
-    }
+    public void Dispose() => folder.Dispose();
 
     void Write(string name, string text) => folder.Write("text/statics/" + name, text);
 

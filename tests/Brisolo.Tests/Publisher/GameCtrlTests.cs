@@ -6,15 +6,10 @@ namespace Brisolo.Tests.Publisher;
 public sealed class GameCtrlTests : IDisposable
 {
     readonly ContentFolder folder = new();
-    readonly ErrorLog log = new();
 
     public GameCtrlTests() => GameLoop.Reset();
 
-    public void Dispose()
-    {
-        log.Dispose();
-        folder.Dispose();
-    }
+    public void Dispose() => folder.Dispose();
 
     [Theory]
     [InlineData("""{ "configs": [ { "channel": "def" } ] }""", 0)]
@@ -32,8 +27,9 @@ public sealed class GameCtrlTests : IDisposable
         GameLoop.RunSeconds(1);
 
         Assert.Equal(1, calls);
-        Assert.Equal(complaints, log.Lines.Count);
-        Assert.All(log.Lines, error => Assert.Contains("mygameconfig.json", error));
+        List<string> errors = ErrorLog.Take();
+        Assert.Equal(complaints, errors.Count);
+        Assert.All(errors, error => Assert.Contains("mygameconfig.json", error));
     }
 
     [Fact]

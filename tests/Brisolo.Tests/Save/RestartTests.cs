@@ -8,15 +8,10 @@ namespace Brisolo.Tests.Save;
 public sealed class RestartTests : IDisposable
 {
     readonly SaveFolder folder = new();
-    readonly ErrorLog log = new();
 
     static GameManager Game => Singletons.gameManager;
 
-    public void Dispose()
-    {
-        log.Dispose();
-        folder.Dispose();
-    }
+    public void Dispose() => folder.Dispose();
 
     [Fact]
     public void A_restart_finds_the_restaurant_as_it_was_left()
@@ -105,9 +100,8 @@ public sealed class RestartTests : IDisposable
         Dictionary<string, string> before = folder.Texts();
         folder[file] = before[file][..7];
 
-        log.Lines.Clear();
         Open();
-        Assert.Single(log.Lines, error => error.Contains(name, StringComparison.Ordinal));
+        Assert.Single(ErrorLog.Take(), error => error.Contains(name, StringComparison.Ordinal));
         Assert.Equal(before[file][..7], folder[file + ".damaged"]);
         Assert.All(before.Keys.Where(other => !other.StartsWith(file, StringComparison.Ordinal)), other => Assert.Equal(before[other], folder[other]));
     }
@@ -123,7 +117,6 @@ public sealed class RestartTests : IDisposable
         string tables = ContentFiles.Folder;
         try
         {
-            log.Lines.Clear();
             ContentFiles.Folder = folder.Path;
             Restaurant.Enter(folder.Path);
             Restaurant.RunUntil(() => !Game.isLoading, seconds: 40);
@@ -136,7 +129,7 @@ public sealed class RestartTests : IDisposable
         }
 
         Assert.Equal(left, LastSave.Read());
-        Assert.DoesNotContain(log.Lines, error => error.Contains("예외", StringComparison.Ordinal));
+        Assert.DoesNotContain(ErrorLog.Take(), error => error.Contains("예외", StringComparison.Ordinal));
     }
 
     void Open() => Restaurant.Begin(folder.Path);

@@ -1,17 +1,13 @@
 namespace Brisolo.Tests;
 
 /// <summary>Everything that can be built in the first restaurant, whether it stands there on the first day or not.</summary>
-public sealed class FurnitureTests : IDisposable
+public sealed class FurnitureTests
 {
-    readonly ErrorLog log = new();
-
     public FurnitureTests() => Restaurant.Open();
 
     static GameManager Game => Singletons.gameManager;
 
     static IEnumerable<Node> Slots => Game.ZoneNodes.SelectMany(zone => zone);
-
-    public void Dispose() => log.Dispose();
 
     [Fact]
     public void Everything_that_can_be_built_has_a_price_and_a_pad_to_pay_it()
@@ -24,7 +20,6 @@ public sealed class FurnitureTests : IDisposable
             Assert.Equal(pad.Object, pad.thisTransform.Parent);
             Assert.Equal(PaidArea.FullSlide, pad.slide.LocalScale.X);
         });
-        AssertNoFaults();
     }
 
     [Fact]
@@ -42,7 +37,6 @@ public sealed class FurnitureTests : IDisposable
             Assert.True(isThere && Navigation.HasCompletePath(start, place), $"Nobody can stand at {spot.Object.Name}.");
         }
 
-        AssertNoFaults();
     }
 
     /// <summary>Money must never go into an upgrade because somebody cooks, sells or cleans.</summary>
@@ -83,7 +77,4 @@ public sealed class FurnitureTests : IDisposable
         foreach (TableArea table in Game.ZoneTableAreas.SelectMany(zone => zone))
             table.SetPrice(new Dictionary<ItemType, int> { [ItemType.Money] = 0 });
     }
-
-    /// <summary>The marks of the start are written as errors, so that every log has them.</summary>
-    void AssertNoFaults() => Assert.All(log.Lines, static line => Assert.StartsWith("App=>Start", line));
 }

@@ -41,6 +41,7 @@ public sealed class GoalTests
         Follow([Goal("a") with { progressEvent = static () => throw new InvalidOperationException("Nobody listens.") }, Goal("b")]);
         GameLoop.RunSeconds(1);
         Assert.Equal(["b"], reached);
+        ErrorLog.Expect("Nobody listens.");
     }
 
     Progress Goal(string name) => new() { checkObjects = [], progressEvent = () => reached.Add(name) };

@@ -38,6 +38,7 @@ public class LocalizeTests
 
         label.Localize("");
         Assert.Equal("Missing", label.Text);
+        ErrorLog.Expect("Not Found : Missing");
     }
 
     [Fact]
@@ -48,5 +49,6 @@ public class LocalizeTests
         LocaleHelper.OnChangeLanguage();
 
         Assert.Equal("一人\n3/5", label.Text);
+        ErrorLog.Expect("Not Found : Missing");
     }
 }

@@ -72,6 +72,7 @@ public class PopupTests
         popups.Open(EPopupView.CLEANER, isStack: true, complete: () => opened++);
 
         Assert.Equal(1, opened);
+        ErrorLog.Expect("No picture.");
     }
 
     [Fact]

@@ -74,6 +74,7 @@ public class AnimatorTests
         animator.CrossFade("Fly", 0.1f);
 
         Assert.Equal("Idle", animator.StateName);
+        ErrorLog.Expect("has no state Fly");
     }
 
     [Fact]

@@ -176,7 +176,6 @@ public class RoutineTests
     [Fact]
     public void A_failing_routine_is_logged_by_name_and_harms_nobody()
     {
-        using var log = new ErrorLog();
         host.StartRoutine(Burn());
         host.StartRoutine(Count());
 
@@ -184,7 +183,7 @@ public class RoutineTests
         GameLoop.RunFrame();
 
         Assert.Equal("0 1 2", Said);
-        Assert.StartsWith("Routine Burn() of Host: It burns.", Assert.Single(log.Lines));
+        Assert.StartsWith("Routine Burn() of Host: It burns.", Assert.Single(ErrorLog.Take()));
 
         static IEnumerator Burn()
         {

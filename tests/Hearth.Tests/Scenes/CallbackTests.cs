@@ -143,14 +143,14 @@ public class CallbackTests
     [Fact]
     public void A_broken_component_is_logged_and_harms_nobody()
     {
-        using var log = new ErrorLog();
         new SceneObject("Toaster").Add<Diary>().Then = _ => throw new InvalidOperationException("It burns.");
         new SceneObject("Cook").Add<Diary>();
 
         GameLoop.RunFrame();
 
         Assert.Contains("Cook late frame", Diary.Entries);
-        Assert.Contains(log.Lines, line => line.StartsWith("Diary on Toaster, OnFrame: It burns."));
+        ErrorLog.Expect("Diary on Toaster, OnFrame: It burns.");
+        ErrorLog.Expect("It burns.");
     }
 
     [Fact]

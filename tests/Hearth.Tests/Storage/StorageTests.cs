@@ -3,7 +3,6 @@ namespace Hearth.Tests;
 public sealed class StorageTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("hearth-test-").FullName;
-    readonly ErrorLog log = new();
 
     public StorageTests()
     {
@@ -13,7 +12,6 @@ public sealed class StorageTests : IDisposable
 
     public void Dispose()
     {
-        log.Dispose();
         GameLoop.Reset();
         Directory.Delete(folder, recursive: true);
     }
@@ -30,9 +28,9 @@ public sealed class StorageTests : IDisposable
 
         Assert.Equal("{\"money\":\"10\"}", Load("money"));
         Assert.Equal(damage, File.ReadAllText(Path.Join(folder, "money.damaged")));
-        Assert.Single(log.Lines);
+        Assert.Single(ErrorLog.Take());
         Assert.Equal("{\"money\":\"10\"}", Load("money"));
-        Assert.Single(log.Lines);
+        Assert.Empty(ErrorLog.Take());
     }
 
     [Fact]
@@ -45,6 +43,7 @@ public sealed class StorageTests : IDisposable
         Assert.Null(Load("money"));
         Assert.Equal("one", File.ReadAllText(Path.Join(folder, "money.damaged")));
         Assert.Equal("two", File.ReadAllText(Path.Join(folder, "money.damaged2")));
+        ErrorLog.Expect("It is kept as");
     }
 
     [Fact]

@@ -283,6 +283,7 @@ public class TweenTests
         GameLoop.RunSeconds(1);
 
         Assert.Equal(1, crate.LocalPosition.X);
+        ErrorLog.Expect("This is part of the test.");
     }
 
     [Fact]

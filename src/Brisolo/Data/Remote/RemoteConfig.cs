@@ -1,3 +1,5 @@
+using System.Collections.Immutable;
+
 namespace Vantrel.Statics;
 
 /// <summary>
@@ -7,4 +9,7 @@ namespace Vantrel.Statics;
 public sealed partial class RemoteConfig : Data
 {
     public string value = "";
+
+    /// <summary>Switches that this run was started with. They go before the rows.</summary>
+    internal static ImmutableDictionary<string, string> Overrides { get; set; } = [];
 }
