@@ -56,12 +56,11 @@ public sealed class PoolBaseTests
     [Fact]
     public void An_item_that_fails_while_it_is_made_is_logged_and_destroyed()
     {
-        using var log = new ErrorLog();
         var pool = new ObjectPool<Row>(origin, list, row => row.IsBroken = true, capacity: 0);
 
         Assert.Null(pool.Get(increaseCapacity: true));
         Assert.Empty(list.Children);
-        Assert.Single(log.Lines);
+        Assert.Single(ErrorLog.Take());
     }
 
     sealed class Row : Component, IPoolObject
