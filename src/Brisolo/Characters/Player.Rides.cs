@@ -27,7 +27,8 @@ public sealed partial class Player
 
         ItemParent.LocalPosition = isRide ? HandsWhenRiding : HandsOnFoot;
         ModelTransform!.LocalPosition = isRide ? OnScooter : Game.CurPlayerMoveSpeedBoost == 1 ? default : OnBoost;
-        Tray.Arrange(GetItems, onSegway);
+        Hands.IsRiding = onSegway;
+        Hands.Arrange();
     }
 
     public void PlaySpeedUp(bool isActive)

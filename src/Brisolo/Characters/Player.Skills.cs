@@ -14,7 +14,7 @@ public sealed partial class Player
     static readonly PlayerData Untrained = new(stageId: 0);
 
     /// <summary>How many things fit into his hands.</summary>
-    public int MaxCount
+    public override int MaxCount
     {
         get
         {

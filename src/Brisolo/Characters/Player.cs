@@ -13,9 +13,6 @@ public sealed partial class Player : Character, ITellsState
     const float SecondsBetweenLooks = 0.1f;
     static readonly Vector3 OverHead = new(0, 2.4f, 0);
 
-    /// <summary>The feet: they keep the cook on the floor and out of the walls.</summary>
-    public NavAgent ThisAgent { get; set; } = null!;
-
     /// <summary>Where in the restaurant the cook is; <see cref="Zone.Total"/> between two zones.</summary>
     public Zone Zone { get; set; }
 

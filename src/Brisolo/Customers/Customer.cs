@@ -45,7 +45,7 @@ public abstract partial class Customer : Component, IBuyer
         LeaveLine();
         LeaveTable();
         HideMoods();
-        ReturnItems();
+        Hands.Empty();
         Order.Clear();
     }
 }

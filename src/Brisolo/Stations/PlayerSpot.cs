@@ -14,6 +14,8 @@ public sealed class PlayerSpot : Component
     /// <summary>Called when he has left.</summary>
     public Action? Left { get; set; }
 
+    public static Player Player => Singletons.gameManager.CurStage.Player;
+
     /// <summary>Whether the player may act at all.</summary>
     public static bool IsPlayerFree =>
         Singletons.gameManager is { isLoading: false, StageChangeWait: false }

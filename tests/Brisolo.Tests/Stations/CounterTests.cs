@@ -100,6 +100,21 @@ public class CounterTests
     }
 
     [Fact]
+    public void An_empty_counter_shows_what_it_lacks_and_the_cook_does_not_claim_it()
+    {
+        StandAt(counter);
+        GameLoop.RunSeconds(1);
+        Assert.True(counter.storageGuideObject.Sign.Active);
+        Assert.True(counter.sellBoardAnimator.GetBool("On"));
+        Assert.False(counter.Post.Claim.IsBusy);
+
+        Burgers.Fill(1);
+        RunFrames(2);
+        Assert.False(counter.storageGuideObject.Sign.Active);
+        Assert.True(counter.Post.Claim.IsPlayerHere);
+    }
+
+    [Fact]
     public void The_balloon_tells_what_has_not_arrived_yet_and_goes_with_the_last_burger()
     {
         Burgers.Fill(5);
@@ -137,8 +152,7 @@ public class CounterTests
         StandAt(counter);
         RunUntil(() => Burgers.Count == 0);
 
-        anna.FoodOrder.Clear();
-        counter.Line.Members.Clear();
+        anna.GoHome();
         GameLoop.RunSeconds(1);
 
         Assert.Empty(anna.GetItems);
@@ -152,7 +166,7 @@ public class CounterTests
         Burgers.Fill(10);
         Carry(ItemType.Burger1, 1);
         StandAt(counter.counterStorage);
-        RunUntil(() => Burgers.IsFoodComing);
+        RunUntil(() => Burgers.Coming.Count > 0);
 
         counter.Object.Active = false;
         GameLoop.RunSeconds(1);

@@ -47,7 +47,7 @@ public class MachineTests
         GameLoop.RunSeconds(1);
 
         Assert.Equal(Cook.MaxCount, Cook.GetItems.Count);
-        Assert.False(Machine.Claim.IsBusy);
+        Assert.False(Machine.Output.Claim.IsBusy);
     }
 
     [Fact]
@@ -74,7 +74,7 @@ public class MachineTests
         GameLoop.RunSeconds(0.5f);
 
         Assert.Equal(GuideIndex.Put_It_Counter1, GuideManager.Instance.GuideIndex);
-        Assert.False(Machine.Claim.IsBusy);
+        Assert.False(Machine.Output.Claim.IsBusy);
     }
 
     [Fact]

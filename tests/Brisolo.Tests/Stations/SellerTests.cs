@@ -47,11 +47,11 @@ public class SellerTests
         GameLoop.RunSeconds(seconds - 0.1f);
         Assert.Equal(10, Burgers.Count);
         RunUntil(() => anna.GetItems.Count == 1, seconds: 0.5f);
-        Burgers.Claim.IsPlayerHere = true;
+        Claim.Presence filling = Burgers.Claim.Begin(Cook);
         GameLoop.RunSeconds(3);
         Assert.Single(anna.GetItems);
 
-        Burgers.Claim.IsPlayerHere = false;
+        filling.Dispose();
         RunUntil(() => anna.HasPaid(), seconds: 0.5f);
         Assert.False(counter.workerAnimator.GetBool("Work"));
     }
@@ -61,13 +61,13 @@ public class SellerTests
     {
         StandAt(counter);
         GameLoop.RunSeconds(0.5f);
-        Assert.True(counter.Selling.IsPlayerHere);
+        Assert.True(counter.Post.Claim.IsPlayerHere);
 
         counter.node.SetGrade(1);
         Guest.At(counter, burgers: 1);
         GameLoop.RunSeconds(0.5f);
 
-        Assert.False(counter.Selling.IsPlayerHere);
+        Assert.False(counter.Post.Claim.IsPlayerHere);
         Assert.False(Cook.ThisAnimator!.GetBool("Work"));
         Assert.True(counter.sellBoardAnimator.GetBool("On"));
     }
@@ -77,15 +77,15 @@ public class SellerTests
     {
         Worker worker = HireWorker();
         Customer anna = Guest.At(counter, burgers: 4);
-        counter.StartRoutine(counter.WorkerSellOnce(worker));
+        worker.StartRoutine(counter.Post.WorkOnce(worker));
         RunUntil(() => anna.GetItems.Count == 1);
-        Assert.True(counter.Selling.IsWorkerHere);
+        Assert.True(counter.Post.Claim.IsWorkerHere);
         Assert.Equal(counter.sellBoard.Position, worker.Object.Position);
 
         StandAt(counter);
         RunUntil(() => anna.HasPaid(), seconds: 2);
 
-        Assert.False(counter.Selling.IsWorkerHere);
+        Assert.False(counter.Post.Claim.IsWorkerHere);
         Assert.True(worker.ThisAgent.Enabled);
     }
 

@@ -126,6 +126,7 @@ public class TableTests
         table.SetGarbage(GarbageType.Garbage02);
         table.SetGarbageCount(3);
         Assert.Equal((GarbageType.Garbage02, 3), (table.garbage!.garbageType, table.cupCount));
+        Assert.True(table.tray!.Active);
 
         table.SetGarbageCount(0);
         Assert.Null(table.garbage);
@@ -151,9 +152,8 @@ public class TableTests
             ? Singletons.objectPoolManager.PopFromPool(CustomerVIPType.VIPCustomer, place)
             : Singletons.objectPoolManager.PopFromPool(CustomerType.Customer, place);
         Customer guest = body.Get<Customer>()!;
-        guest.FoodOrder[ItemType.Burger1] = burgers;
         for (int i = 0; i < burgers; i++)
-            guest.Receive(Singletons.objectPoolManager.PopFromPool(ItemType.Burger1).Get<Item>()!);
+            guest.Hands.Put(Singletons.objectPoolManager.PopFromPool(ItemType.Burger1).Get<Item>()!);
         guest.SetTargetCounter(Game.ZoneCounters[0][0]);
         guest.navAgent.Enabled = true;
         guest.TakeUpAChair(table, chair);

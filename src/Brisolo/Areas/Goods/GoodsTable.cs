@@ -24,14 +24,7 @@ public sealed class GoodsTable : Component
         Goods souvenir = Singletons.objectPoolManager.PopFromPool(goods.goodsType).Get<Goods>()!;
         souvenir.LetGo();
         souvenir.Object.Position = ItemParent.Position;
-        souvenir.Parabola(guest.HandsAbove(0), () =>
-        {
-            moneyArea.AddMoneyCount(int.CreateSaturating(price));
-            if (guest.IsLive)
-                guest.GetItem(souvenir);
-            else
-                souvenir.PutAway();
-        });
+        guest.Hands.Catch(souvenir, landed: _ => moneyArea.AddMoneyCount(int.CreateSaturating(price)));
     }
 
     /// <summary>The more tables a restaurant has, the more its name is worth.</summary>

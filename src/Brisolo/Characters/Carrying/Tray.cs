@@ -3,7 +3,7 @@ using Brisolo.Content;
 namespace Brisolo;
 
 /// <summary>
-/// The cook's tray, with a column for each kind of food. With one kind there is no need for it: the column stands on his
+/// A carrier's tray, with a column for each kind of food. With one kind there is no need for it: the column stands on the
 /// hands.
 /// </summary>
 public sealed class Tray
@@ -62,7 +62,7 @@ public sealed class Tray
     void FindKinds(List<Item> carried)
     {
         kinds.Clear();
-        if (Singletons.gameManager.IsSingleFoodCarry)
+        if (carried.Count == 0 || Singletons.gameManager.IsSingleFoodCarry)
             return;
         foreach (Item item in carried)
         {

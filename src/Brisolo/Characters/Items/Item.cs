@@ -32,6 +32,15 @@ public class Item : Component
     public void ParabolaLocal(Vector3 target, float seconds, float height, Action? landed = null) =>
         SetOff(new Flight(Object.LocalPosition, target, seconds, height, InWorld: false, landed));
 
+    /// <summary>Flies to a taker, who is told when it lands and when the flight is cut off.</summary>
+    internal void FlyTo(Taker taker, Landing landing, float seconds, Action<Item>? taken)
+    {
+        bool inWorld = landing.On == null;
+        if (!inWorld)
+            Object.SetParent(landing.On);
+        SetOff(new Flight(inWorld ? Object.Position : Object.LocalPosition, landing.Place, seconds, ArcHeight, inWorld, Landed: null) { Taker = taker, Taken = taken });
+    }
+
     /// <summary>Takes the item off whatever it lies on. It stays where it is, at its own size, for whoever sends it on.</summary>
     public void LetGo()
     {
@@ -66,6 +75,8 @@ public class Item : Component
         {
             // Forgotten first, so that whoever is told may send the item on its next flight.
             flight = null;
+            now.Taker?.Land(this);
+            now.Taken?.Invoke(this);
             now.Landed?.Invoke();
             return;
         }
@@ -78,8 +89,12 @@ public class Item : Component
             Object.LocalPosition = now.Place;
     }
 
-    /// <summary>Back in the pool: a flight that was cut off never lands, and nobody is told.</summary>
-    protected override void OnDisable() => flight = null;
+    /// <summary>Back in the pool: a flight that was cut off never lands, and its room at the taker is free again.</summary>
+    protected override void OnDisable()
+    {
+        flight?.Taker?.Forget(this);
+        flight = null;
+    }
 
     void SetOff(Flight next)
     {
@@ -90,6 +105,8 @@ public class Item : Component
     record struct Flight(Vector3 Start, Vector3 Target, float Seconds, float Height, bool InWorld, Action? Landed)
     {
         public float Progress;
+        public Taker? Taker;
+        public Action<Item>? Taken;
 
         public readonly Vector3 Place
         {

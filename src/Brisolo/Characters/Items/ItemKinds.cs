@@ -8,4 +8,15 @@ public static class ItemKinds
 
     /// <summary>A box or a bag with other items in it.</summary>
     public static bool IsPackage(this ItemType kind) => Packages.Contains(kind);
+
+    /// <summary>On the menu of the restaurant that is open.</summary>
+    public static bool IsFood(this ItemType kind) => Common.Helper.GetEFoodType(kind) != EFoodType.None;
+
+    public static int CountOf(this List<Item> items, ItemType kind)
+    {
+        int count = 0;
+        foreach (Item item in items)
+            count += item.itemType == kind ? 1 : 0;
+        return count;
+    }
 }

@@ -1,9 +1,11 @@
 namespace Brisolo;
 
 /// <summary>Somebody who was hired.</summary>
-public sealed class Worker : Character
+public class Worker : Character
 {
-    public NavAgent ThisAgent { get; set; } = null!;
+    public override int MaxCount => 1;
+
+    public override ItemRun RunOf(int count, int scale) => ItemRun.OfWorker();
 
     public override void ChangeSkin(int skinIndex, bool isPlayDoorOpenFx = false)
     {

@@ -28,8 +28,7 @@ static class Guests
             guest.navAgent = feet;
             guest.movement = movement;
             guest.ThisAnimator = People.Add(body, Wardrobe.Guest());
-            guest.ItemParent = new SceneObject("Hands", body) { LocalPosition = People.HandsAhead };
-            guest.Tray = new Tray(body);
+            guest.Hands = new Hands(guest);
             guest.thanks = AddMood(body, "SmileEffect", OverHead);
             guest.eatBalloon = [.. Effects.Talk.Select(word => AddMood(body, word, OverHead))];
             guest.angryBalloon = AddMood(body, "AngryEffect", OverHead);

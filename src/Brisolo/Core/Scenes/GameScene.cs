@@ -69,8 +69,7 @@ static class GameScene
             player.FootFx = Effects.AddTo(new SceneObject("FootFX", body), "FootEffect1");
             player._speedUpParticle = Effects.AddTo(new SceneObject("SpeedUpFX", body), "FootEffect2");
             player.ClothChangeFx = Effects.AddTo(new SceneObject("ClothChangeFX", body), "ShineEffect");
-            player.ItemParent = new SceneObject("Hands", body) { LocalPosition = People.HandsAhead };
-            player.Tray = new Tray(body);
+            player.Hands = new Hands(player);
             player.playerMaxObject = FullMarker.AddTo(stage.Object, default);
         });
         body.Add<PlayerMove>();

@@ -28,14 +28,8 @@ public abstract partial class Customer
         if (GetItems.Count == 0 || TargetTable is not { Object.ActiveInHierarchy: true } table)
             yield break;
         table.SetFoodParent(GetItems);
-        while (GetItems is [.., var item])
-        {
-            GetItems.RemoveAt(GetItems.Count - 1);
-            item.LetGo();
-            table.PutDown(item);
-            ItemReposition();
+        while (GetItems is [.., var item] && table.GetItems.TryGetValue(item.itemType, out FoodStack? pile) && Transfer.One(Hands, pile))
             yield return Yielders.WaitForSeconds(SecondsPerItem);
-        }
 
         yield return Yielders.WaitForSeconds(SecondsToSettle);
     }

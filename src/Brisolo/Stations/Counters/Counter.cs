@@ -18,6 +18,7 @@ public sealed partial class Counter : Component, IChangeableAppearance, IStaffed
     public Vector3 customerOutPoint;
 
     public StorageZone counterStorage = null!;
+    public StorageMarker storageGuideObject = null!;
     public MoneyArea moneyArea = null!;
 
     /// <summary>Who stands here to order.</summary>
@@ -37,6 +38,7 @@ public sealed partial class Counter : Component, IChangeableAppearance, IStaffed
     {
         ItemTypes = [.. foodTypes.Values];
         GetFoodList.Init(foodTypes, FoodParent);
+        storageGuideObject.Watch(GetFoodList);
     }
 
     /// <summary>Puts back what was saved.</summary>

@@ -4,10 +4,10 @@ using Vantrel.Statics;
 namespace Brisolo;
 
 /// <summary>
-/// Makes one kind of food, piece by piece, until it can hold no more. The cook takes the food by standing there, see
-/// CoffeeMachine.Pickup.cs.
+/// Makes one kind of food, piece by piece, until it can hold no more. The cook takes the food by standing in
+/// its <see cref="PickupZone"/>; workers come for it, too.
 /// </summary>
-public sealed partial class CoffeeMachine : Area
+public sealed class CoffeeMachine : Area
 {
     const float SecondsToHeat = 0.6f;
     const float ShortestDelay = 0.2f;       // seconds for one piece, whatever makes the machine faster
@@ -16,12 +16,10 @@ public sealed partial class CoffeeMachine : Area
 
     static readonly Quaternion AsServed = Turns.FromAngles(0, 90, 0);
 
-    readonly ItemGrid places = new(raw: 2, col: 1);
-
     public CoffeeMachineNode node = null!;
 
     /// <summary>Where the food piles up.</summary>
-    public SceneObject CoffeeTransform = null!;
+    public SceneObject CoffeeTransform { get => Output.Place; set => Output.Place = value; }
 
     /// <summary>One model for each grade.</summary>
     public SceneObject[] gradeObjects = [];
@@ -35,6 +33,12 @@ public sealed partial class CoffeeMachine : Area
 
     SoundSource _audioSource = null!;
 
+    public CoffeeMachine()
+    {
+        Output = new FoodStack(ItemType.Burger1, () => (int)MathF.Ceiling(GetMaxValueLevel())) { Turn = AsServed, Grid = new ItemGrid(raw: 2, col: 1) };
+        Output.Changed += MarkFull;
+    }
+
     /// <summary>Told once the machine stands: what it makes, and whether it was built just now.</summary>
     public event Action<EFoodTypeFlag, bool>? EnableMachineAppearEvent;
 
@@ -42,12 +46,16 @@ public sealed partial class CoffeeMachine : Area
 
     public Animator? thisAnimator { get; private set; }
 
-    public ItemType IngredientType { get; set; } = ItemType.Burger1;
+    /// <summary>The finished food.</summary>
+    public FoodStack Output { get; }
 
-    /// <summary>The finished food, the lowest piece first.</summary>
-    public List<Item> Ingredients { get; } = new(50);
+    public ItemType IngredientType { get => Output.ItemType; set => Output.ItemType = value; }
 
-    bool HasRoom => Ingredients.Count < GetMaxValueLevel();
+    public List<Item> Ingredients => Output.Items;
+
+    static GameManager Game => Singletons.gameManager;
+
+    bool HasRoom => Output.HasRoom;
 
     bool IsRunning
     {
@@ -83,12 +91,7 @@ public sealed partial class CoffeeMachine : Area
     public float GetMaxValueLevel(int level, int type) => node.coffeeMachineData.MaxValueLevel.At(level, type);
 
     /// <summary>Puts back what was saved, as far as there is room.</summary>
-    public void SetCount(int count)
-    {
-        for (; count > 0 && HasRoom; count--)
-            GetItem();
-        MarkFull();
-    }
+    public void SetCount(int count) => Output.Fill(count);
 
     /// <summary>Looks like that grade from now on.</summary>
     internal void WearModel(int grade) => thisAnimator = gradeObjects[grade].GetInChildren<Animator>(includeHidden: true);
@@ -96,9 +99,7 @@ public sealed partial class CoffeeMachine : Area
     protected override void OnWake()
     {
         base.OnWake();
-        PlayerSpot spot = Object.GetOrAdd<PlayerSpot>();
-        spot.Stay = PickupIngredients;
-        spot.Left = () => Claim.IsPlayerHere = false;
+        Object.Add<PickupZone>(zone => (zone.Stack, zone.Taking, zone.LeftOver) = (Output, FinishGuide, static () => Game.CheckCallCapacityADObject()));
         _audioSource = Object.Add<SoundSource>(hum => (hum.Clip, hum.Loop, hum.Volume) = (Assets.Get<SoundClip>("Sound/MachineHum"), true, HumVolume));
     }
 
@@ -112,14 +113,7 @@ public sealed partial class CoffeeMachine : Area
 
     protected override void OnFrame() => _audioSource.Mute = !UserOptions.EnableSound;
 
-    protected override void OnDisable()
-    {
-        Claim.Clear();
-        foreach (Item item in Ingredients)
-            item.PutAwayFrom(CoffeeTransform);
-
-        Ingredients.Clear();
-    }
+    protected override void OnDisable() => Output.Empty();
 
     IEnumerator MakeIngredients()
     {
@@ -140,7 +134,7 @@ public sealed partial class CoffeeMachine : Area
                 if (!firstCreate)
                     yield return Yielders.WaitForSeconds(GetDelayLevel());
                 firstCreate = false;
-                GetItem();
+                Output.Fill(1);
             }
 
             IsRunning = false;
@@ -161,13 +155,11 @@ public sealed partial class CoffeeMachine : Area
             _maxObject?.LocalPosition = new Vector3(0, Ingredients[^1].Object.LocalPosition.Y + MarkHeight, 0);
     }
 
-    void GetItem()
+    static void FinishGuide()
     {
-        Item item = Singletons.objectPoolManager.PopFromPool(IngredientType).Get<Item>()!;
-        Tweens.Kill(item.Object);
-        item.Object.SetParent(CoffeeTransform, keepWorldPose: false);
-        item.Object.LocalPosition = places.PlaceOf(Ingredients.Count, item);
-        item.Object.LocalRotation = AsServed;
-        Ingredients.Add(item);
+        GuideManager.Finish(GuideIndex.PickUp_Coffee1);
+        GuideManager.Finish(GuideIndex.PickUp_Coffee2);
+        if (Game.CurStage.kioskArea?.kiosk is { IsLive: true })
+            GuideManager.Finish(GuideIndex.PickUp_Coffee3);
     }
 }

@@ -12,9 +12,9 @@ public interface IBuyer
     /// <summary>Does not like to wait, and pays for it.</summary>
     bool IsVip { get; }
 
-    /// <summary>Where the next item reaches them, when others that high together are on their way already.</summary>
-    Vector3 HandsAbove(float heightComing);
+    /// <summary>Where the food flies to.</summary>
+    Taker Hands { get; }
 
-    /// <summary>Takes an item that has arrived, so that one less is missing. False when it is not wanted any more.</summary>
-    bool Receive(Item item);
+    /// <summary>An item has landed, so that one less is missing.</summary>
+    void Deliver(ItemType item);
 }

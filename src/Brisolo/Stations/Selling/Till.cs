@@ -8,7 +8,13 @@ namespace Brisolo;
 /// </summary>
 public abstract class Till
 {
-    readonly List<Item> coming = [];
+    readonly Action<Item> landed;
+    IBuyer? served;
+
+    protected Till() => landed = Land;
+
+    /// <summary>Somebody waits for something that is in stock.</summary>
+    public bool CanServe => Buyer is { } first && NextFor(first) != null;
 
     /// <summary>The first in the line, once he has ordered and everybody can see what.</summary>
     protected abstract IBuyer? Buyer { get; }
@@ -24,7 +30,7 @@ public abstract class Till
     /// <summary>Serves the next buyer, as far as the stock goes. Call it again for the rest and for those behind him.</summary>
     public IEnumerator Serve(Seller seller)
     {
-        while (seller.MustWait() || Buyer is not { } first || NextFor(first) == null)
+        while (seller.MustWait() || !CanServe)
         {
             if (seller.IsRelieved())
                 yield break;
@@ -33,13 +39,16 @@ public abstract class Till
 
         seller.Begins?.Invoke();
         Animator? hands = seller.Hands();
-        hands?.SetBool("Work", true);
-        yield return seller.SecondsPerItem is { } seconds ? ServeCalmly(Buyer!, seller, seconds) : ServeFast(Buyer!, seller);
-        hands?.SetBool("Work", false);
+        try
+        {
+            hands?.SetBool("Work", true);
+            yield return seller.SecondsPerItem is { } seconds ? ServeCalmly(Buyer!, seller, seconds) : ServeFast(Buyer!, seller);
+        }
+        finally
+        {
+            hands?.SetBool("Work", false);
+        }
     }
-
-    /// <summary>Closes for now. What is still in the air goes back where it came from.</summary>
-    public void Close() => coming.Clear();
 
     IEnumerator ServeFast(IBuyer buyer, Seller seller)
     {
@@ -47,7 +56,7 @@ public abstract class Till
         while (!seller.IsRelieved() && NextFor(buyer) is { } stack)
         {
             run.Knock();
-            HandOver(stack.Take(), buyer);
+            HandOver(stack, buyer);
             while (!run.IsDue())
                 yield return null;
         }
@@ -63,7 +72,7 @@ public abstract class Till
                 yield return null;
             if (seller.IsRelieved() || NextFor(buyer) is not { } stack)
                 yield break;
-            HandOver(stack.Take(), buyer);
+            HandOver(stack, buyer);
             haste = buyer.IsVip ? Singletons.gameManager.VipFoodSellTimeRate : 1;
         }
     }
@@ -76,38 +85,28 @@ public abstract class Till
             return next;
         foreach ((ItemType item, int missing) in buyer.FoodOrder)
         {
-            if (missing > CountComing(item) && StackOf(item) is { Count: > 0 } stack)
+            if (missing > buyer.Hands.CountComing(item) && StackOf(item) is { Count: > 0 } stack)
                 next = stack;
         }
 
         return next;
     }
 
-    void HandOver(Item item, IBuyer buyer)
+    void HandOver(FoodStack stack, IBuyer buyer)
     {
-        float heightComing = 0;
-        foreach (Item other in coming)
-            heightComing += other.ItemSizeY;
-        coming.Add(item);
-        item.Parabola(buyer.HandsAbove(heightComing), () => Land(item, buyer));
-        AnalyticsForStageData.AddSellFoodCount(item.itemType, 1);
+        served = buyer;
+        if (Transfer.One(stack, buyer.Hands, landed: landed))
+            AnalyticsForStageData.AddSellFoodCount(stack.ItemType, 1);
     }
 
-    void Land(Item item, IBuyer buyer)
+    // Nobody else is served meanwhile: a buyer stays in front until his last item has landed.
+    void Land(Item item)
     {
-        if (!coming.Remove(item) || !buyer.Receive(item))
-            item.PutAway();
-        else if (buyer.FoodOrder.Count > 0)
+        IBuyer buyer = served!;
+        buyer.Deliver(item.itemType);
+        if (buyer.FoodOrder.Count > 0)
             ShowOrder(buyer);
         else
             Complete(buyer);
-    }
-
-    int CountComing(ItemType kind)
-    {
-        int count = 0;
-        foreach (Item item in coming)
-            count += item.itemType == kind ? 1 : 0;
-        return count;
     }
 }

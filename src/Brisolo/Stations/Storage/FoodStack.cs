@@ -1,89 +1,104 @@
+using System.Collections;
+
 namespace Brisolo;
 
 /// <summary>
-/// A pile of one kind of food on a station, the lowest item first. Food belongs to it once it has landed; what is still
-/// in the air only keeps its room.
+/// A pile of one kind of food or box on a station. An item belongs to it once it has landed; what is still in the air
+/// only keeps its room.
 /// </summary>
-public sealed class FoodStack(ItemType itemType, int maxItemValue)
+/// <param name="maxItemValue">Asked anew each time: it may grow with the station's grade.</param>
+public sealed class FoodStack(ItemType itemType, Func<int> maxItemValue) : Taker, IGiver
 {
-    const float SlideSeconds = 0.5f;        // from where an item lands to the middle
+    const float SlideSeconds = 0.5f;        // from where an item lands to its place
     const float Lean = 0.1f;                // how far off it lands, as a share of its way
 
-    readonly List<Item> coming = [];
+    public FoodStack(ItemType itemType, int maxItemValue)
+        : this(itemType, () => maxItemValue)
+    {
+    }
 
-    public ItemType ItemType => itemType;
+    /// <summary>Something has landed or was taken off.</summary>
+    public event Action? Changed;
+
+    public ItemType ItemType { get; set; } = itemType;
 
     /// <summary>Where the pile stands.</summary>
     public SceneObject Place { get; set; } = null!;
 
-    /// <summary>How the items are turned there.</summary>
+    /// <summary>How the items are turned there, and how many lie side by side.</summary>
     public Quaternion Turn { get; set; } = Quaternion.Identity;
 
-    /// <summary>Who is filling it.</summary>
+    public ItemGrid Grid { get; init; } = new(raw: 1, col: 1);
+
+    /// <summary>Who brings items here, or who fetches them where the station makes them.</summary>
     public Claim Claim { get; } = new();
 
-    public List<Item> Items { get; } = new(maxItemValue);
+    public List<Item> Items { get; } = new(50);
 
     public int Count => Items.Count;
 
-    /// <summary>What is to lie here after a restart: also food that is still in the air.</summary>
-    public int CountForData => Items.Count + coming.Count;
+    /// <summary>What is to lie here after a restart: also what is still in the air.</summary>
+    public int CountForData => Items.Count + Coming.Count;
 
-    public bool HasRoom => CountForData < maxItemValue;
+    public bool HasRoom => RoomFor(ItemType) > 0;
 
-    public bool IsFoodComing => coming.Count > 0;
+    public override int RoomFor(ItemType kind) => kind == ItemType ? maxItemValue() - CountForData : 0;
 
-    /// <summary>Lets an item fly here that somebody has let go. It lands a little towards where it came from.</summary>
-    public void Catch(Item item, float seconds = Item.FlightSeconds)
+    /// <summary>Somebody puts down what belongs here, as far as there is room. Run it under the <see cref="Claim"/>.</summary>
+    public IEnumerator StoreFrom(Character carrier)
     {
-        Vector3 foot = Place.Position;
-        int below = Items.Count + coming.Count;
-        Vector3 lean = below == 0 ? default : (item.Object.Position - foot) * Lean;
-        coming.Add(item);
-        item.Object.Rotation = Place.Rotation * Turn;
-        item.Parabola(foot + new Vector3(lean.X, item.ItemSizeY * below, lean.Z), seconds, Item.ArcHeight, () => Land(item));
+        ItemRun run = carrier.RunOf(carrier.GetItems.CountOf(ItemType), carrier.GetItems.Count);
+        yield return Transfer.All(carrier.Hands, this, run, carrier is Player ? run.Seconds : Item.FlightSeconds);
     }
 
-    /// <summary>Takes the uppermost item off. Whoever takes it sends it on.</summary>
-    public Item Take()
+    /// <summary>Somebody takes as much as he can carry. Run it under the <see cref="Claim"/>.</summary>
+    public IEnumerator HandTo(Character carrier)
     {
-        Item item = Items[^1];
-        Items.RemoveAt(Items.Count - 1);
+        int count = Math.Clamp(carrier.Hands.RoomFor(ItemType), 0, Count);
+        yield return Transfer.All(this, carrier.Hands, carrier.RunOf(count, count));
+    }
+
+    public void Release(Item item)
+    {
+        Items.Remove(item);
         item.LetGo();
-        return item;
+        Changed?.Invoke();
     }
 
-    /// <summary>Puts food here without a flight, as far as there is room.</summary>
+    /// <summary>Puts new items here without a flight, as far as there is room.</summary>
     public void Fill(int count)
     {
         for (; count > 0 && HasRoom; count--)
-            Put(Singletons.objectPoolManager.PopFromPool(itemType).Get<Item>()!);
+            Put(Singletons.objectPoolManager.PopFromPool(ItemType).Get<Item>()!);
     }
 
-    /// <summary>Gives everything back to the pool; what is still in the air follows when it lands.</summary>
+    /// <summary>Gives everything back to the pool, also what is still in the air.</summary>
     public void Empty()
     {
-        coming.Clear();
+        PutAwayComing();
         foreach (Item item in Items)
             item.PutAwayFrom(Place);
 
         Items.Clear();
-        Claim.Clear();
     }
 
-    void Land(Item item)
+    // An item lands a little towards where it came from, and slides into place.
+    protected override Landing Aim(Item item)
     {
-        if (!coming.Remove(item))
-        {
-            item.PutAway();
-            return;
-        }
+        Vector3 place = Place.ToWorld(Grid.PlaceOf(CountForData, item));
+        Vector3 lean = CountForData == 0 ? default : (item.Object.Position - place) * Lean;
+        item.Object.Rotation = Place.Rotation * Turn;
+        return new Landing(place + (lean with { Y = 0 }));
+    }
 
+    protected override void Receive(Item item)
+    {
         Vector3 landing = Place.ToLocal(item.Object.Position);
         Put(item);
-        item.Object.LocalPosition += landing with { Y = 0 };
-        item.Object.TweenLocalPositionX(0, SlideSeconds);
-        item.Object.TweenLocalPositionZ(0, SlideSeconds);
+        Vector3 place = item.Object.LocalPosition;
+        item.Object.LocalPosition = landing with { Y = place.Y };
+        item.Object.TweenLocalPositionX(place.X, SlideSeconds);
+        item.Object.TweenLocalPositionZ(place.Z, SlideSeconds);
         item.Bounce();
     }
 
@@ -91,9 +106,10 @@ public sealed class FoodStack(ItemType itemType, int maxItemValue)
     {
         Tweens.Kill(item.Object);
         item.Object.SetParent(Place, keepWorldPose: false);
-        item.Object.LocalPosition = new Vector3(0, item.ItemSizeY * Items.Count, 0);
+        item.Object.LocalPosition = Grid.PlaceOf(Items.Count, item);
         item.Object.LocalRotation = Turn;
         item.Object.LocalScale = Vector3.One;
         Items.Add(item);
+        Changed?.Invoke();
     }
 }

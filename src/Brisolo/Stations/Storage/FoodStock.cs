@@ -22,6 +22,20 @@ public sealed class FoodStock : Dictionary<EFoodType, FoodStack>
         }
     }
 
+    public bool HasFood
+    {
+        get
+        {
+            foreach (FoodStack stack in Values)
+            {
+                if (stack.Count > 0)
+                    return true;
+            }
+
+            return false;
+        }
+    }
+
     /// <summary>Makes room for what a zone sells, each food at the place that is asked for.</summary>
     public void Init(IReadOnlyDictionary<EFoodType, ItemType> foodTypes, Func<EFoodType, SceneObject> placeOf)
     {
@@ -41,6 +55,18 @@ public sealed class FoodStock : Dictionary<EFoodType, FoodStack>
         foreach (FoodStack stack in Values)
         {
             if (stack.ItemType == item)
+                return stack;
+        }
+
+        return null;
+    }
+
+    /// <summary>Where the uppermost item goes that fits anywhere, or null.</summary>
+    public FoodStack? NextFor(IGiver giver)
+    {
+        for (int i = giver.Items.Count - 1; i >= 0; i--)
+        {
+            if (Of(giver.Items[i].itemType) is { HasRoom: true } stack)
                 return stack;
         }
 

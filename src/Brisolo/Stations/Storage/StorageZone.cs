@@ -12,61 +12,20 @@ public sealed class StorageZone : Component
     /// <summary>Called when the player begins to put something down.</summary>
     public Action? Storing { get; set; }
 
-    static Player Player => Singletons.gameManager.CurStage.Player;
-
-    protected override void OnWake()
-    {
-        PlayerSpot spot = Object.GetOrAdd<PlayerSpot>();
-        spot.Stay = StoreEverything;
-        spot.Left = LeaveToOthers;
-    }
+    protected override void OnWake() => Object.GetOrAdd<PlayerSpot>().Stay = StoreEverything;
 
     IEnumerator StoreEverything()
     {
+        Player player = PlayerSpot.Player;
         while (true)
         {
-            if (NextStack() is { } stack)
-                yield return StorageFood(stack);
+            if (Stock.NextFor(player.Hands) is { } stack)
+            {
+                Storing?.Invoke();
+                yield return stack.Claim.Do(player, stack.StoreFrom(player));
+            }
+
             yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
         }
-    }
-
-    /// <summary>Where the uppermost thing goes that fits anywhere.</summary>
-    FoodStack? NextStack()
-    {
-        List<Item> carried = Player.GetItems;
-        for (int i = carried.Count - 1; i >= 0; i--)
-        {
-            if (Stock.Of(carried[i].itemType) is { HasRoom: true } stack)
-                return stack;
-        }
-
-        return null;
-    }
-
-    IEnumerator StorageFood(FoodStack stack)
-    {
-        while (stack.Claim.IsWorkerHere)
-            yield return null;
-        stack.Claim.IsPlayerHere = true;
-        Storing?.Invoke();
-
-        var run = new ItemRun(Player.CountOf(stack.ItemType), Player.GetItems.Count);
-        while (stack.HasRoom && Player.TopOf(stack.ItemType) is { } item)
-        {
-            run.Knock();
-            Player.RemoveItemReposition(item);
-            stack.Catch(item, run.Seconds);
-            while (!run.IsDue())
-                yield return null;
-        }
-
-        stack.Claim.IsPlayerHere = false;
-    }
-
-    void LeaveToOthers()
-    {
-        foreach (FoodStack stack in Stock.Values)
-            stack.Claim.IsPlayerHere = false;
     }
 }

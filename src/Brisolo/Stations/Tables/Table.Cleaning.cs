@@ -3,45 +3,38 @@ using System.Collections;
 namespace Brisolo;
 
 /// <summary>
-/// The player clears a table by standing beside it; workers do the same with <see cref="TakeCup"/>. Who has begun goes on
-/// until the last cup, even if he walks away.
+/// Whoever clears a table takes all its cups. The player does so by standing beside it; once he has begun, he goes on
+/// until the last cup even if he walks away.
 /// </summary>
 public sealed partial class Table
 {
-    /// <summary>Who clears the table.</summary>
+    /// <summary>Who clears the table, or is on the way to it.</summary>
     public Claim Cleaning { get; } = new();
 
-    /// <summary>The cleaning robot that is on its way here.</summary>
-    public Cleaner? cleanerTarget;
+    public bool NeedsCleaning => garbage.Exists() && !customerSleep;
 
-    static bool MayTakeCups => Player.GetItems is [] or [{ itemType: ItemType.EmptyCup }, ..];
+    /// <summary>Sends the cups to somebody's hands or into the robot. Run it under <see cref="Cleaning"/>.</summary>
+    public IEnumerator ClearInto(Taker taker, bool isPlayer = false)
+    {
+        yield return Transfer.All(this, taker, new ItemRun(cupCount) { IsHeard = isPlayer, IsFelt = isPlayer });
+
+        // A mess may have been restored without any cups.
+        if (cupCount == 0)
+            Clean();
+    }
 
     IEnumerator WaitForCups()
     {
-        while (!garbage.Exists() || customerSleep)
-            yield return null;
-        StopRoutine(nameof(CleaningTable));
-        StartRoutine(CleaningTable());
-    }
-
-    IEnumerator CleaningTable()
-    {
-        if (Cleaning.IsWorkerHere)
-            yield break;
-        Cleaning.IsPlayerHere = true;
-        if (!MayTakeCups)
-            yield break;
-
-        GuideManager.Finish(GuideIndex.Clean_Table);
-        var run = new ItemRun(cupCount);
-        while (cupCount > 0)
+        Player player = PlayerSpot.Player;
+        while (true)
         {
-            run.Knock();
-            Player.Catch(TakeCup());
-            while (!run.IsDue())
-                yield return null;
-        }
+            if (NeedsCleaning && !Cleaning.IsBusy && player.Hands.GoesWith(ItemType.EmptyCup))
+            {
+                GuideManager.Finish(GuideIndex.Clean_Table);
+                StartRoutine(Cleaning.Do(player, ClearInto(player.Hands, isPlayer: true)));
+            }
 
-        Cleaning.IsPlayerHere = false;
+            yield return null;
+        }
     }
 }

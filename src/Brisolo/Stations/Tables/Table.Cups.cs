@@ -4,7 +4,7 @@ namespace Brisolo;
 /// What guests leave behind: a mess, pushed chairs, and a cup for each thing that they had. Nobody sits down here before
 /// the last cup is taken off.
 /// </summary>
-public sealed partial class Table
+public sealed partial class Table : IGiver
 {
     const float CupFromMiddle = 0.4f;       // metres
     const float CupInCup = 0.1f;            // how much higher the next cup stands that is put into another
@@ -23,11 +23,14 @@ public sealed partial class Table
 
     public int cupCount => cups.Count;
 
+    List<Item> IGiver.Items => cups;
+
     /// <summary>Puts back the mess of the last guests.</summary>
     public void SetGarbage(GarbageType kind)
     {
         if (garbage.Exists())
             return;
+        tray?.Active = true;
         ItemParent.LocalPosition = PARENT_POSITION_ONE_MENU;
         garbage = Singletons.objectPoolManager.PopFromPool(kind, ItemParent.Position).Get<Garbage>()!;
         garbage.Object.PopUp(PopSeconds, SmallAtFirst);
@@ -47,19 +50,15 @@ public sealed partial class Table
             SetGarbage(Dice.Pick(garbageType));
     }
 
-    /// <summary>Takes the last cup off. Whoever takes it sends it on.</summary>
-    public Item TakeCup()
+    /// <summary>With the last cup the mess is gone, too.</summary>
+    void IGiver.Release(Item cup)
     {
-        Item cup = cups[^1];
-        cups.RemoveAt(cups.Count - 1);
+        cups.Remove(cup);
         cup.LetGo();
-        if (cups.Count == 0)
-        {
-            Common.Helper.ParticlePlay(ParticleType.ShineEffect, ItemParent.Position);
-            Clean();
-        }
-
-        return cup;
+        if (cups.Count > 0)
+            return;
+        Common.Helper.ParticlePlay(ParticleType.ShineEffect, ItemParent.Position);
+        Clean();
     }
 
     void AddCup()

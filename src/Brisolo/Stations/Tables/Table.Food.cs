@@ -36,9 +36,6 @@ public sealed partial class Table
             SetParentsPosition();
     }
 
-    /// <summary>Lets something fly onto its pile that somebody has let go.</summary>
-    public void PutDown(Item item) => GetItems[item.itemType].Catch(item);
-
     SceneObject PlaceOf(int kind) => kind switch
     {
         1 => _itemParent2 ?? ItemParent,

@@ -69,8 +69,10 @@ public sealed partial class Table
 
     void Serve(Customer guest)
     {
-        if (customerList.Contains(guest) && GetMenu() is { } pile)
-            helpings.Enqueue(new Helping(guest, pile.Take(), ItemParent.LocalPosition.Y));
+        if (!customerList.Contains(guest) || GetMenu() is not { Items: [.., var food] } pile)
+            return;
+        pile.Release(food);
+        helpings.Enqueue(new Helping(guest, food, ItemParent.LocalPosition.Y));
     }
 
     void Tip(Customer guest)

@@ -4,7 +4,7 @@ namespace Brisolo;
 
 /// <summary>
 /// Where guests sit down together. What they bring is in Table.Food.cs; they eat it when the last chair is taken, see
-/// Table.Meal.cs. What they leave behind is in Table.Cups.cs, and how the player clears it in Table.Cleaning.cs.
+/// Table.Meal.cs. What they leave behind is in Table.Cups.cs, and how it is cleared in Table.Cleaning.cs.
 /// </summary>
 public sealed partial class Table : Graded
 {
@@ -79,9 +79,7 @@ public sealed partial class Table : Graded
         moneyArea.TransactionSystemName = AreaUpgradableObjectDataKey;
         FoodEatTimerLevel.Read(tablearea.StageObjectData);
         TipPriceIncreaseLevel.Read(tablearea.StageObjectData);
-        PlayerSpot spot = Object.GetOrAdd<PlayerSpot>();
-        spot.Stay = WaitForCups;
-        spot.Left = () => Cleaning.IsPlayerHere = false;
+        Object.GetOrAdd<PlayerSpot>().Stay = WaitForCups;
     }
 
     /// <summary>The restaurant is left, or rebuilt: whoever sits here is gone, too.</summary>
@@ -93,6 +91,5 @@ public sealed partial class Table : Graded
             chair.Free();
         ClearFood();
         ClearCups();
-        Cleaning.Clear();
     }
 }

@@ -2,11 +2,13 @@ using System.Collections;
 
 namespace Brisolo;
 
-/// <summary>Swallows whatever the player carries when he comes by. Once he has begun, everything goes, even if he walks on.</summary>
+/// <summary>Swallows whatever somebody carries. Once the player has begun, everything goes, even if he walks on.</summary>
 public sealed class TrashBox : Component
 {
     const float GulpSeconds = 0.25f;
     static readonly Vector3 Gulp = new(0.1f, -0.12f, 0.1f);
+
+    Sink mouth = null!;
 
     /// <summary>Its mouth.</summary>
     public SceneObject ItemParent = null!;
@@ -14,43 +16,33 @@ public sealed class TrashBox : Component
     /// <summary>What one sees of it.</summary>
     public SceneObject Look = null!;
 
-    static Player Player => Singletons.gameManager.CurStage.Player;
+    /// <summary>Any number of people may use one bin at a time: it has no claim.</summary>
+    public IEnumerator Swallow(Character carrier, ItemRun run) => Transfer.All(carrier.Hands, mouth, run);
 
-    protected override void OnWake() => Object.GetOrAdd<PlayerSpot>().Stay = Begin;
+    protected override void OnWake()
+    {
+        mouth = new Sink(ItemParent, Wobble);
+        Object.GetOrAdd<PlayerSpot>().Stay = Begin;
+    }
 
     IEnumerator Begin()
     {
-        StartRoutine(Storage());
+        StartRoutine(Storage(PlayerSpot.Player));
         yield break;
     }
 
-    IEnumerator Storage()
+    IEnumerator Storage(Player player)
     {
         GuideManager.Finish(GuideIndex.Throw_EmptyCup, showNext: false);
-        if (Player.GetItems.Count > 0)
-            Singletons.soundManager.PlayFX(SoundId.Trash);
-        var run = new ItemRun(Player.GetItems.Count);
-        while (Player.GetItems is [.., var item])
-        {
-            Taptic.Light();
-            Throw(item);
-            if (Player.GetItems.Count == 0)
-                GuideManager.Finish(GuideIndex.Hire_Cashier);
-            while (!run.IsDue())
-                yield return null;
-        }
+        if (player.GetItems.Count == 0)
+            yield break;
+        Singletons.soundManager.PlayFX(SoundId.Trash);
+        yield return Swallow(player, new ItemRun(player.GetItems.Count) { IsHeard = false });
+        GuideManager.Finish(GuideIndex.Hire_Cashier);
     }
 
-    void Throw(Item item)
+    void Wobble()
     {
-        Player.RemoveItemReposition(item);
-        item.Object.Rotation = Quaternion.Identity;
-        item.Parabola(ItemParent.Position, () => Swallow(item));
-    }
-
-    void Swallow(Item item)
-    {
-        item.PutAway();
         Tweens.Kill(Look);
         Look.LocalScale = Vector3.One;
         Look.PunchScale(Gulp, GulpSeconds, swings: 2);

@@ -36,6 +36,7 @@ public static class CounterBuilder
             (counter.sellBoard, counter.sellBoardAnimator) = PostBuilder.AddBoard(thing, name + "SellPoint", SellPoint);
             (counter.workerObject, counter.workerAnimator) = PostBuilder.AddWorker(thing, name + "Cashier", Register);
             counter.counterStorage = BuildStorage(thing, name);
+            counter.storageGuideObject = StorageMarkerBuilder.AddTo(looks._foodParents[0]);
             counter.customerOutPoint = exit;
             counter.Line.Path = queue;
         });

@@ -1,0 +1,110 @@
+using System.Collections;
+
+namespace Brisolo;
+
+/// <summary>
+/// The place at a station where somebody must stand for it to work: the cook as long as he stays, a worker for one turn,
+/// or the station's own staff once it is hired. The cook goes first; with staff there is nothing left for him to do.
+/// </summary>
+public sealed class Post : Component
+{
+    const float SecondsToTurn = 0.2f;
+
+    IPostWork work = null!;
+    bool isCookOnBoard;
+
+    /// <summary>Who works here, or is on his way.</summary>
+    public Claim Claim { get; } = new();
+
+    /// <summary>Where one stands.</summary>
+    public Vector3 Place => work.sellBoard.Position;
+
+    public bool IsStaffed => work.workerObject.Active;
+
+    /// <summary>There is work for a worker, and nobody of higher rank to do it.</summary>
+    public bool NeedsWorker => !IsStaffed && !Claim.IsPlayerHere && work.HasWork;
+
+    /// <summary>Gives a station its post. The cook mans it by standing in the volume on <paramref name="floor"/>.</summary>
+    public static Post AddTo(SceneObject floor, IPostWork work) => floor.Add<Post>(post => post.work = work);
+
+    /// <summary>A worker steps on the board and works one turn. He leaves when somebody else takes over or the work runs out.</summary>
+    public IEnumerator WorkOnce(Worker worker)
+    {
+        if (IsStaffed || Claim.IsPlayerHere)
+            yield break;
+        using Claim.Presence presence = Claim.Begin(worker);
+        try
+        {
+            worker.ThisAgent.Enabled = false;
+            worker.Object.TweenPosition(Place, SecondsToTurn);
+            TurnToWork(worker);
+            yield return work.WorkOnce(new Seller
+            {
+                Hands = () => worker.ThisAnimator,
+                SecondsPerItem = work.GetWorkerSellTimerLevel,
+                IsRelieved = () => !NeedsWorker || !IsLive,
+            });
+        }
+        finally
+        {
+            Tweens.Kill(worker.Object);
+            worker.ThisAgent.Enabled = true;
+        }
+    }
+
+    protected override void OnWake() => Object.GetOrAdd<PlayerSpot>().Stay = CookWorks;
+
+    protected override void OnEnable() => StartRoutine(StaffWorks());
+
+    protected override void OnLateFrame() => work.sellBoardAnimator.SetBool("On", IsStaffed || isCookOnBoard || Claim.IsBusy);
+
+    IEnumerator StaffWorks()
+    {
+        var staff = new Seller
+        {
+            Hands = () => work.workerAnimator,
+            SecondsPerItem = work.GetWorkerSellTimerLevel,
+            MustWait = () => Claim.IsBusy || work.IsBeingFilled,
+        };
+        while (true)
+        {
+            while (!IsStaffed)
+                yield return null;
+            yield return work.WorkOnce(staff);
+        }
+    }
+
+    IEnumerator CookWorks()
+    {
+        Player player = PlayerSpot.Player;
+        var cook = new Seller
+        {
+            Hands = () => player.ThisAnimator,
+            MustWait = () => Claim.IsWorkerHere || player.isAreaEnter,
+            IsRelieved = () => IsStaffed,
+            Begins = () => Begin(player),
+        };
+        try
+        {
+            isCookOnBoard = true;
+            while (!work.HasStock)
+                yield return null;
+            using Claim.Presence presence = Claim.Begin(player);
+            while (!IsStaffed)
+                yield return work.WorkOnce(cook);
+        }
+        finally
+        {
+            isCookOnBoard = false;
+        }
+    }
+
+    // He may have come from anywhere; as soon as he walks on, he looks where he goes.
+    void Begin(Player player)
+    {
+        TurnToWork(player);
+        work.OnCookBegins();
+    }
+
+    void TurnToWork(Character who) => who.Object.TweenLookAt(work.Facing with { Y = 0 }, SecondsToTurn);
+}

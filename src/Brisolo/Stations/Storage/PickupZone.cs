@@ -1,0 +1,47 @@
+using System.Collections;
+
+namespace Brisolo;
+
+/// <summary>The floor before a station where what it makes goes into the player's hands, as long as he can carry more.</summary>
+public sealed class PickupZone : Component
+{
+    const float SecondsBetweenLooks = 0.1f;
+
+    public FoodStack Stack { get; set; } = null!;
+
+    /// <summary>Called when it is the player's turn, also when he comes with full hands.</summary>
+    public Action? Taking { get; set; }
+
+    /// <summary>Called when his hands are full and something is left.</summary>
+    public Action? LeftOver { get; set; }
+
+    protected override void OnWake() => Object.GetOrAdd<PlayerSpot>().Stay = TakeEverything;
+
+    // Who empties his hands without walking away gets more.
+    IEnumerator TakeEverything()
+    {
+        Player player = PlayerSpot.Player;
+        while (true)
+        {
+            if (player.Hands.GoesWith(Stack.ItemType))
+                yield return Stack.Claim.Do(player, FillHands(player));
+            do
+                yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
+            while (player.Hands.RoomFor(Stack.ItemType) <= 0);
+        }
+    }
+
+    IEnumerator FillHands(Player player)
+    {
+        Taking?.Invoke();
+        while (player.Hands.RoomFor(Stack.ItemType) > 0)
+        {
+            if (Stack.Count > 0)
+                yield return Stack.HandTo(player);
+            yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
+        }
+
+        if (Stack.Count > 0)
+            LeftOver?.Invoke();
+    }
+}
