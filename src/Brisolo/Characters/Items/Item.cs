@@ -89,11 +89,16 @@ public class Item : Component
             Object.LocalPosition = now.Place;
     }
 
-    /// <summary>Back in the pool: a flight that was cut off never lands, and its room at the taker is free again.</summary>
+    /// <summary>A flight that is cut off never lands, and its room at the taker is free again.</summary>
     protected override void OnDisable()
     {
-        flight?.Taker?.Forget(this);
+        Taker? taker = flight?.Taker;
         flight = null;
+        taker?.Forget(this);
+
+        // Switched off with the hands that it flew to: nobody else would give it back.
+        if (taker != null && Object is { Active: true, IsDestroyed: false })
+            PutAway();
     }
 
     void SetOff(Flight next)
