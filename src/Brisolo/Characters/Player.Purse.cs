@@ -4,7 +4,7 @@ namespace Brisolo;
 public sealed partial class Player
 {
     /// <summary>What one note is worth here.</summary>
-    static long MoneyUnit => Game.CurStageData?.money_unit ?? 0;
+    static long MoneyUnit => Game.MoneyUnit;
 
     /// <summary>Takes in notes that are worth <paramref name="offsetValue"/> each. Returns the money that they made.</summary>
     public long GetMoneyForOffset(long moneyCountData, int offsetValue, bool save)

@@ -2,66 +2,60 @@ using Vantrel.Statics;
 
 namespace Brisolo;
 
-/// <summary>The files of the purses and the jewels, and what older games kept in the preferences instead.</summary>
+/// <summary>Forwards: money, jewels, and what is earned while nobody plays.</summary>
 public sealed partial class GameManager
 {
-    const string CurrencySplitKey = "CurrencySplit";
+    public const int AD_JEWEL_USE_VALUE = JewelWallet.AD_JEWEL_USE_VALUE;
+    public const int JEWEL_GUIDE_COUNT = JewelWallet.JEWEL_GUIDE_COUNT;
 
-    /// <summary>Which of the shared purses the purses from 3 on begin with, once a switch gives each restaurant its own.</summary>
-    static readonly (int From, int To)[] PurseSplit = [(0, 3), (0, 4), (1, 5), (1, 6), (2, 7), (2, 8), (2, 9)];
+    public Wallet Wallet => field ??= GameFeatures.Get<Wallet>();
+    public JewelWallet Jewels => field ??= GameFeatures.Get<JewelWallet>();
+    public OfflineEarnings Offline => field ??= GameFeatures.Get<OfflineEarnings>();
 
-    IEnumerable<StageData> AllStageData => _stageManager.stageData.Concat(_stageManager.eventStageData);
-
-    /// <summary>Keeps what was earned or spent. The restaurant is saved along with it, so that nothing is paid and not had.</summary>
+    public event Action? MoneyChange { add => Wallet.MoneyChange += value; remove => Wallet.MoneyChange -= value; }
+    public event Action? MaxMoneyChange { add => Wallet.MaxMoneyChange += value; remove => Wallet.MaxMoneyChange -= value; }
+    public event Action<ECurrencyType>? SpendRefused { add => Wallet.SpendRefused += value; remove => Wallet.SpendRefused -= value; }
+    public int CurMoneyIndex => Wallet.CurMoneyIndex;
+    public int GetMainMoneyIndex => Wallet.GetMainMoneyIndex;
+    public int CurEventMoneyIndex => Wallet.CurEventMoneyIndex;
+    public int MaxMoneyIndex => Wallet.MaxMoneyIndex;
+    public int MoneyCount => Wallet.MoneyCount;
+    public long Money { get => Wallet.Money; set => Wallet.Money = value; }
+    public long MainMoney { get => Wallet.MainMoney; set => Wallet.MainMoney = value; }
+    public long MaxMainMoney { get => Wallet.MaxMainMoney; set => Wallet.MaxMainMoney = value; }
+    public long EventMoney { get => Wallet.EventMoney; set => Wallet.EventMoney = value; }
+    public long GetMoney(int moneyIndex) => Wallet.GetMoney(moneyIndex);
+    public void SetMoney(long value) => Wallet.SetMoney(value);
+    public void AddMoneyWithSave(long amount, bool showEffect = false) => Wallet.AddMoneyWithSave(amount, showEffect);
+    public void AddMainMoneyWithSave(long amount) => Wallet.AddMainMoneyWithSave(amount);
+    public void AddMaxMainMoneyWithSave(long amount) => Wallet.AddMaxMainMoneyWithSave(amount);
+    public void AddEventMoneyWithSave(long amount) => Wallet.AddEventMoneyWithSave(amount);
+    public bool UseMoney(int moneyIndex, long amount) => Wallet.UseMoney(moneyIndex, amount);
+    public bool UseMainMoney(long amount) => Wallet.UseMainMoney(amount);
+    public bool UseEventMoney(long amount) => Wallet.UseEventMoney(amount);
+    public bool UseMaxMoney(long amount) => Wallet.UseMaxMoney(amount);
+    public void DeleteEventData(int stageId) => Wallet.DeleteEventData(stageId);
+    public int MoneyUnit => StageManager.MoneyUnit;
     public void SaveMoneyFile() => SaveInstanceData();
 
-    /// <summary>Lets everybody read the purses again, after something came in without a word.</summary>
-    public void TellOfCurrencies()
-    {
-        MoneyChange?.Invoke();
-        JewelChange?.Invoke();
-        TokenChange?.Invoke();
-    }
+    public event Action? JewelChange { add => Jewels.JewelChange += value; remove => Jewels.JewelChange -= value; }
+    public event Action? TokenChange { add => Jewels.TokenChange += value; remove => Jewels.TokenChange -= value; }
+    public long Jewel { get => Jewels.Jewel; set => Jewels.Jewel = value; }
+    public long UnusableJewel { get => Jewels.UnusableJewel; set => Jewels.UnusableJewel = value; }
+    public long Token { get => Jewels.Token; set => Jewels.Token = value; }
+    public int Ticket { get => Jewels.Ticket; set => Jewels.Ticket = value; }
+    public long TicketExchangeCount => Jewels.TicketExchangeCount;
+    public void SetJewel(long value) => Jewels.SetJewel(value);
+    public void SetToken(long value) => Jewels.SetToken(value);
+    public bool UseJewel(long amount) => Jewels.UseJewel(amount);
+    public bool UseJewelSkipAD() => Jewels.UseJewelSkipAD();
+    public bool UseToken(long amount) => Jewels.UseToken(amount);
+    public void AddJewelNoChangeUI(int addValue) => Jewels.AddJewelNoChangeUI(addValue);
+    public bool SaveJewelTokenFile() => Jewels.SaveJewelTokenFile();
+    public void TellOfCurrencies() => CurrencyFiles.TellOfCurrencies();
 
-    public bool SaveJewelTokenFile() => maySave && jewels.Save();
-
-    void LoadCurrencies()
-    {
-        purses.Load();
-        areCurrenciesNew = purses.IsEmpty;
-        if (purses.IsEmpty)
-        {
-            foreach (int purse in AllStageData.Select(row => row.money_index).Distinct())
-                purses[purse] = oldKeys.Take($"Money_{purse}");
-        }
-
-        SplitPurses();
-        purses[0] = Math.Max(purses[0], oldKeys.Take("Money"));
-        foreach (int stageId in _stageManager.eventStageData.Select(row => row.stage_id))
-            purses[stageId] = Math.Max(purses[stageId], oldKeys.Take($"EventMoney{stageId}"));
-
-        _ticket = Preferences.GetInt(TicketKey);
-        areCurrenciesNew |= !jewels.Load();
-        int oldJewels = oldKeys.Take("Jewel");
-        int oldTokens = oldKeys.Take("Token");
-        jewels.Jewel = jewels.Jewel == 0 ? oldJewels : jewels.Jewel;
-        jewels.Token = jewels.Token == 0 ? oldTokens : jewels.Token;
-    }
-
-    void SplitPurses()
-    {
-        bool isSplit = AllStageData.Any(row => row.money_index == PurseSplit[0].To);
-        if (!isSplit)
-            Preferences.Delete(CurrencySplitKey);
-        if (Preferences.GetBool(CurrencySplitKey))
-            return;
-        foreach ((int from, int to) in PurseSplit)
-        {
-            if (purses.Has(from) && !purses.Has(to))
-                purses[to] = purses[from];
-        }
-
-        if (isSplit)
-            Preferences.SetBool(CurrencySplitKey, true);
-    }
+    public int OfflineMinMinutes => Offline.OfflineMinMinutes;
+    public int OfflineMaxMinutes => Offline.OfflineMaxMinutes;
+    public int OfflineSeconds { get => Offline.OfflineSeconds; set => Offline.OfflineSeconds = value; }
+    public int CurStageOfflineReward { get => Offline.CurStageOfflineReward; set => Offline.CurStageOfflineReward = value; }
 }

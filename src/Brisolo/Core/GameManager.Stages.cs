@@ -1,54 +1,80 @@
+using System.Text.Json.Nodes;
 using Vantrel.Statics;
 
 namespace Brisolo;
 
-/// <summary>Which restaurants there are and where the player is. The stage manager knows; everybody asks here.</summary>
+/// <summary>Forwards: the stages, their records, goals and stars.</summary>
 public sealed partial class GameManager
 {
-    StageManager _stageManager = null!;
+    public StageManager StageManager => field ??= GameFeatures.Get<StageManager>();
+    public CurrentStage Current => field ??= GameFeatures.Get<CurrentStage>();
+    public GameStart GameStart => field ??= GameFeatures.Get<GameStart>();
+    public StageRecords Records => field ??= GameFeatures.Get<StageRecords>();
+    public SaveGate SaveGate => field ??= GameFeatures.Get<SaveGate>();
+    public GoalFlow Goals => field ??= GameFeatures.Get<GoalFlow>();
+    public GoalProgress GoalProgress => field ??= GameFeatures.Get<GoalProgress>();
+    public GoalTour GoalTour => field ??= GameFeatures.Get<GoalTour>();
+    public GoalGates Gates => field ??= GameFeatures.Get<GoalGates>();
+    public StarOpenings Openings => field ??= GameFeatures.Get<StarOpenings>();
+    public StageEvents StageEvents => field ??= GameFeatures.Get<StageEvents>();
 
-    /// <summary>The restaurant that the player is in.</summary>
-    public Stage CurStage { get; set; } = null!;
-
-    /// <summary>The first restaurant: it stands in the scene from the start.</summary>
-    public Stage stage1 => _stageManager.Stages[0];
-
-    /// <summary>The current restaurant, counted from 0; events from 1000.</summary>
-    public int StageId
-    {
-        get => _stageManager.StageId;
-        set => _stageManager.StageId = value;
-    }
-
-    public int PrevMainStageId
-    {
-        get => _stageManager.PrevMainStageId;
-        set => _stageManager.PrevMainStageId = value;
-    }
-
-    public int CurrentEventStageId => _stageManager.CurrentEventStageId;
-
-    public StageData? CurStageData => _stageManager.CurStageData;
-
-    public int StageCount => _stageManager.stageData.Count;
-
-    public int EventStageCount => _stageManager.eventStageData.Count;
-
-    public int OpendedLastStage => _stageManager.OpendedLastStage;
-
-    public int GetMaxStageLevel => _stageManager.GetMaxStageLevel;
-
-    public StageData? GetStageData(int stageId) => _stageManager.GetStageData(stageId);
-
+    public int StageId { get => StageManager.StageId; set => StageManager.StageId = value; }
+    public int PrevMainStageId { get => StageManager.PrevMainStageId; set => StageManager.PrevMainStageId = value; }
+    public int CurrentEventStageId => StageManager.CurrentEventStageId;
+    public StageData? CurStageData => StageManager.CurStageData;
+    public int StageCount => StageManager.stageData.Count;
+    public int EventStageCount => StageManager.eventStageData.Count;
+    public int OpendedLastStage => StageManager.OpendedLastStage;
+    public int GetMaxStageLevel => StageManager.GetMaxStageLevel;
+    public StageData? GetStageData(int stageId) => StageManager.GetStageData(stageId);
+    public int GetStageIndex(int stageId) => StageManager.GetStageIndex(stageId);
+    public int GetStageId(int stageIndex, bool isEventStage) => StageManager.GetStageId(stageIndex, isEventStage);
+    public bool IsEventStage() => StageManager.IsEventStage();
+    public bool IsEventStage(int stageId) => StageManager.IsEventStage(stageId);
     public int GetStageIndex() => GetStageIndex(StageId);
-
-    public int GetStageIndex(int stageId) => _stageManager.GetStageIndex(stageId);
-
     public int GetPrevMainStageIndex() => GetStageIndex(PrevMainStageId);
 
-    public int GetStageId(int stageIndex, bool isEventStage) => _stageManager.GetStageId(stageIndex, isEventStage);
+    public Stage CurStage { get => Current.Stage; set => Current.Stage = value; }
+    public Stage stage1 => Current.First;
+    public Vector3 StartOfStage => Current.Start;
+    public void LoadStageObject(int stageId) => Current.LoadStageObject(stageId);
+    public void PlayerEscape() => Current.PlayerEscape();
+    public void TrySendStartLevelFirst(int stageId) => CurrentStage.TrySendStartLevelFirst(stageId);
+    public void LevelObjectSetting() => StageRestorer.LevelObjectSetting();
 
-    public bool IsEventStage() => _stageManager.IsEventStage();
+    public bool isLoading { get => GameStart.IsLoading; set => GameStart.IsLoading = value; }
+    public bool StageChangeWait { get => GameStart.StageChangeWait; set => GameStart.StageChangeWait = value; }
+    public bool IsEndRestore => GameStart.IsEndRestore;
 
-    public bool IsEventStage(int stageId) => _stageManager.IsEventStage(stageId);
+    public List<InstanceSaveData> InstanceData => Records.InstanceData;
+    public List<InstanceSaveData> EventInstanceData => Records.EventInstanceData;
+    public InstanceSaveData? GetInstanceData(int stageId) => Records.GetInstanceData(stageId);
+    public JsonObject StageData => Records.StageData;
+    public void StageDataLoad() => Records.StageDataLoad();
+    public bool StageDataSave() => Records.StageDataSave();
+    public InstanceSaveData? CurInstanceData => GetInstanceData(StageId);
+    public void SaveInstanceData(bool forcedSave = false) => SaveGate.Save(forcedSave);
+
+    public int[] StageFlowIndex { get => Goals.Reached; set => Goals.Reached = value; }
+    public float StageProgress { get => GoalProgress.Percent; set => GoalProgress.Percent = value; }
+    public void StageProgressCheck() => GoalProgress.Count();
+    public List<SceneObject> GetFocusGoal() => GoalTour.GetFocusGoal();
+    public void FocusGoal(float waitTime) => GoalTour.FocusGoal(waitTime);
+    public void FocusGoalButton() => GoalTour.FocusGoalButton();
+    public void ActiveFocusGoalButton() => GoalTour.ActiveFocusGoalButton();
+    public void ActiveButtons() => GoalTour.ActiveFocusGoalButton();
+    public bool CheckVIPCustomerTime => Gates.CheckVIPCustomerTime;
+    public bool CheckInterstitialTime() => Gates.CheckInterstitialTime();
+
+    public bool IsWorldMapOpen => Openings.IsWorldMapOpen;
+    public bool IsEventStageUnlocked => Openings.IsEventStageUnlocked;
+    public void OpenWorldMapButton(bool isLoadReward) => Openings.OpenWorldMap();
+    public void ActiveEventStageButton(bool isLoadReward) => Openings.UnlockEventStage();
+
+    public Action<bool>? GuideActiveEvent { get => StageEvents.GuideActiveEvent; set => StageEvents.GuideActiveEvent = value; }
+    public Action? GuideInActiveEvent { get => StageEvents.GuideInActiveEvent; set => StageEvents.GuideInActiveEvent = value; }
+    public Action? GuideNextEvent { get => StageEvents.GuideNextEvent; set => StageEvents.GuideNextEvent = value; }
+    public Action? ChangeStageEvent { get => StageEvents.ChangeStageEvent; set => StageEvents.ChangeStageEvent = value; }
+    public Action? MoneyObjectChange { get => StageEvents.MoneyObjectChange; set => StageEvents.MoneyObjectChange = value; }
+    public void StageGuideActive() => GuideManager.Instance?.Resume();
 }

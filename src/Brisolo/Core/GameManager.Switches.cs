@@ -1,52 +1,41 @@
-using Vantrel.Core;
-using Vantrel.Statics;
-
 namespace Brisolo;
 
-/// <summary>Switches that the publisher may set from afar. All of them read 0 as the game ships.</summary>
+/// <summary>Forwards: remote switches, marks and adverts.</summary>
 public sealed partial class GameManager
 {
-    /// <summary>1 puts money and speed on the floor, anything else money and speed or capacity.</summary>
-    public int FloorADObject { get; private set; } = 1;
+    public Switches Switches => field ??= GameFeatures.Get<Switches>();
+    public WatchedAdverts Adverts => field ??= GameFeatures.Get<WatchedAdverts>();
 
-    public int ABWorker { get; private set; }
+    public int FloorADObject => Switches.FloorADObject;
+    public int ABWorker => Switches.ABWorker;
+    public int ABUpgrade => Switches.ABUpgrade;
+    public int ABSegway => Switches.ABSegway;
+    public int ABCreateAD => Switches.ABCreateAD;
+    public int ABSpeedUpgrade => Switches.ABSpeedUpgrade;
+    public int ADSpeedObjectTimerOffset => Switches.ADSpeedObjectTimerOffset;
+    public int ABFirstInterstitial => Switches.ABFirstInterstitial;
+    public int ABYesBanner => Switches.ABYesBanner;
+    public int ABStaffRoom => Switches.ABStaffRoom;
+    public int ABSkinRoom => Switches.ABSkinRoom;
+    public bool IsStaffHired => Switches.IsStaffHired;
+    public bool IsNoBanner => Switches.IsNoBanner;
 
-    public int ABUpgrade { get; private set; }
+    public bool WaitCounterTroubleGuide { get => Marks.WaitCounterTroubleGuide; set => Marks.WaitCounterTroubleGuide = value; }
+    public bool VIPCustomerGuide { get => Marks.VIPCustomerGuide; set => Marks.VIPCustomerGuide = value; }
+    public bool VIPCarGuide { get => Marks.VIPCarGuide; set => Marks.VIPCarGuide = value; }
+    public bool TableSleepTroubleGuide { get => Marks.TableSleepTroubleGuide; set => Marks.TableSleepTroubleGuide = value; }
+    public bool ShowFirstInterstitial { get => Marks.ShowFirstInterstitial; set => Marks.ShowFirstInterstitial = value; }
+    public bool ShowReview { get => Marks.ShowReview; set => Marks.ShowReview = value; }
+    public bool BrightDataAgreeFirst { get => Marks.BrightDataAgreeFirst; set => Marks.BrightDataAgreeFirst = value; }
+    public bool FirstEventStageEnter { get => Marks.FirstEventStageEnter; set => Marks.FirstEventStageEnter = value; }
+    public bool BrightDataPermissionPopupOpen { get => Marks.BrightDataPermissionPopupOpen; set => Marks.BrightDataPermissionPopupOpen = value; }
+    public bool BrightDataStoreClose { get => Marks.BrightDataStoreClose; set => Marks.BrightDataStoreClose = value; }
+    public bool BrightDataPermissionOfferPopupOpen { get => Marks.BrightDataPermissionOfferPopupOpen; set => Marks.BrightDataPermissionOfferPopupOpen = value; }
+    public int BrightdataCheckCount { get => Marks.BrightdataCheckCount; set => Marks.BrightdataCheckCount = value; }
 
-    public int ABSegway { get; private set; }
-
-    public int ABCreateAD { get; private set; }
-
-    public int ABSpeedUpgrade { get; private set; }
-
-    public int ADSpeedObjectTimerOffset { get; private set; }
-
-    public int ABFirstInterstitial { get; private set; }
-
-    public int ABYesBanner { get; private set; }
-
-    /// <summary>0 for plain hired workers, 1 for staff that is drawn, 2 for the staff room.</summary>
-    public int ABStaffRoom { get; private set; }
-
-    /// <summary>The workers of a zone are hired here. Elsewhere staff is drawn.</summary>
-    public bool IsStaffHired => ABStaffRoom == 0 || IsEventStage();
-
-    public int ABSkinRoom { get; private set; }
-
-    public bool IsNoBanner => User.NoAds && ABYesBanner == 0;
-
-    void RemoteConfigSet()
-    {
-        ABWorker = RemoteConfig.AB_WORKER.RemoteConfigAsInt();
-        ABUpgrade = RemoteConfig.AB_UPGRADE.RemoteConfigAsInt();
-        ABSegway = RemoteConfig.AB_SEGWAY.RemoteConfigAsInt();
-        FloorADObject = RemoteConfig.AB_FLOORAD.RemoteConfigAsInt();
-        ABCreateAD = RemoteConfig.AB_TABLEAD.RemoteConfigAsInt();
-        ABSpeedUpgrade = RemoteConfig.AB_SPEEDUP.RemoteConfigAsInt();
-        ADSpeedObjectTimerOffset = RemoteConfig.AB_SPD_OFS.RemoteConfigAsInt();
-        ABFirstInterstitial = RemoteConfig.AB_FIRST_IS.RemoteConfigAsInt();
-        ABYesBanner = RemoteConfig.AB_BANNER.RemoteConfigAsInt();
-        ABStaffRoom = RemoteConfig.AB_DRAW.RemoteConfigAsInt();
-        ABSkinRoom = RemoteConfig.AB_SKIN_UI.RemoteConfigAsInt();
-    }
+    public bool SeeTheAdInFirstSession => Adverts.SeeTheAdInFirstSession;
+    public void CompleteRewardAd() => Adverts.CompleteRewardAd();
+    public void NoAdsBuff(float minutes) => NoAdsTime.Extend(minutes);
+    public void CheckCallCapacityADObject() => FloorGifts.CheckCallCapacityADObject();
+    public void CheckCallMoneyADObject(bool isReduceCost, float remainRate) => FloorGifts.CheckCallMoneyADObject(isReduceCost, remainRate);
 }

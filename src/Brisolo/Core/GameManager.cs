@@ -4,57 +4,32 @@ using Brisolo.Scripting;
 namespace Brisolo;
 
 /// <summary>
-/// The controller of the game scene: what the restaurants share, from the purse to the saves. It has a file for each
-/// subject; this one tells how the game begins and ends.
+/// The front of the game. It holds nothing: this file passes the scene's moments on to <see cref="GameFeatures"/>, and
+/// in the others each name forwards to the feature that owns it, where it is also explained.
 /// </summary>
 public sealed partial class GameManager : Singleton<GameManager>, ITellsState
 {
-    bool isOpen;
+    bool hasEnteredStage;
 
+    /// <summary>It stands first in the scene, so all features have loaded before any other component wakes.</summary>
     protected override void OnWake()
     {
-        Singletons.gameManager = Instance;
-        Common.Helper.IsPlayCreateAnimation = false;
-        _stageManager = Object.GetOrAdd<StageManager>();
-        Try(CountLaunch);
-        Try(StarLevelManager.Init);
-        Try(RemoteConfigSet);
-        Load(_stageManager.Init);
-        Load(_stageManager.ReturnToLastStage);
-        Load(StageDataLoad);
-        Load(LoadInstanceData);
-        Load(LoadCurrencies);
-        Load(LoadSkins);
+        Singletons.gameManager = this;
+        GameFeatures.Live.Load();
     }
 
-    /// <summary>By now everybody in the scene has woken: the restaurant may open, and find whomever it asks for.</summary>
+    /// <summary>By now everybody in the scene has woken.</summary>
     protected override void OnEnable()
     {
-        if (isOpen)
+        if (hasEnteredStage)
             return;
-        isOpen = true;
-        if (_stageManager.Stages.Count > 0)
-        {
-            Load(SetStageObjects);
-            Load(LevelObjectSetting);
-            Try(StarExpCheck);
-            Try(StarLevelManager.Set);
-            Try(StageProgressCheck);
-        }
-
-        AllowSaving();
+        hasEnteredStage = true;
+        GameFeatures.Live.EnterStage();
     }
 
-    protected override void OnStart()
-    {
-        StartRoutine(SaveCoroutine());
-        StartRoutine(CheckFlow());
-        StartRoutine(LoadingCheck());
-        StartRoutine(WarnWhenNothingIsSaved());
-        StartRoutine(BoostRefresh());
-    }
+    protected override void OnStart() => GameFeatures.Live.Run(this);
 
-    /// <summary>Nothing happens in the restaurant while the player looks elsewhere.</summary>
+    /// <summary>The game stands still while its window has no focus.</summary>
     protected override void OnFocus(bool focused)
     {
         if (!focused)
@@ -64,17 +39,9 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
 
     protected override void OnQuit() => SaveInstanceData();
 
-    protected override void OnDestroy() => StarLevelManager.UnInit();
-
     void ITellsState.TellState(JsonObject state)
     {
         state["stage"] = StageId;
-        state["money"] = Money;
-        state["jewel"] = Jewel;
-        state["token"] = Token;
-        state["starLevel"] = CurInstanceData?.stageStarLevel;
-        state["starExp"] = CurInstanceData?.stageStarExp;
-        state["flow"] = new JsonArray([.. StageFlowIndex]);
-        state["progress"] = StageProgress;
+        GameFeatures.Live.TellState(state);
     }
 }

@@ -24,6 +24,7 @@ public static class Launcher
     public static void Reset()
     {
         GameLoop.Reset();
+        GameFeatures.Reset();
         DataBase.Clear();
         RemoteConfig.Overrides = [];
     }

@@ -26,6 +26,8 @@ public sealed class Loader : Component
     /// <summary>Called once, when the game can be seen.</summary>
     public static Action? OnLoadComplete { get; set; }
 
+    internal static void Reset() => (IsDone, OnLoadComplete) = (false, null);
+
     protected override void OnWake()
     {
         IsDone = false;

@@ -4,7 +4,7 @@ using Brisolo.Scripting;
 namespace Brisolo;
 
 /// <summary>Decides when the next guest comes, and who. How he gets into a line is in CustomerSpawner.Arrivals.cs.</summary>
-public sealed partial class CustomerSpawner : Singleton<CustomerSpawner>, ITellsState
+public sealed partial class CustomerSpawner : Singleton<CustomerSpawner>, IFeature, ITellsState
 {
     const float HasteWithTwoZones = 0.5f;       // of the time between two guests
 
@@ -29,6 +29,10 @@ public sealed partial class CustomerSpawner : Singleton<CustomerSpawner>, ITells
 
     /// <summary>Nobody comes any more. Those who are here stay.</summary>
     public void SpawnStop() => countdownTimer = float.PositiveInfinity;
+
+    void IFeature.OpenStage() => SpawnStart();
+
+    void IFeature.LeaveStage() => SpawnStop();
 
     protected override void OnWake() => Singletons.customerSpawner = this;
 

@@ -6,7 +6,7 @@ namespace Brisolo;
 /// Knows all restaurants and which one the player is in. Main restaurants are numbered from 0, those of events from
 /// 1000; among their own kind both count from 0, as an index.
 /// </summary>
-public sealed class StageManager : Component
+public sealed class StageManager : Component, IFeature
 {
     public const int EVENT_STAGE_START_ID = 1000;
     const int ERROR_STAGE_ID = 270;
@@ -59,6 +59,11 @@ public sealed class StageManager : Component
 
     public int GetMaxStageLevel => Math.Max(stageData.Count - 1, 0);
 
+    /// <summary>What one note is worth in the current stage. Prices and earnings are counted in notes.</summary>
+    public int MoneyUnit => Math.Max(CurStageData?.money_unit ?? 1, 1);
+
+    bool IFeature.IsVital => true;
+
     /// <summary>Files the rows of all restaurants, and gives those in the scene their numbers.</summary>
     public void Init()
     {
@@ -73,6 +78,13 @@ public sealed class StageManager : Component
 
         foreach ((Stage stage, StageData row) in Stages.Zip(stageData))
             stage.Init(row);
+    }
+
+    /// <summary>Takes in a main stage that stands in the scene, and gives it its row.</summary>
+    public void Add(Stage stage)
+    {
+        Stages.Add(stage);
+        stage.Init(stageData[Stages.Count - 1]);
     }
 
     public void UnInit()
@@ -101,7 +113,13 @@ public sealed class StageManager : Component
     public StageData? GetStageData(int stageId) => Find(stageId, "stageId");
 
     /// <summary>How many of this restaurant's notes an amount makes, a started one included.</summary>
-    public int GetMoneyCount(long money) => CurStageData is { money_unit: > 0 } row ? (int)((money + row.money_unit - 1) / row.money_unit) : 0;
+    public int GetMoneyCount(long money) => (int)((money + MoneyUnit - 1) / MoneyUnit);
+
+    void IFeature.Load()
+    {
+        Init();
+        ReturnToLastStage();
+    }
 
     StageData? Find(int stageId, string name)
     {

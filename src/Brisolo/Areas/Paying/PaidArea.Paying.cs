@@ -17,7 +17,7 @@ public abstract partial class PaidArea
     /// <summary>What is still missing of the money. With little left, the player may find some on the floor.</summary>
     protected virtual float PercentLeft => 100 * curCost.GetValueOrDefault(ItemType.Money) / MaxCreateCost;
 
-    static long MoneyUnit => Game.CurStageData?.money_unit ?? 0;
+    static long MoneyUnit => Game.MoneyUnit;
 
     IEnumerator Create()
     {

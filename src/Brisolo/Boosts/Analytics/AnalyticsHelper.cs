@@ -14,4 +14,6 @@ public static class AnalyticsHelper
         if (moneyGainAmount > 0)
             Earned?.Invoke(transactionSystem, moneyGainAmount);
     }
+
+    internal static void Reset() => Earned = Spent = null;
 }

@@ -1,37 +1,19 @@
 using Brisolo.Content;
-using Brisolo.UI;
 
 namespace Brisolo;
 
-/// <summary>The scene in which the game is played: a restaurant, the camera over it, and those who run the place.</summary>
+/// <summary>The scene in which the game is played. What stands in it is listed in <see cref="GameFeatures"/>.</summary>
 static class GameScene
 {
     const float PlayerRadius = 0.3f;        // metres
 
     internal static void Build()
     {
-        new SceneObject("StringManager").Add<StringManager>();
-        Stage stage = BuildStage();
-        new SceneObject("ObjectPoolManager").Add<ObjectPoolManager>();
-        new SceneObject("SoundManager").Add<SoundManager>();
-        new SceneObject("SkinManager").Add<SkinManager>();
-        new SceneObject("DecorationManager").Add<DecorationManager>();
-        new SceneObject("OrderBalloonManager").Add<OrderBalloonManager>().Object.Add<VipBalloon>();
-        new SceneObject("CustomerSpawner").Add<CustomerSpawner>();
-        new SceneObject("GuideManager").Add<GuideManager>();
-        var game = new SceneObject("GameManager");
-        game.Add<StageManager>(manager => manager.Stages.Add(stage));
-        game.Add<GameManager>(manager => (manager.CurStage, manager.GO_Light) = (stage, BuildSun()));
-        new SceneObject("UIManager").Add<UIManager>();
-        new SceneObject("GainsOverCook").Add<GetCurrencyUIManager>();
-        BuildCamera();
-        OpeningShots.Build();
-        JoystickPad.Build();
+        new SceneObject("GameManager").Add<GameManager>();
+        GameFeatures.Build();
     }
 
-    static SceneObject BuildSun() => new SceneObject("Sun") { LocalAngles = GameManager.INIT_LIGHT_ANGLE }.Add<Sun>().Object;
-
-    static void BuildCamera()
+    internal static void BuildCamera()
     {
         var camera = new SceneObject("Camera");
         camera.Add<Camera>();
@@ -40,7 +22,7 @@ static class GameScene
         camera.Add<AutoFrameRate>();
     }
 
-    static Stage BuildStage()
+    internal static Stage BuildFirstStage()
     {
         // Nothing in it wakes before it has its numbers.
         var place = new SceneObject("Stage01", active: false);

@@ -61,6 +61,8 @@ public static partial class User
         _dirty = false;
     }
 
+    internal static void Reset() => (_data, _bigCoin, _dirty, RefreshNoAds) = (null, 0, false, null);
+
     static void Change<T>(ref T member, T value)
     {
         member = value;

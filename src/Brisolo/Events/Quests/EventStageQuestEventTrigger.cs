@@ -8,4 +8,6 @@ public static class EventStageQuestEventTrigger
     public static event Action<EQuestConditionType, int>? Occurred;
 
     public static void EventOccurred(EQuestConditionType condition, int count) => Occurred?.Invoke(condition, count);
+
+    internal static void Reset() => Occurred = null;
 }

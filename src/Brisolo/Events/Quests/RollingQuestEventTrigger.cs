@@ -8,4 +8,6 @@ public static class RollingQuestEventTrigger
     public static event Action<ERollingQuestType, int>? Occurred;
 
     public static void EventOccurred(ERollingQuestType type, int count) => Occurred?.Invoke(type, count);
+
+    internal static void Reset() => Occurred = null;
 }

@@ -6,4 +6,6 @@ public static class RollingQuestManager
     public static bool IsPlaying { get; private set; }
 
     public static void Play() => IsPlaying = true;
+
+    internal static void Reset() => IsPlaying = false;
 }

@@ -33,7 +33,7 @@ public sealed partial class GuideManager
     static bool IsPossible(Guide step) =>
         step.transform is not { ActiveInHierarchy: false } && (step.checkArea is not { } pad || (pad is not DistrictArea { thisState: EDistrictAreaState.Lock } && Game.Money >= PriceOf(pad)));
 
-    static long PriceOf(PaidArea pad) => (long)pad.curCost.GetValueOrDefault(ItemType.Money) * (Game.CurStageData?.money_unit ?? 1);
+    static long PriceOf(PaidArea pad) => (long)pad.curCost.GetValueOrDefault(ItemType.Money) * Game.MoneyUnit;
 
     void Show(Guide step)
     {

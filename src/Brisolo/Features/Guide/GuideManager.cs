@@ -7,7 +7,7 @@ namespace Brisolo;
 /// Leads a new player through the first day of the first restaurant, one step after the other: a line of text, and an
 /// arrow over the place to go to. How a step is shown is in GuideManager.Steps.cs.
 /// </summary>
-public sealed partial class GuideManager : Singleton<GuideManager>, ITellsState
+public sealed partial class GuideManager : Singleton<GuideManager>, IFeature, ITellsState
 {
     GuideArrow _guideArrow = null!;
     Guide? shown;
@@ -59,6 +59,15 @@ public sealed partial class GuideManager : Singleton<GuideManager>, ITellsState
     /// <summary>Puts away what the last step has put away.</summary>
     public void DisableGuide() =>
         Array.ForEach(StepAt(GuideIndex - 1)?.disableObject ?? [], static thing => thing.Active = false);
+
+    /// <summary>Takes up the guide where it was left. It waits by itself for what is not there yet.</summary>
+    public void Resume()
+    {
+        DisableGuide();
+        Game.GuideActiveEvent?.Invoke(true);
+    }
+
+    void IFeature.OpenStage() => Resume();
 
     protected override void OnStart()
     {

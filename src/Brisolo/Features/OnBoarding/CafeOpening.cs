@@ -22,7 +22,7 @@ public abstract class CafeOpening : Component
 
     protected static Player Cook => Singletons.gameManager.CurStage.Player;
 
-    protected override void OnWake() => isOnBoarding = false;
+    internal static void Reset() => isOnBoarding = false;
 
     /// <summary>Plays the scene. The door opens once the camera is there.</summary>
     protected IEnumerator Play(int stageIndex, Action openDoor, IEnumerator goThere, IEnumerator celebrate, IEnumerator comeBack)

@@ -76,7 +76,7 @@ public sealed partial class StarLevelUpManager
             switch (currency)
             {
                 case ECurrencyType.Money or ECurrencyType.Money_Event:
-                    Game.SetMoney(Game.Money + ((long)value * (Game.CurStageData?.money_unit ?? 0) * Game.PriceDouble * Game.SubscritionPriceDouble));
+                    Game.SetMoney(Game.Money + ((long)value * Game.MoneyUnit * Game.PriceDouble * Game.SubscritionPriceDouble));
                     Game.SaveMoneyFile();
                     break;
                 case ECurrencyType.Jewel:

@@ -28,5 +28,5 @@ public sealed partial class UIManager
     public string GetUpgradeCostText(Dictionary<ItemType, int> cost) => GetCreateCostText(cost);
 
     /// <summary>What one note is worth in this restaurant.</summary>
-    public static int MoneyUnit => Singletons.gameManager.CurStageData?.money_unit ?? 1;
+    public static int MoneyUnit => Singletons.gameManager.MoneyUnit;
 }

@@ -1,0 +1,30 @@
+namespace Brisolo;
+
+/// <summary>What the restaurants earn while nobody plays.</summary>
+public sealed class OfflineEarnings : IFeature
+{
+    public int OfflineMinMinutes => 5;              // a shorter absence earns nothing
+
+    public int OfflineMaxMinutes => 360;            // a longer one no more
+
+    /// <summary>How long the player was away.</summary>
+    public int OfflineSeconds { get; set; }
+
+    /// <summary>What waits in the present restaurant. Events earn nothing by themselves.</summary>
+    public int CurStageOfflineReward
+    {
+        get => Game.IsEventStage() ? 0 : Preferences.GetInt(OfflineRewardKey);
+        set
+        {
+            if (Game.IsEventStage())
+                return;
+            Preferences.SetInt(OfflineRewardKey, value);
+            if (value == 0)
+                Game.CurInstanceData?.lastConnectTime = Calendar.Now;
+        }
+    }
+
+    static GameManager Game => Singletons.gameManager;
+
+    static string OfflineRewardKey => $"Stage_{Game.GetStageIndex()}_offlineReward";
+}

@@ -1,0 +1,35 @@
+namespace Brisolo;
+
+/// <summary>How good the cleaning robot has become. It works for the player everywhere.</summary>
+public sealed class CleanerLevels : IFeature
+{
+    public const int MaxCleanerSpeedLevel = 5;
+
+    const float cleanerMoveSpeedFirst = 1;          // metres a second
+    const float cleanerMoveSpeedPlus = 0.1f;        // with each level
+    const int cleanerChargeTimeFirst = 180;         // seconds of work for one charge
+    const int cleanerChargeTimePlus = 10;           // with each level
+
+    public int CleanerSpeedLevel
+    {
+        get => Preferences.GetInt(nameof(CleanerSpeedLevel));
+        set => Preferences.SetInt(nameof(CleanerSpeedLevel), value);
+    }
+
+    /// <summary>Rises once the robot can't get any faster.</summary>
+    public int CleanerChargeTimeLevel
+    {
+        get => Preferences.GetInt(nameof(CleanerChargeTimeLevel));
+        set => Preferences.SetInt(nameof(CleanerChargeTimeLevel), value);
+    }
+
+    public float GetCleanerMoveSpeed => cleanerMoveSpeedFirst + (cleanerMoveSpeedPlus * CleanerSpeedLevel);
+
+    /// <summary>Seconds that a full charge lasts.</summary>
+    public int GetCleanerChargeTime => cleanerChargeTimeFirst + (cleanerChargeTimePlus * CleanerChargeTimeLevel);
+
+    /// <summary>Seconds that the robot can still work here, and those of its boost.</summary>
+    public StageValues<float> CleanerChargeTimer { get; } = new(() => 0);
+
+    public StageValues<float> CleanerBoostTimer { get; } = new(() => 0);
+}

@@ -1,0 +1,80 @@
+using Brisolo.Game.Util;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>Reads the files of the purses and the jewels, and takes over what older games kept in the preferences instead.</summary>
+public sealed class CurrencyFiles : IFeature
+{
+    const string CurrencySplitKey = "CurrencySplit";
+
+    /// <summary>Which of the shared purses the purses from 3 on begin with, once a switch gives each restaurant its own.</summary>
+    static readonly (int From, int To)[] PurseSplit = [(0, 3), (0, 4), (1, 5), (1, 6), (2, 7), (2, 8), (2, 9)];
+
+    readonly OldKeys oldKeys = new();
+
+    bool areCurrenciesNew;
+
+    bool IFeature.IsVital => true;
+
+    static GameManager Game => Singletons.gameManager;
+
+    static Purses Purses => Game.Wallet.Purses;
+
+    static JewelBox Jewels => Game.Jewels.Box;
+
+    static IEnumerable<StageData> AllStageData => Game.StageManager.stageData.Concat(Game.StageManager.eventStageData);
+
+    /// <summary>Lets everybody read all currencies again, after they were changed without an event.</summary>
+    public static void TellOfCurrencies()
+    {
+        Game.Wallet.TellOfChange();
+        Game.Jewels.TellOfChange();
+    }
+
+    /// <summary>Writes the files if they are new or have taken over old keys, and only then deletes those keys.</summary>
+    internal void WriteIfNew()
+    {
+        if ((areCurrenciesNew || oldKeys.IsAnyTaken) && (FileIOUtil.Save(Purses.FileName, Purses.Text) & Jewels.Save()))
+            oldKeys.Forget();
+    }
+
+    void IFeature.Load()
+    {
+        Purses.Load();
+        areCurrenciesNew = Purses.IsEmpty;
+        if (Purses.IsEmpty)
+        {
+            foreach (int purse in AllStageData.Select(row => row.money_index).Distinct())
+                Purses[purse] = oldKeys.Take($"Money_{purse}");
+        }
+
+        SplitPurses();
+        Purses[0] = Math.Max(Purses[0], oldKeys.Take("Money"));
+        foreach (int stageId in Game.StageManager.eventStageData.Select(row => row.stage_id))
+            Purses[stageId] = Math.Max(Purses[stageId], oldKeys.Take($"EventMoney{stageId}"));
+
+        areCurrenciesNew |= !Jewels.Load();
+        int oldJewels = oldKeys.Take("Jewel");
+        int oldTokens = oldKeys.Take("Token");
+        Jewels.Jewel = Jewels.Jewel == 0 ? oldJewels : Jewels.Jewel;
+        Jewels.Token = Jewels.Token == 0 ? oldTokens : Jewels.Token;
+    }
+
+    static void SplitPurses()
+    {
+        bool isSplit = AllStageData.Any(row => row.money_index == PurseSplit[0].To);
+        if (!isSplit)
+            Preferences.Delete(CurrencySplitKey);
+        if (Preferences.GetBool(CurrencySplitKey))
+            return;
+        foreach ((int from, int to) in PurseSplit)
+        {
+            if (Purses.Has(from) && !Purses.Has(to))
+                Purses[to] = Purses[from];
+        }
+
+        if (isSplit)
+            Preferences.SetBool(CurrencySplitKey, true);
+    }
+}

@@ -1,0 +1,127 @@
+using System.Text.Json.Nodes;
+using Brisolo.Scripting;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>Jewels, tokens and tickets: one stock of each for all restaurants.</summary>
+public sealed class JewelWallet : IFeature, ITellsState
+{
+    const string TicketKey = "Ticket";
+
+    /// <summary>Jewels that stand for watching a video, and that a ticket is worth.</summary>
+    public const int AD_JEWEL_USE_VALUE = 3;
+
+    /// <summary>Jewels that the jewel guide gives.</summary>
+    public const int JEWEL_GUIDE_COUNT = 3;
+
+    int _ticket;
+    bool isUnsaved;
+
+    public event Action? JewelChange;
+
+    public event Action? TokenChange;
+
+    public JewelBox Box { get; } = new();
+
+    public long Jewel
+    {
+        get => Box.Jewel;
+        set
+        {
+            SetJewel(value);
+            JewelChange?.Invoke();
+        }
+    }
+
+    /// <summary>Of the jewels, those that the guide gave and keeps for its own lesson.</summary>
+    public long UnusableJewel { get; set; }
+
+    public long Token
+    {
+        get => Box.Token;
+        set
+        {
+            SetToken(value);
+            TokenChange?.Invoke();
+        }
+    }
+
+    public int Ticket
+    {
+        get => _ticket;
+        set => Preferences.SetInt(TicketKey, _ticket = value);
+    }
+
+    /// <summary>The jewels that all tickets together are worth.</summary>
+    public long TicketExchangeCount => Math.Max(_ticket, 0) * (long)AD_JEWEL_USE_VALUE;
+
+    static GameManager Game => Singletons.gameManager;
+
+    /// <summary>Raises no event: for a caller that shows the new number in its own way.</summary>
+    public void SetJewel(long value)
+    {
+        Box.Jewel = value;
+        SaveJewelTokenFile();
+    }
+
+    public void SetToken(long value)
+    {
+        Box.Token = value;
+        SaveJewelTokenFile();
+    }
+
+    public bool UseJewel(long amount)
+    {
+        if (Jewel < amount)
+            return Game.Wallet.Refuse(ECurrencyType.Jewel);
+        Jewel -= amount;
+        return true;
+    }
+
+    /// <summary>Pays instead of watching a video.</summary>
+    public bool UseJewelSkipAD() => UseJewel(AD_JEWEL_USE_VALUE);
+
+    public bool UseToken(long amount)
+    {
+        if (Token < amount)
+            return Game.Wallet.Refuse(ECurrencyType.Token);
+        Token -= amount;
+        return true;
+    }
+
+    /// <summary>The guide's jewels: they appear on the screen only when they have flown there.</summary>
+    public void AddJewelNoChangeUI(int addValue)
+    {
+        SetJewel(Jewel + addValue);
+        UnusableJewel = addValue;
+    }
+
+    /// <summary>Lets everybody read jewels and tokens again.</summary>
+    public void TellOfChange()
+    {
+        JewelChange?.Invoke();
+        TokenChange?.Invoke();
+    }
+
+    /// <summary>False when the file was not written. Then the next save writes it.</summary>
+    public bool SaveJewelTokenFile()
+    {
+        isUnsaved = !(Game.SaveGate.IsOpen && Box.Save());
+        return !isUnsaved;
+    }
+
+    void IFeature.Load() => _ticket = Preferences.GetInt(TicketKey);
+
+    void IFeature.Save()
+    {
+        if (isUnsaved)
+            SaveJewelTokenFile();
+    }
+
+    void ITellsState.TellState(JsonObject state)
+    {
+        state["jewel"] = Jewel;
+        state["token"] = Token;
+    }
+}

@@ -1,0 +1,174 @@
+using System.Text.Json.Nodes;
+using Brisolo.Scripting;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>
+/// The player's money: a purse for each money index. Restaurants may share one. Amounts are whole numbers up to
+/// 2,147,483,647, but are handed round as <c>long</c>, so that a sum on its way into a purse can't wrap around.
+/// </summary>
+public sealed class Wallet : IFeature, ITellsState
+{
+    const int MostNotesToShow = 15;
+
+    int _maxMoneyIndex = -1;
+
+    /// <summary>Raised when the money shown must be read again, also when there was not enough of it.</summary>
+    public event Action? MoneyChange;
+
+    /// <summary>The same for the purse of the newest restaurant, where it is not the one in hand.</summary>
+    public event Action? MaxMoneyChange;
+
+    /// <summary>Somebody wanted to pay and had too little of it.</summary>
+    public event Action<ECurrencyType>? SpendRefused;
+
+    public Purses Purses { get; } = new();
+
+    public int CurMoneyIndex => Game.CurStageData?.money_index ?? 0;
+
+    public int GetMainMoneyIndex => Game.IsEventStage() ? StageManager.EVENT_STAGE_START_ID : CurMoneyIndex;
+
+    public int CurEventMoneyIndex => Game.IsEventStage() ? CurMoneyIndex : Game.CurrentEventStageId;
+
+    /// <summary>The purse of the newest restaurant that is open.</summary>
+    public int MaxMoneyIndex => _maxMoneyIndex >= 0 ? _maxMoneyIndex : _maxMoneyIndex = FindMaxMoneyIndex();
+
+    /// <summary>Money in this restaurant's purse. Setting it is not kept at once: the next save does that.</summary>
+    public long Money
+    {
+        get => Purses[CurMoneyIndex];
+        set
+        {
+            SetMoney(value);
+            MoneyChange?.Invoke();
+        }
+    }
+
+    /// <summary>The same in notes of this restaurant, a started one included.</summary>
+    public int MoneyCount => Game.StageManager.GetMoneyCount(Money);
+
+    /// <summary>On an event, money in the purse of the restaurant that the player came from.</summary>
+    public long MainMoney
+    {
+        get => Purses[MainPurse];
+        set
+        {
+            Purses[MainPurse] = value;
+            MoneyChange?.Invoke();
+        }
+    }
+
+    public long MaxMainMoney
+    {
+        get => Purses[MaxMoneyIndex];
+        set
+        {
+            Purses[MaxMoneyIndex] = value;
+            ChangeOfMaxMoney?.Invoke();
+        }
+    }
+
+    public long EventMoney
+    {
+        get => Purses[CurEventMoneyIndex];
+        set
+        {
+            Purses[CurEventMoneyIndex] = value;
+            MoneyChange?.Invoke();
+        }
+    }
+
+    static GameManager Game => Singletons.gameManager;
+
+    Action? ChangeOfMaxMoney => MaxMoneyIndex == GetMainMoneyIndex ? MoneyChange : MaxMoneyChange;
+
+    int MainPurse => Game.IsEventStage() ? Game.GetStageData(Game.PrevMainStageId)?.money_index ?? GetMainMoneyIndex : GetMainMoneyIndex;
+
+    /// <summary>Raises no event: for a caller that changes several things and raises it once.</summary>
+    public void SetMoney(long value) => Purses[CurMoneyIndex] = value;
+
+    /// <summary>Earns money. With <paramref name="showEffect"/> one sees it fly from the cook into the purse.</summary>
+    public void AddMoneyWithSave(long amount, bool showEffect = false)
+    {
+        Money += amount;
+        Game.SaveMoneyFile();
+        if (showEffect)
+            Singletons.uiManager.ShowEarning((int)Math.Min(amount, MostNotesToShow));
+    }
+
+    public void AddMainMoneyWithSave(long amount)
+    {
+        MainMoney += amount;
+        Game.SaveMoneyFile();
+    }
+
+    public void AddMaxMainMoneyWithSave(long amount)
+    {
+        MaxMainMoney += amount;
+        Game.SaveMoneyFile();
+    }
+
+    public void AddEventMoneyWithSave(long amount)
+    {
+        EventMoney += amount;
+        Game.SaveMoneyFile();
+    }
+
+    public long GetMoney(int moneyIndex) => Purses[moneyIndex];
+
+    /// <summary>Pays from a purse; false, and nothing paid, when there is too little in it.</summary>
+    public bool UseMoney(int moneyIndex, long amount)
+    {
+        bool isPaid = Pay(moneyIndex, amount);
+        MoneyChange?.Invoke();
+        return isPaid;
+    }
+
+    public bool UseMainMoney(long amount) => UseMoney(MainPurse, amount);
+
+    public bool UseEventMoney(long amount) => UseMoney(CurEventMoneyIndex, amount);
+
+    public bool UseMaxMoney(long amount)
+    {
+        bool isPaid = Pay(MaxMoneyIndex, amount);
+        (isPaid ? ChangeOfMaxMoney : MaxMoneyChange)?.Invoke();
+        return isPaid;
+    }
+
+    /// <summary>An event begins anew: what was earned and learned there is gone.</summary>
+    public void DeleteEventData(int stageId)
+    {
+        if (Purses.Has(stageId))
+            Purses[stageId] = 0;
+        Game.Levels.ForgetEvent(stageId);
+        MoneyChange?.Invoke();
+    }
+
+    /// <summary>Lets everybody read the money again.</summary>
+    public void TellOfChange() => MoneyChange?.Invoke();
+
+    /// <summary>Looks anew for the purse of the newest restaurant that is open.</summary>
+    public int FindMaxMoneyIndex() =>
+        Game.StageManager.stageData.LastOrDefault(static row => Common.Helper.IsStageOpend(row.stage_id))?.money_index ?? GetMainMoneyIndex;
+
+    /// <summary>Tells that there was too little of a currency. Always false, for the payment to return.</summary>
+    internal bool Refuse(ECurrencyType type)
+    {
+        SpendRefused?.Invoke(type);
+        return false;
+    }
+
+    void IFeature.EnterStage() => _maxMoneyIndex = -1;
+
+    void ITellsState.TellState(JsonObject state) => state["money"] = Money;
+
+    bool Pay(int moneyIndex, long amount)
+    {
+        if (Purses[moneyIndex] < amount)
+            return Refuse(moneyIndex >= StageManager.EVENT_STAGE_START_ID ? ECurrencyType.Money_Event : ECurrencyType.Money);
+        Purses[moneyIndex] -= amount;
+        Game.SaveMoneyFile();
+        return true;
+    }
+}

@@ -1,0 +1,99 @@
+using Brisolo.Content;
+using Brisolo.OnBoarding;
+using Brisolo.UI;
+using Vantrel.Core;
+using Vantrel.Liftdeck.Analytics;
+using static Brisolo.FeatureEntry;
+
+namespace Brisolo;
+
+/// <summary>
+/// Everything the game is made of. Features are made, woken and called from top to bottom (see <see cref="IFeature"/>),
+/// so each stands below those it builds on.
+/// </summary>
+public static class GameFeatures
+{
+    static readonly FeatureEntry[] All =
+    [
+        // The program
+        Static(Loader.Reset),
+        Static(User.Reset),
+        Static(AnalyticsHelper.Reset),
+        Plain<LaunchCount>(),
+        Plain<Switches>(),
+        InScene<StringManager>(),
+
+        // What the player owns
+        InScene<StageManager>(),
+        Plain<StageRecords>(),
+        Plain<Wallet>(),
+        Plain<JewelWallet>(),
+        Plain<CurrencyFiles>(),
+        Plain<OwnedSkins>(),
+        Plain<PeopleLevels>(),
+        Plain<CleanerLevels>(),
+        Plain<OfflineEarnings>(),
+        Plain<TimedBoosts>(),
+        Plain<Multipliers>(),
+        Plain<WatchedAdverts>(),
+
+        // The stage: it is put up, listed and restored before anybody below enters it
+        Plain<CurrentStage>(),
+        Plain<StageRooms>(),
+        Plain<ZoneLists>(),
+        Plain<CarriedItems>(),
+        Plain<StageRestorer>(),
+        Plain<StageEvents>(),
+        Plain<StarsFeature>(),
+        Plain<StarOpenings>(),
+        Plain<GoalFlow>(),
+        Plain<GoalProgress>(),
+        Plain<GoalGates>(),
+        Plain<GameStart>(),
+
+        // Who works in it
+        InScene<ObjectPoolManager>(),
+        InScene<SoundManager>(),
+        Plain<StageMusic>(),
+        InScene<SkinManager>(),
+        InScene<DecorationManager>(),
+        InScene<OrderBalloonManager>(),
+        InScene<VipBalloon>(),
+        InScene<CustomerSpawner>(),
+        Plain<GoalTour>(),
+        InScene<GuideManager>(),
+        Static(TroubleManager.DisAppearTrouble),
+        Static(PhoneOrderManager.Close),
+        Static(RollingQuestManager.Reset),
+        Static(RollingQuestEventTrigger.Reset),
+        Static(EventStageQuestEventTrigger.Reset),
+
+        // What the player sees and holds
+        Plain<MainLight>(),
+        InScene<UIManager>(),
+        InScene<GetCurrencyUIManager>(),
+        Objects(GameScene.BuildCamera),
+        Objects(OpeningShots.Build),
+        Static(CafeOpening.Reset),
+        Objects(JoystickPad.Build),
+
+        // Last: nothing is written before everybody has entered the stage
+        Plain<SaveGate>(),
+    ];
+
+    /// <summary>The features of the game that is running.</summary>
+    public static FeatureSet Live { get; private set; } = new([]);
+
+    public static T Get<T>()
+        where T : class => Live.Get<T>();
+
+    /// <summary>Leaves nothing of an earlier game in this process.</summary>
+    public static void Reset()
+    {
+        Live = new([]);
+        foreach (FeatureEntry entry in All)
+            entry.Reset?.Invoke();
+    }
+
+    internal static void Build() => Live = new([.. All.Select(static entry => entry.Make?.Invoke()).OfType<object>()]);
+}

@@ -1,0 +1,39 @@
+using System.Collections;
+using Vantrel.Core;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>The end of the start: nobody acts in the restaurant before everything stands.</summary>
+public sealed class GameStart : IFeature
+{
+    const float SettlingSeconds = 0.5f;
+    const float LongestWaitForTables = 30;      // seconds; then the game goes on with what it has
+
+    /// <summary>True from the start until the restaurant is open, and again while another one is being set up.</summary>
+    public bool IsLoading { get; set; } = true;
+
+    /// <summary>The player is on his way to another restaurant.</summary>
+    public bool StageChangeWait { get; set; }
+
+    /// <summary>The start has settled: from now on things may open by themselves.</summary>
+    public bool IsEndRestore { get; private set; }
+
+    IEnumerator IFeature.Run() => LoadingCheck();
+
+    IEnumerator LoadingCheck()
+    {
+        while (!Loader.IsDone)
+            yield return null;
+        for (float left = LongestWaitForTables; left > 0 && !DataBase.Initialized; left -= Clock.Delta)
+            yield return null;
+        yield return Yielders.WaitForSeconds(SettlingSeconds);
+
+        IsLoading = false;
+        GameFeatures.Live.OpenStage();
+        yield return null;
+        yield return Wait.EndOfFrame;
+        IsEndRestore = true;
+        GameFeatures.Live.AfterStart();
+    }
+}

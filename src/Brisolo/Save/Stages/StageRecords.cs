@@ -1,0 +1,66 @@
+using System.Text.Json.Nodes;
+using Brisolo.Game.Util;
+using Brisolo.Save;
+
+namespace Brisolo;
+
+/// <summary>
+/// The record of each stage, whether the player is there or not, and the file in which all of them lie. While the game
+/// runs the live stage is the truth; a save copies it into its record and writes that.
+/// </summary>
+public sealed class StageRecords : IFeature
+{
+    const string StageDataFile = "InstanceSaveData";
+
+    /// <summary>Of the main stages, by index.</summary>
+    public List<InstanceSaveData> InstanceData { get; } = [];
+
+    public List<InstanceSaveData> EventInstanceData { get; } = [];
+
+    /// <summary>The file as it lies on the disk: each stage's record under its id.</summary>
+    public JsonObject StageData { get; private set; } = [];
+
+    bool IFeature.IsVital => true;
+
+    static GameManager Game => Singletons.gameManager;
+
+    public InstanceSaveData? GetInstanceData(int stageId) =>
+        (Game.IsEventStage(stageId) ? EventInstanceData : InstanceData).ElementAtOrDefault(Game.GetStageIndex(stageId));
+
+    public void StageDataLoad() => StageData = FileIOUtil.LoadObject(StageDataFile) ?? StageData;
+
+    /// <summary>
+    /// Writes the records and the purses together: what was paid into a pad is missing from the purse, whenever the
+    /// game ends. False when they could not be written, or must not be.
+    /// </summary>
+    public bool StageDataSave()
+    {
+        if (!Game.SaveGate.IsOpen)
+            return false;
+        EncodedFiles.WriteTogether(
+            failure => Log.Error("[StageDataSave] ", failure),
+            (Purses.FileName, Game.Wallet.Purses.Text),
+            (StageDataFile, JsonText.Of(StageData)));
+        return !Storage.IsFailing;
+    }
+
+    /// <summary>A record that could only be half filled is not written.</summary>
+    internal void SaveCurrent(bool readStage)
+    {
+        if (Game.CurInstanceData is { } record && (!readStage || Guard.Try(() => StageMemory.Keep(Game, record), nameof(Game.SaveInstanceData))))
+            record.Save();
+    }
+
+    /// <summary>Even with a file that can't be read, and without the table of stages, the first stage gets a record to play with.</summary>
+    void IFeature.Load()
+    {
+        Fill(InstanceData, Math.Max(Game.StageCount, 1), isEventStage: false);
+        Fill(EventInstanceData, Game.EventStageCount, isEventStage: true);
+        StageDataLoad();
+        foreach (InstanceSaveData record in InstanceData.Concat(EventInstanceData))
+            record.Load();
+    }
+
+    static void Fill(List<InstanceSaveData> records, int count, bool isEventStage) =>
+        records.AddRange(Enumerable.Range(0, count).Select(index => new InstanceSaveData { stageId = Game.GetStageId(index, isEventStage) }));
+}

@@ -1,0 +1,93 @@
+using System.Collections;
+using System.Text.Json.Nodes;
+using Brisolo.OnBoarding;
+using Brisolo.Scripting;
+
+namespace Brisolo;
+
+/// <summary>
+/// The restaurant's goals. Each row of them goes its own way; whenever the next goal of a row has all it asks for, it
+/// is reached and shows what it brings.
+/// </summary>
+public sealed class GoalFlow : IFeature, ITellsState
+{
+    const float SecondsBetweenChecks = 0.2f;
+
+    /// <summary>For each of the restaurant's rows of goals, how many are reached.</summary>
+    public int[] Reached { get; set; } = [];
+
+    static GameManager Game => Singletons.gameManager;
+
+    /// <summary>The goal at that place of a row is reached.</summary>
+    public bool IsPast(int row, int goal) => Reached.ElementAtOrDefault(row) > goal;
+
+    IEnumerator IFeature.Run() => CheckFlow();
+
+    void ITellsState.TellState(JsonObject state) => state["flow"] = new JsonArray([.. Reached]);
+
+    IEnumerator CheckFlow()
+    {
+        // A goal may call on the guide, which starts later in this frame.
+        yield return null;
+        while (true)
+        {
+            for (int row = Game.CurStage.StageFlows.Length - 1; row >= 0; row--)
+            {
+                while (NextGoal(row) is { } goal && IsReady(goal))
+                {
+                    Reach(row, goal);
+                    yield return null;
+                    Game.ActiveFocusGoalButton();
+                }
+            }
+
+            yield return Yielders.WaitForSeconds(SecondsBetweenChecks);
+        }
+    }
+
+    Progress? NextGoal(int row) =>
+        Game.CurStage.StageFlows.ElementAtOrDefault(row)?.Progresses.ElementAtOrDefault(Reached.ElementAtOrDefault(row));
+
+    /// <summary>Nothing new appears while the opening of the restaurant is filmed.</summary>
+    static bool IsReady(Progress goal) =>
+        !CafeOpening.isOnBoarding
+        && Game.CurInstanceData?.stageStarLevel >= goal.starLevel
+        && goal.checkObjects is { } needed
+        && Array.TrueForAll(needed, static thing => thing.ActiveInHierarchy);
+
+    void Reach(int row, Progress goal)
+    {
+        Reached[row]++;
+        Array.ForEach(goal.createObjects, static thing => thing.Active = true);
+        if (!goal.noFocus)
+            Visit(goal.createObjects.FirstOrDefault());
+        Array.ForEach(goal.disableObjects, static thing => thing.Active = false);
+        Array.ForEach(goal.upgradeAreaObjects, GrantUpgrade);
+        Array.ForEach(goal.districtAreaObjects, static plot =>
+        {
+            plot.Active = true;
+            Visit(plot);
+        });
+        goal.floorLock.OrNull()?.OpenFloor();
+        Guard.Try(() => goal.progressEvent?.Invoke(), "progressEvent");
+        Game.StageProgressCheck();
+        Game.SaveInstanceData();
+    }
+
+    static void GrantUpgrade(SceneObject pad)
+    {
+        pad.Active = true;
+        if (pad.Get<UpgradeArea>() is { _node: var slot })
+            slot.upgradeCount++;
+        else if (pad.Get<TableUpgradeArea>() is { tableArea: var table })
+            table.upgradeCount++;
+        Visit(pad);
+    }
+
+    /// <summary>The player is to see what is new, if it can be seen.</summary>
+    static void Visit(SceneObject? thing)
+    {
+        if (thing is { ActiveInHierarchy: true })
+            Singletons.followCamera.Focus(thing);
+    }
+}

@@ -1,0 +1,40 @@
+using System.Text.Json.Nodes;
+using Brisolo.Scripting;
+
+namespace Brisolo;
+
+/// <summary>How far the restaurant has come, in percent.</summary>
+public sealed class GoalProgress : IFeature, ITellsState
+{
+    const int Revealed = 0;             // on the map, but not opened yet
+
+    public float Percent { get; set; }
+
+    static GameManager Game => Singletons.gameManager;
+
+    /// <summary>Counts the reached goals anew. Whoever has built something calls this.</summary>
+    public void Count()
+    {
+        int goals = Game.CurStage.StageFlows.Sum(static flow => flow.Progresses.Length);
+        Percent = goals == 0 ? 0 : Math.Min(100, MathF.Ceiling(100f * Game.StageFlowIndex.Sum() / goals));
+        if (Game.CurInstanceData is not { } record)
+            return;
+
+        // An event is over when its last star is won, whatever is still to be built.
+        if (Game.IsEventStage() && record.isRewardNewStage)
+        {
+            Preferences.SetBool($"Stage_{Game.StageId}_Clear", true);
+            Percent = 100;
+        }
+
+        record.stageProgress = Percent;
+        Preferences.SetFloat($"Stage_{Game.StageId}_stageProgress", Percent);
+        int next = Game.StageId + 1;
+        if (record.isRewardNewStage && next < Game.StageCount && !Common.Helper.IsStageOpend(next))
+            Preferences.SetInt($"Stage_{next}", Revealed);
+    }
+
+    void IFeature.EnterStage() => Count();
+
+    void ITellsState.TellState(JsonObject state) => state["progress"] = Percent;
+}

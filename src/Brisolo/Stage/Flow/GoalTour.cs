@@ -1,0 +1,96 @@
+using System.Collections;
+using Brisolo.OnBoarding;
+
+namespace Brisolo;
+
+/// <summary>A tour to everything that the player may want next, from the nearest place on.</summary>
+public sealed class GoalTour : IFeature
+{
+    const float SecondsBeforeFirstTour = 0.5f;
+
+    static GameManager Game => Singletons.gameManager;
+
+    /// <summary>What the last goals of the restaurant have brought, as long as it waits to be built or bought.</summary>
+    public List<SceneObject> GetFocusGoal()
+    {
+        IEnumerable<SceneObject> places = LastGoals().SelectMany(WhatItBrought);
+        if (Game.CurStage.DistrictController is { } land)
+            places = places.Concat(land.TotalDistrictAreas.Select(static plot => plot.Object));
+        return [.. FirstSights().Concat(places).Where(IsWanted).Distinct()];
+    }
+
+    /// <summary>What the button with the flag does.</summary>
+    public void FocusGoalButton()
+    {
+        if (!Singletons.followCamera.IsFocusing)
+            FocusGoal(0);
+    }
+
+    public void FocusGoal(float waitTime) => Game.StartRoutine(GoalTargetCameraFocus(waitTime));
+
+    /// <summary>Its button appears with the first goal that is reached; in the first restaurant, with the first one behind the opening.</summary>
+    public void ActiveFocusGoalButton()
+    {
+        if (Game.Goals.IsPast(Game.StageId == 0 ? 1 : 0, 0) && GetFocusGoal().Count > 0)
+            Singletons.uiManager.OpenFocusGoalButton();
+        else
+            Singletons.uiManager.CloseFocusGoalButton();
+    }
+
+    void IFeature.OpenStage() => ActiveFocusGoalButton();
+
+    void IFeature.AfterStart() => FocusGoal(SecondsBeforeFirstTour);
+
+    /// <summary>In the first restaurant nobody knows yet what these pads are for.</summary>
+    static IEnumerable<SceneObject> FirstSights()
+    {
+        if (Game.StageId != 0)
+            yield break;
+        foreach (Node slot in Game.ZoneNodes[0].Where(static slot => slot is DriveCarCounterNode or PackageTableNode))
+            yield return slot.createArea.Object;
+        if (Game.CurStage.GetHrOpenArea(out HRUpgradeAreaOpenArea? office))
+            yield return office.Object;
+    }
+
+    static IEnumerable<Progress> LastGoals()
+    {
+        for (int row = Game.CurStage.StageFlows.Length - 1; row >= 0; row--)
+        {
+            if (Game.StageFlowIndex.ElementAtOrDefault(row) is > 0 and var reached && Game.CurStage.StageFlows[row].Progresses.ElementAtOrDefault(reached - 1) is { } last)
+                yield return last;
+        }
+    }
+
+    static IEnumerable<SceneObject> WhatItBrought(Progress goal) =>
+        goal.upgradeAreaObjects.Take(1).Concat(goal.districtAreaObjects.Take(1)).Concat(goal.noFocus ? [] : goal.createObjects.Take(1));
+
+    /// <summary>Pads and slots stay on once they are built. Then there is nothing left to want.</summary>
+    static bool IsWanted(SceneObject place) =>
+        place.ActiveInHierarchy && place.Get<Node>() is not { isCreated: true } && place.Get<PaidArea>() is not { thisTransform.Active: false };
+
+    IEnumerator GoalTargetCameraFocus(float waitTime)
+    {
+        while (Game.isLoading)
+            yield return null;
+        if (CafeOpening.isOnBoarding)
+            yield break;
+        List<SceneObject> tour = NearestFirst(Game.CurStage.Player.Object.Position, GetFocusGoal());
+        if (tour.Count == 0)
+            yield break;
+        yield return Yielders.WaitForSeconds(waitTime);
+        tour.ForEach(Singletons.followCamera.Focus);
+    }
+
+    static List<SceneObject> NearestFirst(Vector3 from, List<SceneObject> places)
+    {
+        var tour = new List<SceneObject>();
+        while (places.MinBy(place => Vector3.DistanceSquared(place.Position, from)) is { } nearest)
+        {
+            places.Remove(nearest);
+            tour.Add(nearest);
+            from = nearest.Position;
+        }
+
+        return tour;
+    }
+}

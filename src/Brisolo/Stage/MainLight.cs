@@ -1,0 +1,17 @@
+namespace Brisolo;
+
+/// <summary>The sun over the restaurants. Screens that bring a light of their own switch it off.</summary>
+public sealed class MainLight : IFeature
+{
+    static readonly Vector3 INIT_LIGHT_ANGLE = new(50, -30, 0);
+    static readonly Vector3 DRAW_DIRECTION_LIGHT_ANGLE = new(150, 0, 0);
+
+    public SceneObject Object { get; } = new SceneObject("Sun") { LocalAngles = INIT_LIGHT_ANGLE }.Add<Sun>().Object;
+
+    public void Switch(bool isActive) => Object.Active = isActive;
+
+    public void TurnToMain() => Object.LocalAngles = INIT_LIGHT_ANGLE;
+
+    /// <summary>For the stage on which new staff is presented.</summary>
+    public void TurnToDrawAngle() => Object.LocalAngles = DRAW_DIRECTION_LIGHT_ANGLE;
+}

@@ -1,0 +1,54 @@
+namespace Brisolo;
+
+/// <summary>What the current restaurant has once for both zones.</summary>
+public sealed class StageRooms : IFeature
+{
+    public List<PlayerUpgradeAreaOpenArea> PlayerUpgradeAreaOpenArea { get; } = [];
+
+    public List<RestRoomArea> RestRoomArea { get; } = [];
+
+    public List<SelfDrinkArea> SelfDrinkArea { get; } = [];
+
+    public List<DistrictArea> DistrictArea { get; } = [];
+
+    public ParkingArea? ParkingArea => Stage.parkingArea.OrNull();
+
+    public KioskArea? KioskArea => Stage.kioskArea.OrNull();
+
+    public TakeOutTableArea? TakeOutTableArea => Stage.takeOutTableArea.OrNull();
+
+    public SkinRoomArea? SkinRoomArea => Stage.skinRoomArea.OrNull();
+
+    public IEnumerable<RestRoom> RestRoom => RestRoomArea.Select(pad => pad.restroom);
+
+    public IEnumerable<SelfDrink> SelfDrink => SelfDrinkArea.Select(pad => pad.selfDrink);
+
+    public Parking? Parking => ParkingArea?.parking;
+
+    public Kiosk? Kiosk => KioskArea?.kiosk;
+
+    public TakeOutTable? TakeOutTable => TakeOutTableArea?.takeOutTable;
+
+    /// <summary>The money piles that belong to no zone.</summary>
+    public IEnumerable<MoneyArea?> MoneyAreas =>
+    [
+        .. Stage.moneyADBoostAreas.SelectMany(zone => zone.boostArea).Select(gift => gift.moneyArea),
+        .. RestRoom.Select(room => room.moneyArea),
+        .. SelfDrink.Select(bar => bar.moneyArea),
+        Parking?.moneyArea,
+        Kiosk?.moneyArea,
+        TakeOutTable?.moneyArea,
+    ];
+
+    bool IFeature.IsVital => true;
+
+    static Stage Stage => Singletons.gameManager.CurStage;
+
+    void IFeature.EnterStage()
+    {
+        PlayerUpgradeAreaOpenArea.RefillExisting(Stage.playerUpgradeAreaOpenAreas);
+        RestRoomArea.RefillExisting(Stage.restRoomArea);
+        SelfDrinkArea.RefillExisting(Stage.selfDrinkArea);
+        DistrictArea.RefillExisting(Stage.DistrictController?.TotalDistrictAreas ?? []);
+    }
+}

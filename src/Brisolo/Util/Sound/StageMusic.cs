@@ -1,0 +1,18 @@
+namespace Brisolo;
+
+/// <summary>Music belongs to a restaurant that serves customers.</summary>
+public sealed class StageMusic : IFeature
+{
+    /// <summary>Off until a counter stands.</summary>
+    public bool MayPlay { get; set; }
+
+    /// <summary>Each counter that opens calls this; music that already plays goes on.</summary>
+    public void Start()
+    {
+        MayPlay = true;
+        if (!Singletons.soundManager.BGMIsPlaying)
+            Singletons.soundManager.PlayBGM();
+    }
+
+    void IFeature.LeaveStage() => MayPlay = false;
+}
