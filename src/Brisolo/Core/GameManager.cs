@@ -11,13 +11,6 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
 {
     bool hasEnteredStage;
 
-    /// <summary>It stands first in the scene, so all features have loaded before any other component wakes.</summary>
-    protected override void OnWake()
-    {
-        Singletons.gameManager = this;
-        GameFeatures.Live.Load();
-    }
-
     /// <summary>By now everybody in the scene has woken.</summary>
     protected override void OnEnable()
     {

@@ -16,8 +16,8 @@ public sealed class SaveGate : IFeature
     double saveInstanceDataTime;
     bool hasEnteredStage;
 
-    /// <summary>Everything was read, and the files follow the game.</summary>
-    public bool IsOpen => hasEnteredStage && !GameFeatures.Live.HasVitalFailed;
+    /// <summary>Everything was read. Without the table of stages the first one still opens, but not as it was left.</summary>
+    public bool IsOpen => hasEnteredStage && !GameFeatures.Live.HasVitalFailed && Game.StageCount > 0;
 
     static GameManager Game => Singletons.gameManager;
 

@@ -84,7 +84,8 @@ public sealed class StageManager : Component, IFeature
     public void Add(Stage stage)
     {
         Stages.Add(stage);
-        stage.Init(stageData[Stages.Count - 1]);
+        if (stageData.ElementAtOrDefault(Stages.Count - 1) is { } row)
+            stage.Init(row);
     }
 
     public void UnInit()

@@ -6,7 +6,7 @@ public sealed class InstanceSaveDataTests : IDisposable
 {
     readonly SaveFolder folder = new();
 
-    public InstanceSaveDataTests() => new SceneObject("GameManager").Add<GameManager>();
+    public InstanceSaveDataTests() => Restaurant.Enter(folder.Path);
 
     public void Dispose() => folder.Dispose();
 
@@ -123,7 +123,7 @@ public sealed class InstanceSaveDataTests : IDisposable
     InstanceSaveData Reload(int stageId)
     {
         folder.Restart();
-        new SceneObject("GameManager").Add<GameManager>();
+        Restaurant.Enter(folder.Path);
         var record = new InstanceSaveData { stageId = stageId };
         record.Load();
         return record;

@@ -9,8 +9,11 @@ static class GameScene
 
     internal static void Build()
     {
-        new SceneObject("GameManager").Add<GameManager>();
         GameFeatures.Build();
+
+        // A scene is taken down from its last object to its first: whoever cleans up then can tell that the game is over.
+        Singletons.gameManager = new SceneObject("GameManager").Add<GameManager>();
+        GameFeatures.Live.Load();
     }
 
     internal static void BuildCamera()

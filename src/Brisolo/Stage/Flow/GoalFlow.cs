@@ -27,8 +27,6 @@ public sealed class GoalFlow : IFeature, ITellsState
 
     IEnumerator CheckFlow()
     {
-        // A goal may call on the guide, which starts later in this frame.
-        yield return null;
         while (true)
         {
             for (int row = Game.CurStage.StageFlows.Length - 1; row >= 0; row--)
