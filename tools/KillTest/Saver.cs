@@ -33,9 +33,9 @@ static class Saver
 
     static void Open(string folder)
     {
-        GameLoop.Reset();
-        Storage.Folder = folder;
-        new SceneObject("GameManager").Add<GameManager>();
+        Launcher.Start(new GameOptions { DataFolder = folder });
+        while (!Singletons.gameManager.Exists())
+            GameLoop.RunFrame();
     }
 
     static int[] Load()
