@@ -10,10 +10,10 @@ static class Journal
 {
     const string Name = "Journal";
 
-    internal static void Begin(string folder, Dictionary<string, string> textsByPath)
+    internal static void Begin(string folder, Dictionary<string, string> textsByName)
     {
         Directory.CreateDirectory(folder);
-        WholeFile.WriteAlone(PathIn(folder), JsonSerializer.Serialize(textsByPath.ToDictionary(file => Path.GetRelativePath(folder, file.Key), file => file.Value)));
+        WholeFile.Write(PathIn(folder), JsonSerializer.Serialize(textsByName));
     }
 
     internal static void End(string folder)
@@ -28,21 +28,27 @@ static class Journal
         }
     }
 
-    internal static void Finish(string folder)
+    /// <summary>What the last game did not finish, by file name. A journal that makes no sense is of no use to anybody.</summary>
+    internal static Dictionary<string, string> Read(string folder)
     {
-        if (!File.Exists(PathIn(folder)))
-            return;
-        try
+        var journal = Reading<Dictionary<string, string>>.Of(() => WholeFile.Read(PathIn(folder)), text => Parse(folder, text));
+        if (journal.Health == Health.Senseless)
         {
-            foreach ((string name, string text) in JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(PathIn(folder)))!)
-                WholeFile.Write(Path.Join(folder, name), text);
+            Log.Error($"What the last game began to save can't be finished: {journal.Faults}");
             End(folder);
         }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or JsonException)
-        {
-            Log.Error($"What the last game began to save can't be finished: {failure.Message}");
-        }
+
+        return journal.Value ?? [];
     }
+
+    static Dictionary<string, string> Parse(string folder, string text) =>
+        JsonSerializer.Deserialize<Dictionary<string, string>>(text) is { } files && files.All(file => file.Value != null && IsInside(folder, file.Key))
+            ? files
+            : throw new FormatException("It is no list of saves.");
+
+    static bool IsInside(string folder, string name) =>
+        Path.GetFileName(name).Length > 0
+        && Path.GetFullPath(Path.Join(folder, name)).StartsWith(Path.TrimEndingDirectorySeparator(folder) + Path.DirectorySeparatorChar, StringComparison.Ordinal);
 
     static string PathIn(string folder) => Path.Join(folder, Name);
 }

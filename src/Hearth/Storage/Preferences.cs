@@ -5,8 +5,8 @@ using System.Text.Json;
 namespace Hearth;
 
 /// <summary>
-/// Small things worth remembering, by key: options, marks, counters. Set them as often as you like: the file is
-/// written once at the end of a frame, and at most once a second.
+/// Small things worth remembering, by key: options, marks, counters. Set them as often as you like: they are part
+/// of every save, and a change brings one about at the end of its frame, at most once a second.
 /// </summary>
 public static class Preferences
 {
@@ -19,15 +19,27 @@ public static class Preferences
     static bool hasChanged;
     static double nextSave;
 
+    internal static bool IsDue => hasChanged && Clock.RealNow >= nextSave;
+
     static Dictionary<string, string> Values => values ??= Storage.Read(FileName, Parse) ?? [];
 
     public static int GetInt(string key, int fallback = 0) =>
         Values.TryGetValue(key, out string? text) && int.TryParse(text, CultureInfo.InvariantCulture, out int value) ? value : fallback;
 
+    /// <summary>For levels, counts and indexes: a stored number outside the range is brought into it, for good.</summary>
+    public static int GetIntWithin(string key, int least, int most)
+    {
+        int stored = GetInt(key, Math.Clamp(0, least, most));
+        int value = Repairs.Clamp(stored, least, most, key);
+        if (value != stored)
+            SetInt(key, value);
+        return value;
+    }
+
     public static void SetInt(string key, int value) => SetText(key, value.ToString(CultureInfo.InvariantCulture));
 
     public static float GetFloat(string key, float fallback = 0) =>
-        Values.TryGetValue(key, out string? text) && float.TryParse(text, CultureInfo.InvariantCulture, out float value) ? value : fallback;
+        Values.TryGetValue(key, out string? text) && float.TryParse(text, CultureInfo.InvariantCulture, out float value) && float.IsFinite(value) ? value : fallback;
 
     public static void SetFloat(string key, float value) => SetText(key, value.ToString(CultureInfo.InvariantCulture));
 
@@ -50,8 +62,10 @@ public static class Preferences
 
     public static void Delete(string key) => hasChanged |= Values.Remove(key);
 
-    /// <summary>Saves at once what has changed, for moments that must not be lost.</summary>
-    public static void Save()
+    /// <summary>Saves at the end of this frame, for moments that must not be lost.</summary>
+    public static void Save() => Storage.Save();
+
+    internal static void Write()
     {
         if (!hasChanged)
             return;
@@ -63,12 +77,6 @@ public static class Preferences
             failure => Log.Error($"The preferences can't be written now: {failure.Message}"));
     }
 
-    internal static void SaveWhenDue()
-    {
-        if (hasChanged && Clock.RealNow >= nextSave)
-            Save();
-    }
-
     internal static void Forget()
     {
         values = null;
@@ -76,6 +84,20 @@ public static class Preferences
         nextSave = 0;
     }
 
-    static Dictionary<string, string> Parse(string text) =>
-        JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? throw new FormatException("There is nothing in it.");
+    static Dictionary<string, string> Parse(string text)
+    {
+        using var stored = JsonDocument.Parse(text);
+        Dictionary<string, string> read = [];
+        foreach (JsonProperty entry in stored.RootElement.EnumerateObject())
+        {
+            if (entry.Value.ValueKind is JsonValueKind.String or JsonValueKind.Number)
+                read[entry.Name] = entry.Value.ToString();
+            else
+                Repairs.Odd("it is no text, and is left out", entry.Name);
+        }
+
+        if (read.Count == 0)
+            Repairs.Odd("there is nothing in it", FileName);
+        return read;
+    }
 }

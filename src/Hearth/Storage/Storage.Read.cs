@@ -2,62 +2,71 @@ namespace Hearth;
 
 public static partial class Storage
 {
-    /// <summary>Files that could be neither read nor moved out of the way: not to be written over before that has worked.</summary>
-    static readonly HashSet<string> Locked = [];
+    /// <summary>Damaged files that could not be moved out of the way: not to be written over before that has worked.</summary>
+    static readonly HashSet<string> Unmoved = [];
+
+    /// <summary>Something was saved once and is gone, from its file and from the copy. The player should know.</summary>
+    public static bool HasLostData { get; private set; }
 
     /// <summary>
-    /// Reads a file; nothing when there is none. <paramref name="read"/> throws when the text makes no sense: the file
-    /// is then put aside under another name, and the last good copy takes its place.
+    /// Reads a file; nothing when there is none. <paramref name="read"/> throws when the text makes no sense, and tells
+    /// <see cref="Repairs"/> of single values that are wrong; it may be called twice. Whenever the copy is in better
+    /// shape than the file, it takes the file's place. What was damaged is kept under another name.
     /// </summary>
     public static T? Read<T>(string name, Func<string, T> read, string logLabel = "")
     {
         if (FindDraft(name) is { } newest)
-            return read(newest.Text);
+            return Reading<T>.Of(() => newest.Text, read).Value;
 
         string path = PathOf(name);
-        while (true)
-        {
-            try
-            {
-                return WholeFile.Read(path) is { } text ? read(text) : default;
-            }
-            catch (Exception failure)
-            {
-                if (!TrySetAside(path, $"{logLabel}{path} can't be read: {failure.Message}"))
-                    return default;
-            }
-        }
+        var file = Reading<T>.Of(() => WholeFile.Read(path), read);
+        if (file.Health == Health.Sound)
+            return file.Value;
+        var copy = Reading<T>.Of(() => WholeFile.Read(WholeFile.CopyOf(path)), read);
+        if (file.Health == Health.Missing && copy.Health == Health.Missing)
+            return default;
+
+        Reading<T> best = copy.Health > file.Health ? copy : file;
+        HasLostData |= best.Health < Health.Mended;
+        Committed.Remove(name);
+        string outcome = best.Health <= Health.Senseless ? "Nothing can be rescued." : best == copy ? "Its copy is used." : "The rest is used.";
+        Log.Error($"{logLabel}{path} is damaged: {file.Faults} {outcome}{Replace(path, best, copy)}");
+        return best.Value;
     }
 
-    static bool TrySetAside(string path, string reason)
+    /// <summary>Sets aside what is damaged, and puts the best text in the file's place. Says where things went.</summary>
+    static string Replace<T>(string path, Reading<T> best, Reading<T> copy)
     {
         try
         {
-            Log.Error($"{reason} It is kept as {WholeFile.SetAside(path)}.");
-            return true;
+            string?[] kept = [WholeFile.SetAside(path), copy.Health == Health.Sound ? null : WholeFile.SetAside(WholeFile.CopyOf(path))];
+            if (best.Health > Health.Senseless)
+                WholeFile.Write(path, best.Text);
+            return string.Concat(kept.OfType<string>().Select(name => $" Kept: {name}."));
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            lock (Locked)
-                Locked.Add(path);
-            Log.Error($"{reason} It can't be moved, either: {failure.Message}");
-            return false;
+            lock (Unmoved)
+                Unmoved.Add(path);
+            return $" It can't be replaced now: {failure.Message}";
         }
     }
 
-    static void FreeLocked(string path)
+    static void MoveUnmoved(string path)
     {
-        lock (Locked)
+        lock (Unmoved)
         {
-            if (Locked.Contains(path))
-                WholeFile.SetAside(path);
-            Locked.Remove(path);
+            if (!Unmoved.Contains(path))
+                return;
+            WholeFile.SetAside(path);
+            WholeFile.SetAside(WholeFile.CopyOf(path));
+            Unmoved.Remove(path);
         }
     }
 
     static Draft? FindDraft(string name)
     {
         lock (Unwritten)
-            return Unwritten.TryGetValue(name, out Draft? draft) ? draft : null;
+            return Uncommitted.GetValueOrDefault(name) ?? Unwritten.GetValueOrDefault(name);
     }
 }

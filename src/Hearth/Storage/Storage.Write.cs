@@ -6,7 +6,7 @@ public static partial class Storage
 {
     const double SecondsBetweenTries = 5;
 
-    /// <summary>What is not on the disk yet, in the order in which it came. A thread of its own takes it from here.</summary>
+    /// <summary>What is committed and not on the disk yet, in the order in which it came. A thread of its own takes it from here.</summary>
     static readonly OrderedDictionary<string, Draft> Unwritten = [];
 
     static readonly ConcurrentQueue<Action> Refusals = [];
@@ -22,26 +22,12 @@ public static partial class Storage
     public static bool IsFailing => isFailing;
 
     /// <summary>
-    /// Hands a text over to be written. The game never waits for the disk: of a file that is saved twice in a row only
-    /// the newest text may get there. <paramref name="refused"/> is told when it can't be written for now.
+    /// Waits until all that was saved lies on the disk; false when the disk refuses. Not for the middle of an action,
+    /// which it would cut in two.
     /// </summary>
-    public static void Write(string name, string text, Action<Exception> refused) => Write([KeyValuePair.Create(name, text)], refused);
-
-    /// <summary>The same for files that belong together: the next start finds all of them new, or all old.</summary>
-    public static void Write(IReadOnlyCollection<KeyValuePair<string, string>> textsByName, Action<Exception> refused)
-    {
-        lock (Unwritten)
-        {
-            foreach ((string name, string text) in textsByName)
-                Unwritten[name] = new Draft(PathOf(name), text, refused) { WasRefused = FindDraft(name)?.WasRefused == true };
-        }
-
-        StartWriting();
-    }
-
-    /// <summary>Waits until everything lies on the disk; false when the disk refuses.</summary>
     public static bool Flush()
     {
+        Commit();
         writing.Wait();
         WriteAll();
         TellRefusals();
@@ -82,7 +68,7 @@ public static partial class Storage
         try
         {
             if (drafts.Length > 1)
-                Journal.Begin(Folder, drafts.ToDictionary(draft => draft.Value.Path, draft => draft.Value.Text));
+                Journal.Begin(Folder, drafts.ToDictionary(draft => draft.Key, draft => draft.Value.Text));
             return true;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
@@ -98,8 +84,10 @@ public static partial class Storage
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(draft.Path)!);
-            FreeLocked(draft.Path);
+            MoveUnmoved(draft.Path);
             WholeFile.Write(draft.Path, draft.Text);
+            if (!draft.SparesCopy)
+                WholeFile.Write(WholeFile.CopyOf(draft.Path), draft.Text);
         }
         catch (Exception failure)
         {
@@ -133,5 +121,7 @@ public static partial class Storage
     sealed record Draft(string Path, string Text, Action<Exception> Refused)
     {
         internal bool WasRefused { get; set; }
+
+        internal bool SparesCopy { get; init; }
     }
 }

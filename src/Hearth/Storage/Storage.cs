@@ -1,8 +1,8 @@
 namespace Hearth;
 
 /// <summary>
-/// The folder where a player's saves lie, and the one way to write and read there. Writing is in Storage.Write.cs,
-/// reading in Storage.Read.cs.
+/// The folder where a player's saves lie, and the one way to write and read there. What a frame saves is gathered in
+/// Storage.Commit.cs and brought to the disk in Storage.Write.cs; reading is in Storage.Read.cs.
 /// </summary>
 public static partial class Storage
 {
@@ -19,7 +19,7 @@ public static partial class Storage
         {
             Reset();
             folder = Path.GetFullPath(value);
-            Journal.Finish(folder);
+            FinishJournal();
         }
     }
 
@@ -30,10 +30,12 @@ public static partial class Storage
 
     public static string PathOf(string name) => Path.Join(Folder, name);
 
-    /// <summary>Called at the end of every frame: hands over what waits to be written.</summary>
+    /// <summary>Called at the end of every frame: commits what the frame saved, and hands it over to be written.</summary>
     internal static void KeepUp()
     {
-        Preferences.SaveWhenDue();
+        if (Preferences.IsDue)
+            Save();
+        Commit();
         TellRefusals();
         if (Unwritten.Count > 0)
             StartWriting();
@@ -42,7 +44,7 @@ public static partial class Storage
     /// <summary>The player leaves: the last chance to write.</summary>
     internal static void Finish()
     {
-        Preferences.Save();
+        Save();
         Flush();
     }
 
@@ -51,14 +53,25 @@ public static partial class Storage
     {
         Flush();
         Preferences.Forget();
+        ForgetCommits();
         Unwritten.Clear();
-        Locked.Clear();
-        isFailing = false;
+        Unmoved.Clear();
+        isFailing = HasLostData = false;
         nextTry = 0;
         if (isFolderPassing && Directory.Exists(folder))
             Directory.Delete(folder, recursive: true);
         isFolderPassing = false;
         folder = null;
+    }
+
+    /// <summary>The copies stay as they are: nobody has checked yet that the journal's texts make sense.</summary>
+    static void FinishJournal()
+    {
+        foreach ((string name, string text) in Journal.Read(Folder))
+            Unwritten[name] = new Draft(PathOf(name), text, Complain) { SparesCopy = true };
+        Flush();
+
+        static void Complain(Exception failure) => Log.Error($"What the last game began to save can't be finished now: {failure.Message}");
     }
 
     static string MakePassingFolder()

@@ -59,6 +59,7 @@ public static class GameLoop
     /// <summary>Forgets everything, as at the start of the program: each test begins with an empty world.</summary>
     public static void Reset()
     {
+        Storage.Commit();   // while the keepers still have something to keep
         Scenes.Reset();
         LiveComponents.Clear();
         Triggers.Reset();

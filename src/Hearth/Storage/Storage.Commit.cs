@@ -1,0 +1,87 @@
+namespace Hearth;
+
+/// <summary>
+/// A save is always the whole game at the end of a frame: every file that was written during that frame, everything
+/// that the keepers hold, and the preferences. So what an action pays and what it gives can't end up in two saves.
+/// </summary>
+public static partial class Storage
+{
+    static readonly OrderedDictionary<string, Action> Keepers = [];
+
+    /// <summary>What was written during this frame.</summary>
+    static readonly OrderedDictionary<string, Draft> Uncommitted = [];
+
+    /// <summary>The last text of each file, so that a save touches only the files that have changed.</summary>
+    static readonly Dictionary<string, string> Committed = [];
+
+    static bool isSaveWanted;
+
+    /// <summary>Nothing gets to the disk any more. For a game that could not read its saves, and would write over them.</summary>
+    public static bool IsStopped { get; set; }
+
+    /// <summary>Saves the whole game at the end of this frame. Calling it again costs nothing.</summary>
+    public static void Save() => isSaveWanted = true;
+
+    /// <summary>
+    /// Makes <paramref name="write"/> part of every save, whoever asked for it: it writes what its owner holds now.
+    /// It takes the place of an earlier keeper of that name.
+    /// </summary>
+    public static void AddKeeper(string name, Action write) => Keepers[name] = write;
+
+    public static void RemoveKeeper(string name) => Keepers.Remove(name);
+
+    /// <summary>
+    /// Saves a text, and the rest of the game with it. The game never waits for the disk: <paramref name="refused"/> is
+    /// told when the text can't be written for now.
+    /// </summary>
+    public static void Write(string name, string text, Action<Exception> refused)
+    {
+        Uncommitted[name] = new Draft(PathOf(name), text, refused);
+        Save();
+    }
+
+    internal static void Commit()
+    {
+        if (!isSaveWanted || IsStopped)
+            return;
+        foreach ((string name, Action write) in Keepers.ToArray())
+            Ask(name, write);
+        Preferences.Write();
+
+        lock (Unwritten)
+        {
+            foreach ((string name, Draft draft) in Uncommitted)
+            {
+                if (Committed.GetValueOrDefault(name) == draft.Text)
+                    continue;
+                Committed[name] = draft.Text;
+                draft.WasRefused = Unwritten.GetValueOrDefault(name)?.WasRefused == true;
+                Unwritten[name] = draft;
+            }
+        }
+
+        Uncommitted.Clear();
+        isSaveWanted = false;
+    }
+
+    /// <summary>One keeper's fault must not switch saving off for all.</summary>
+    static void Ask(string name, Action write)
+    {
+        try
+        {
+            write();
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"{name} can't be saved: ", failure);
+        }
+    }
+
+    static void ForgetCommits()
+    {
+        Keepers.Clear();
+        Uncommitted.Clear();
+        Committed.Clear();
+        isSaveWanted = IsStopped = false;
+    }
+}
