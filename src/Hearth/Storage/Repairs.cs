@@ -22,6 +22,9 @@ public sealed class Repairs : IDisposable
 
     internal Health Health { get; private set; } = Health.Sound;
 
+    /// <summary>How many notes there are on the file that is being read.</summary>
+    public static int Count => current?.notes.Count ?? 0;
+
     /// <summary>Names the value that is read next, for notes that don't name theirs.</summary>
     public static void Reading(string name) => current?.subject = name;
 

@@ -1,7 +1,18 @@
+using System.Globalization;
+
 namespace Brisolo;
 
 /// <summary>The room in a purse: nobody owes anything, and what does not fit is lost.</summary>
 static class Amount
 {
     internal static int Fit(long value) => (int)Math.Clamp(value, 0, int.MaxValue);
+
+    /// <summary>A stored amount; nothing, when it is no number.</summary>
+    internal static int Read(string name, string text)
+    {
+        if (BigInteger.TryParse(text, CultureInfo.InvariantCulture, out BigInteger amount))
+            return (int)Repairs.Clamp<BigInteger>(amount, 0, int.MaxValue, name);
+        Repairs.Unreadable(text, name);
+        return 0;
+    }
 }

@@ -28,19 +28,15 @@ public sealed class JewelBox
     /// <summary>False when there was nothing to load.</summary>
     public bool Load()
     {
-        Jewel = Token = 0;
-        IReadOnlyList<KeyValuePair<string, string>> stored = FileIOUtil.LoadMembers(FileName);
-        foreach ((string name, string value) in stored)
-        {
-            if (!long.TryParse(value, CultureInfo.InvariantCulture, out long amount))
-                Log.Error($"[LoadJewelTokenFile] \"{name}\" is no number: \"{value}\".");
-            else if (name == JewelMember)
-                Jewel = amount;
-            else if (name == TokenMember)
-                Token = amount;
-        }
+        (int Jewel, int Token)? stored = FileIOUtil.Load<(int, int)?>(FileName, text => Parse(text));
+        (Jewel, Token) = stored ?? (0, 0);
+        return stored != null;
+    }
 
-        return stored.Count > 0;
+    static (int Jewel, int Token) Parse(string text)
+    {
+        ILookup<string, string> members = FileIOUtil.MembersOf(text).ToLookup(member => member.Key, member => member.Value);
+        return (Amount.Read(JewelMember, members[JewelMember].LastOrDefault("")), Amount.Read(TokenMember, members[TokenMember].LastOrDefault("0")));
     }
 
     static string Write(long amount) => amount.ToString(CultureInfo.InvariantCulture);

@@ -1,7 +1,7 @@
 namespace Brisolo;
 
 /// <summary>
-/// What older games kept in the preferences. It is forgotten only once it lies safely where it belongs now.
+/// What older games kept in the preferences. It is forgotten in the same save that puts it where it belongs now.
 /// </summary>
 sealed class OldKeys
 {
@@ -21,8 +21,6 @@ sealed class OldKeys
 
     internal void Forget()
     {
-        if (taken.Count == 0 || !Storage.Flush())
-            return;
         taken.ForEach(Preferences.Delete);
         taken.Clear();
     }

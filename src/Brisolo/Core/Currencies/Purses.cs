@@ -10,7 +10,7 @@ public sealed class Purses
     public const string FileName = "StageMoneySave";
     const string Member = "Money_";
 
-    readonly SortedDictionary<int, int> amounts = [];
+    SortedDictionary<int, int> amounts = [];
 
     public bool IsEmpty => amounts.Count == 0;
 
@@ -24,24 +24,22 @@ public sealed class Purses
 
     public bool Has(int moneyIndex) => amounts.ContainsKey(moneyIndex);
 
+    public void Load() => amounts = FileIOUtil.Load(FileName, Parse) ?? [];
+
     /// <summary>A member that makes no sense is skipped: it must not cost the player the other purses.</summary>
-    public void Load()
+    static SortedDictionary<int, int> Parse(string text)
     {
-        amounts.Clear();
-        foreach ((string name, string value) in FileIOUtil.LoadMembers(FileName))
+        SortedDictionary<int, int> read = [];
+        foreach ((string name, string value) in FileIOUtil.MembersOf(text))
         {
-            if (!TryRead(name, value, out int moneyIndex, out long amount) || !amounts.TryAdd(moneyIndex, Amount.Fit(amount)))
-                Log.Error($"[LoadMoneyFile] There is no purse in \"{name}\": \"{value}\".");
+            if (!int.TryParse(name.Split('_').ElementAtOrDefault(1), CultureInfo.InvariantCulture, out int moneyIndex)
+                || !read.TryAdd(moneyIndex, Amount.Read(name, value)))
+                Repairs.Unreadable(value, name);
         }
+
+        return read;
     }
 
     static KeyValuePair<string, JsonNode?> Write(KeyValuePair<int, int> purse) =>
         new(Member + purse.Key.ToString(CultureInfo.InvariantCulture), purse.Value.ToString(CultureInfo.InvariantCulture));
-
-    static bool TryRead(string name, string value, out int moneyIndex, out long amount)
-    {
-        amount = 0;
-        return int.TryParse(name.Split('_').ElementAtOrDefault(1), CultureInfo.InvariantCulture, out moneyIndex)
-            && long.TryParse(value, CultureInfo.InvariantCulture, out amount);
-    }
 }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json;
 using Brisolo.Save;
 using Calendar = Hearth.Calendar;
 
@@ -8,13 +7,12 @@ namespace Vantrel.Core;
 public static partial class User
 {
     /// <summary>The record as it lies in its file. Its members are stored under their own names, in this order.</summary>
+    [Within(-1, 1_000_000_000)]
     public sealed class UserData
     {
         public const string FILE_NAME = "UserData";
         const int BannerCount = 11;
         const int SkinCount = 101;
-
-        static readonly JsonSerializerOptions Layout = new() { IncludeFields = true };
 
         public int score;
         public int last_ranking;
@@ -56,7 +54,7 @@ public static partial class User
         /// <summary>The player's record; a new one, stored at once, when there is none that can be read.</summary>
         public static UserData LoadFromLocal()
         {
-            UserData? stored = FileSaveUtil.Load(FILE_NAME, text => JsonSerializer.Deserialize<UserData>(text, Layout)!);
+            UserData? stored = FileSaveUtil.Load(FILE_NAME, StoredFields.Read<UserData>);
             UserData data = stored ?? new UserData();
             if (data.FillGaps() || stored == null)
                 data.SaveToLocal();
@@ -66,7 +64,7 @@ public static partial class User
         public void SaveToLocal()
         {
             updateTime = Timestamp();
-            FileSaveUtil.Save(FILE_NAME, JsonSerializer.Serialize(this, Layout));
+            FileSaveUtil.Save(FILE_NAME, StoredFields.Write(this));
         }
 
         bool FillGaps()

@@ -14,7 +14,7 @@ public static class EncodedFiles
 
     /// <summary>Several at once: the next start finds all of them new, or all old.</summary>
     public static void WriteTogether(Action<Exception> refused, params (string FileName, string Text)[] files) =>
-        Storage.Write([.. files.Select(file => KeyValuePair.Create(file.FileName.EncodeToBase64(), file.Text.EncodeToBase64()))], refused);
+        Array.ForEach(files, file => Write(file.FileName, file.Text, encodeName: true, encodeText: true, refused));
 
     /// <summary>
     /// What <paramref name="parse"/> makes of the file, or null without one. A file it can't make anything of is put

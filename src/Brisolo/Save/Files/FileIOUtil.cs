@@ -33,17 +33,18 @@ public static class FileIOUtil
         return "";
     }
 
-    /// <summary>The members of a stored JSON object as texts, even those that stand there twice; none when nothing was ever stored.</summary>
-    public static IReadOnlyList<KeyValuePair<string, string>> LoadMembers(string fileName) =>
-        EncodedFiles.Read(fileName, ReadMembers, encodeName: true, encodeText: true, "[FileIOUtil - Load] ") ?? [];
+    /// <summary>What <paramref name="parse"/> makes of the file or its copy, as in <see cref="Storage.Read"/>; null when there is neither.</summary>
+    public static T? Load<T>(string fileName, Func<string, T> parse) =>
+        EncodedFiles.Read(fileName, parse, encodeName: true, encodeText: true, "[FileIOUtil - Load] ");
 
     /// <summary>The stored JSON object, or null when nothing was ever stored under that name.</summary>
-    public static JsonObject? LoadObject(string fileName) =>
-        EncodedFiles.Read(fileName, text => JsonNode.Parse(text)!.AsObject(), encodeName: true, encodeText: true, "[FileIOUtil - Load] ");
+    public static JsonObject? LoadObject(string fileName) => Load(fileName, text => JsonNode.Parse(text)!.AsObject());
 
-    static KeyValuePair<string, string>[] ReadMembers(string text)
+    /// <summary>The members of a JSON object as texts, even those that stand there twice. Throws when there are none.</summary>
+    public static KeyValuePair<string, string>[] MembersOf(string text)
     {
         using var stored = JsonDocument.Parse(text);
-        return [.. stored.RootElement.EnumerateObject().Select(member => KeyValuePair.Create(member.Name, member.Value.ToString()))];
+        KeyValuePair<string, string>[] members = [.. stored.RootElement.EnumerateObject().Select(member => KeyValuePair.Create(member.Name, member.Value.ToString()))];
+        return members.Length > 0 ? members : throw new FormatException("There is nothing in it.");
     }
 }

@@ -6,6 +6,8 @@ namespace Brisolo.Save;
 /// </summary>
 public sealed class JoinedForm<T>(char separator, Func<T, string> writeItem, JoinedForm<T>.ItemReader readItem)
 {
+    const int MostPieces = 999;
+
     /// <summary>Makes an item of the piece at a position; false when the piece is to be passed over.</summary>
     public delegate bool ItemReader(string piece, int position, out T item);
 
@@ -15,7 +17,8 @@ public sealed class JoinedForm<T>(char separator, Func<T, string> writeItem, Joi
     {
         items.Clear();
         int position = 0;
-        foreach (string piece in text.Split(separator))
+        string[] pieces = text.Split(separator);
+        foreach (string piece in pieces.Take(Repairs.Clamp(pieces.Length, 0, MostPieces)))
         {
             if (readItem(piece, position++, out T item))
                 Put(items, item);

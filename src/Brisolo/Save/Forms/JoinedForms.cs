@@ -1,12 +1,16 @@
 using System.Globalization;
-using Vantrel.Util;
 
 namespace Brisolo.Save;
 
 /// <summary>The collections of a save file. Looks, whose reading depends on a station's grade, are in LookForms.cs.</summary>
 public static class JoinedForms
 {
-    public static readonly JoinedForm<int> Ints = new(';', TextForms.Int.Write, Always(piece => piece.IntValue(0)));
+    /// <summary>Counts of things, as in <see cref="StoredRange.Count"/>.</summary>
+    public static readonly JoinedForm<int> Ints = Whole(StoredRange.Count);
+
+    public static readonly JoinedForm<int> Amounts = Whole(StoredRange.Amount);
+
+    public static readonly JoinedForm<int> GradesInOrder = Whole(StoredRange.Grade);
 
     public static readonly JoinedForm<string> Texts = new(';', text => text, Always(piece => piece));
 
@@ -36,13 +40,20 @@ public static class JoinedForms
             ? KeyValuePair.Create(zone, isOpen)
             : KeyValuePair.Create(Zone.Zone_1, false)));
 
+    static JoinedForm<int> Whole(StoredRange range) => new(';', TextForms.Int.Write, Always(range.Read));
+
     static string WritePair<T>(KeyValuePair<T, int> entry) => string.Create(CultureInfo.InvariantCulture, $"{entry.Key}_{entry.Value}");
 
     static bool ReadCount(string piece, int position, out KeyValuePair<ItemType, int> entry)
     {
         entry = default;
-        if (piece.Split('_') is not [var name, var count, ..] || !TryName(name, out ItemType kind) || !TryNumber(count, out int amount))
+        if (piece.Split('_') is not [var name, var count, ..] || !TryName(name, out ItemType kind) || !StoredRange.Amount.TryRead(count, out int amount))
+        {
+            if (piece.Length > 0)
+                Repairs.Unreadable(piece);
             return false;
+        }
+
         entry = KeyValuePair.Create(kind, amount);
         return true;
     }
@@ -57,7 +68,7 @@ public static class JoinedForms
     static bool ReadGrade(string piece, int position, out KeyValuePair<int, int> entry)
     {
         string[] parts = piece.Split('_');
-        entry = TryNumber(parts[0], out int machine) && TryNumber(parts[^1], out int grade)
+        entry = TryNumber(parts[0], out int machine) && StoredRange.Grade.TryRead(parts[^1], out int grade)
             ? KeyValuePair.Create(machine, grade)
             : KeyValuePair.Create(position, -1);
         return true;

@@ -1,5 +1,3 @@
-using Vantrel.Util;
-
 namespace Brisolo.Save;
 
 /// <summary>
@@ -18,7 +16,7 @@ public static class LookForms
     public static JoinedForm<List<int>> Of(Func<int, int> gradeAt) =>
         new(';', Write, (string piece, int position, out List<int> looks) =>
         {
-            looks = Place(piece.Split(',').Select(part => part.IntValue(0)), gradeAt(position));
+            looks = Place(piece.Split(',').Select(StoredRange.Grade.Read), gradeAt(position));
             return true;
         });
 
@@ -29,8 +27,8 @@ public static class LookForms
             entry = default;
             if (piece.Split('_') is not [var machine, var looks, ..])
                 return false;
-            entry = TryNumbers(machine + ',' + looks, out List<int> numbers)
-                ? KeyValuePair.Create(numbers[0], Place(numbers.Skip(1), gradeAt(position)))
+            entry = JoinedForms.TryNumber(machine, out int number) && TryLooks(looks, out List<int> read)
+                ? KeyValuePair.Create(number, Place(read, gradeAt(position)))
                 : KeyValuePair.Create(position, new List<int> { -1 });
             return true;
         });
@@ -45,12 +43,12 @@ public static class LookForms
         return placed;
     }
 
-    static bool TryNumbers(string text, out List<int> numbers)
+    static bool TryLooks(string text, out List<int> numbers)
     {
         numbers = [];
         foreach (string part in text.Split(','))
         {
-            if (!JoinedForms.TryNumber(part, out int number))
+            if (!StoredRange.Grade.TryRead(part, out int number))
                 return false;
             numbers.Add(number);
         }

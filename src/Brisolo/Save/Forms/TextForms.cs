@@ -9,14 +9,20 @@ public static class TextForms
 {
     const string DateAndTime = "M/d/yyyy h:mm:ss tt";
 
-    public static readonly TextForm<int> Int = new(
-        value => value.ToString(CultureInfo.InvariantCulture),
-        text => text.IntValue((int)text.FloatValue(0)));
+    /// <summary>Leaves room to add any span of time.</summary>
+    const int LastYear = 3000;
+
+    /// <summary>Any whole number: never for one that counts something.</summary>
+    public static readonly TextForm<int> Int = Whole(new StoredRange(int.MinValue, int.MaxValue));
+
+    public static readonly TextForm<int> Count = Whole(StoredRange.Count);
+
+    public static readonly TextForm<int> Amount = Whole(StoredRange.Amount);
 
     /// <summary>From 0 to 100. Up to 1 it is a share, as older games stored it.</summary>
     public static readonly TextForm<float> Percent = new(
         value => value.ToString(CultureInfo.InvariantCulture),
-        text => text.FloatValue(0) is var value && value <= 1 ? MathF.Ceiling(value * 100) : Math.Min(value, 100));
+        text => ReadPercent(text) is var value && value <= 1 ? MathF.Ceiling(value * 100) : value);
 
     public static readonly TextForm<bool> Bool = new(
         value => value ? bool.TrueString : bool.FalseString,
@@ -25,7 +31,27 @@ public static class TextForms
     /// <summary>Whoever stored nothing readable was here just now: nobody is paid for a time that is unknown.</summary>
     public static readonly TextForm<DateTime> Date = new(
         value => value.ToString(DateAndTime, CultureInfo.InvariantCulture),
-        text => DateTime.TryParse(text, CultureInfo.InvariantCulture, out DateTime value) ? value : Calendar.Now);
+        text => DateTime.TryParse(text, CultureInfo.InvariantCulture, out DateTime value) ? Plausible(value) : Calendar.Now);
 
     public static readonly TextForm<string> Text = new(value => value, text => text);
+
+    public static TextForm<int> Whole(StoredRange range) => new(value => value.ToString(CultureInfo.InvariantCulture), range.Read);
+
+    internal static DateTime Plausible(DateTime date, string? name = null)
+    {
+        if (date.Year <= LastYear)
+            return date;
+        Repairs.Odd($"the year {date.Year} is out of range, the present time is used", name);
+        return Calendar.Now;
+    }
+
+    static float ReadPercent(string text)
+    {
+        float value = text.FloatValue(float.NaN);
+        if (!float.IsNaN(value))
+            return Repairs.Clamp(value, 0, 100);
+        if (text.Length > 0)
+            Repairs.Unreadable(text);
+        return 0;
+    }
 }

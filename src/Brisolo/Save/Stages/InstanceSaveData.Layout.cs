@@ -9,16 +9,16 @@ public sealed partial class InstanceSaveData
     static readonly SaveField[] Layout =
     [
         One("stageProgress", TextForms.Percent, record => ref record.stageProgress),
-        One("stageStarLevel", TextForms.Int, record => ref record.stageStarLevel),
-        One("stageStarExp", TextForms.Int, record => ref record.stageStarExp),
-        One("stagePrestigeStarLevel", TextForms.Int, record => ref record.stagePrestigeStarLevel),
+        One("stageStarLevel", TextForms.Count, record => ref record.stageStarLevel),
+        One("stageStarExp", TextForms.Amount, record => ref record.stageStarExp),
+        One("stagePrestigeStarLevel", TextForms.Count, record => ref record.stagePrestigeStarLevel),
         Many("stageFlowIndex", JoinedForms.Ints, record => record.stageFlowIndex),
         OneEach("zoneProgressIndex", record => record.zoneProgressIndex),
-        One("guideProgressIndex", TextForms.Int, record => ref record.guideProgressIndex),
+        One("guideProgressIndex", TextForms.Count, record => ref record.guideProgressIndex),
         One("isRewardNewStage", TextForms.Bool, record => ref record.isRewardNewStage),
         One("lastConnectTime", TextForms.Date, record => ref record.lastConnectTime),
 
-        ManyEach("zoneMoneyAreaMoneyCount", JoinedForms.Ints, record => record.zoneMoneyAreaMoneyCount),
+        ManyEach("zoneMoneyAreaMoneyCount", JoinedForms.Amounts, record => record.zoneMoneyAreaMoneyCount),
         ManyEach("zoneMachinesIngredientCount", JoinedForms.Ints, record => record.zoneCoffeeMachinesIngredientCount),
         ThreeEach(
             "zonePackageTableIngredientCount",
@@ -33,17 +33,17 @@ public sealed partial class InstanceSaveData
             record => record.zoneCounterFoodCount3),
         ManyEach("zoneDriveCounterItemCount", JoinedForms.Ints, record => record.zoneDriveCounterItemCount),
 
-        ManyEach("zoneTableGrade", JoinedForms.Ints, record => record.zoneTableGrade),
+        ManyEach("zoneTableGrade", JoinedForms.GradesInOrder, record => record.zoneTableGrade),
         ManyEach("zoneTableType", Looks(record => record.zoneTableGrade), record => record.zoneTableType),
         ManyEach("zoneTablePurchasedType", LookForms.Bought, record => record.zoneTablePurchasedType).EmptyWhenMissing(),
         ManyEach("zoneTableGarbage", JoinedForms.Garbage, record => record.zoneTableGarbage),
         ManyEach("zoneTableGarbageCount", JoinedForms.Ints, record => record.zoneTableGarbageCount),
         Many("kioskItemCount", JoinedForms.Ints, record => record.kioskItemCount),
         Many("takeOutTableIngredientCount", JoinedForms.Ints, record => record.takeOutTableIngredientCount),
-        One("takeOutTableItemCount", TextForms.Int, record => ref record.takeOutTableItemCount),
+        One("takeOutTableItemCount", TextForms.Count, record => ref record.takeOutTableItemCount),
 
-        ManyEach("zoneNodeGrade", JoinedForms.Ints, record => record.zoneNodeGrade),
-        ManyEach("zoneCounterGrade", JoinedForms.Ints, record => record.zoneCounterGrade),
+        ManyEach("zoneNodeGrade", JoinedForms.GradesInOrder, record => record.zoneNodeGrade),
+        ManyEach("zoneCounterGrade", JoinedForms.GradesInOrder, record => record.zoneCounterGrade),
         ManyEach("zoneCounterType", Looks(record => record.zoneCounterGrade), record => record.zoneCounterType),
         ManyEach("zoneCounterPurchasedType", LookForms.Bought, record => record.zoneCounterPurchasedType).EmptyWhenMissing(),
         ManyEach("zoneMachineGrade", JoinedForms.Grades, record => record.zoneMachineGrade),
@@ -52,10 +52,10 @@ public sealed partial class InstanceSaveData
             (record, zone) => LookForms.OfMachines(number => record.zoneMachineGrade[zone].GetValueOrDefault(number)),
             record => record.zoneMachineType),
         ManyEach("zoneMachinePurchasedType", LookForms.BoughtForMachines, record => record.zoneMachinePurchasedType).EmptyWhenMissing(),
-        ManyEach("zonePackageTableGrade", JoinedForms.Ints, record => record.zonePackageTableGrade),
+        ManyEach("zonePackageTableGrade", JoinedForms.GradesInOrder, record => record.zonePackageTableGrade),
         ManyEach("zonePackageTableType", Looks(record => record.zonePackageTableGrade), record => record.zonePackageTableType),
         ManyEach("zonePackageTablePurchasedType", LookForms.Bought, record => record.zonePackageTablePurchasedType).EmptyWhenMissing(),
-        ManyEach("zoneDriveCounterGrade", JoinedForms.Ints, record => record.zoneDriveCounterGrade),
+        ManyEach("zoneDriveCounterGrade", JoinedForms.GradesInOrder, record => record.zoneDriveCounterGrade),
         ManyEach("zoneDriveCounterType", Looks(record => record.zoneDriveCounterGrade), record => record.zoneDriveCounterType),
         ManyEach("zoneDriveCounterPurchasedType", LookForms.Bought, record => record.zoneDriveCounterPurchasedType).EmptyWhenMissing(),
 
@@ -79,9 +79,9 @@ public sealed partial class InstanceSaveData
         One("playerLastPosition", TextForms.Text, record => ref record.playerLastPosition, ""),
         One("playerLastAngle", TextForms.Text, record => ref record.playerLastAngle, ""),
         One("playerLastZone", TextForms.Text, record => ref record.playerLastZone, nameof(Zone.Zone_1)),
-        One("playerMaxCountLevel", TextForms.Int, record => ref record.playerMaxCountLevel),
-        One("playerMoveSpeedLevel", TextForms.Int, record => ref record.playerMoveSpeedLevel),
-        One("playerPriceUpLevel", TextForms.Int, record => ref record.playerPriceUpLevel),
+        One("playerMaxCountLevel", TextForms.Count, record => ref record.playerMaxCountLevel),
+        One("playerMoveSpeedLevel", TextForms.Count, record => ref record.playerMoveSpeedLevel),
+        One("playerPriceUpLevel", TextForms.Count, record => ref record.playerPriceUpLevel),
         Many("playerItemCount", JoinedForms.Counts, record => record.playerItemCount).WrittenWhenEmptyAs("Money_0"),
         Many("playerItems", JoinedForms.Items, record => record.playerItems),
 
@@ -89,10 +89,10 @@ public sealed partial class InstanceSaveData
         OneEach("zoneWorkerMaxCountLevel", record => record.zoneWorkerMaxCountLevel),
         OneEach("zoneWorkerMoveSpeedLevel", record => record.zoneWorkerMoveSpeedLevel),
         ManyEach("zoneWorkerLastPosition", JoinedForms.Texts, record => record.zoneWorkerLastPosition),
-        One("offlineRewardPlusADCount", TextForms.Int, record => ref record.offlineRewardPlusADCount),
+        One("offlineRewardPlusADCount", TextForms.Count, record => ref record.offlineRewardPlusADCount),
         OneEach("zoneActiveTableCount", record => record.zoneActiveTableCount),
         Many("sellFoodCount", JoinedForms.Counts, record => record.sellFoodCount),
-        One("sellPackageCount", TextForms.Int, record => ref record.sellPackageCount),
+        One("sellPackageCount", TextForms.Amount, record => ref record.sellPackageCount),
     ];
 
     static Func<InstanceSaveData, int, JoinedForm<List<int>>> Looks(Func<InstanceSaveData, List<int>[]> grades) =>

@@ -51,6 +51,29 @@ public sealed partial class InstanceSaveData
             Game.StageDataSave();
     }
 
+    /// <summary>Puts right what is wrong in a stored record, and tells <see cref="Repairs"/>. What this version does not know stays.</summary>
+    internal static void Mend(JsonObject stored)
+    {
+        var trial = new InstanceSaveData();
+        foreach (SaveField field in Layout.Where(field => stored.ContainsKey(field.Key)))
+        {
+            Repairs.Reading(field.Key);
+            int before = Repairs.Count;
+            if (HoldsNull(stored[field.Key]))
+                Repairs.Unreadable("null");
+            field.Read(trial, stored[field.Key]);
+            if (Repairs.Count > before)
+                stored[field.Key] = field.Write(trial);
+        }
+    }
+
+    static bool HoldsNull(JsonNode? stored) => stored switch
+    {
+        JsonObject members => members.Any(member => HoldsNull(member.Value)),
+        JsonArray elements => elements.Any(HoldsNull),
+        _ => stored == null,
+    };
+
     JsonObject Write()
     {
         var stored = new JsonObject { ["stageId"] = Key, ["playTime"] = TextForms.Int.Write((int)MathF.Ceiling(AnalyticsForStageData.PlayTime)) };

@@ -26,7 +26,7 @@ sealed record SaveField(
     public static SaveField OneEach(string key, Func<InstanceSaveData, int[]> zones) => new(
         key,
         record => Each(zone => TextForms.Int.Write(zones(record)[zone])),
-        (record, stored) => ForEach(stored, (zone, value) => zones(record)[zone] = TextForms.Int.Read(TextOf(value))),
+        (record, stored) => ForEach(stored, (zone, value) => zones(record)[zone] = TextForms.Count.Read(TextOf(value))),
         record => Array.Clear(zones(record)));
 
     public static SaveField ManyEach<T>(string key, JoinedForm<T> form, Func<InstanceSaveData, ICollection<T>[]> zones) =>
@@ -47,7 +47,7 @@ sealed record SaveField(
         (record, stored) => ForEach(stored, (zone, value) =>
         {
             for (int i = 0; i < foods.Length; i++)
-                JoinedForms.Ints.Read(TextOf((value as JsonArray)?.ElementAtOrDefault(i)), foods[i](record)[zone]);
+                JoinedForms.Ints.Read(TextOf(As<JsonArray>(value)?.ElementAtOrDefault(i)), foods[i](record)[zone]);
         }),
         record => Array.ForEach(foods, food => Array.ForEach(food(record), items => items.Clear())));
 
@@ -69,13 +69,21 @@ sealed record SaveField(
     };
 
     /// <summary>A missing value, or one of another kind, counts as an empty text.</summary>
-    static string TextOf(JsonNode? stored) => stored is JsonValue ? stored.ToString() : "";
+    static string TextOf(JsonNode? stored) => As<JsonValue>(stored)?.ToString() ?? "";
+
+    static T? As<T>(JsonNode? stored)
+        where T : JsonNode
+    {
+        if (stored is not (null or T))
+            Repairs.Unreadable(stored.ToJsonString());
+        return stored as T;
+    }
 
     static JsonObject Each(Func<int, JsonNode> write) => new() { [nameof(Zone.Zone_1)] = write(0), [nameof(Zone.Zone_2)] = write(1) };
 
     static void ForEach(JsonNode? stored, Action<int, JsonNode?> read)
     {
-        var zones = stored as JsonObject;
+        JsonObject? zones = As<JsonObject>(stored);
         read(0, zones?[nameof(Zone.Zone_1)]);
         read(1, zones?[nameof(Zone.Zone_2)]);
     }

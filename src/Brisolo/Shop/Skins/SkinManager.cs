@@ -48,7 +48,7 @@ public sealed class SkinManager : Singleton<SkinManager>
     protected override void OnWake()
     {
         Singletons.skinManager = this;
-        SelectedSkinIndex = Preferences.GetInt(WornKey);
+        SelectedSkinIndex = Preferences.GetIntWithin(WornKey, 0, Save.StoredRange.Count.Most);
     }
 
     static bool IsFromRestaurant(Skin? outfit) => outfit is { cost_stage: >= 0 } && !Game.IsEventStage(outfit.cost_stage);
