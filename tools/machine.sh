@@ -71,7 +71,7 @@ on_virtual_screen() {
   done
   DISPLAY=:$(cat "$number") "$@" <&0 &
   command=$!
-  trap "kill $command 2>/dev/null" INT TERM
+  trap "kill $command 2>/dev/null" INT TERM HUP
   wait "$command" || status=$?
   while kill -0 "$command" 2>/dev/null; do wait "$command" || status=$?; done
   return "$status"

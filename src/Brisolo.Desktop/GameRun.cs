@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
 using System.Text;
 using Brisolo.Scripting;
 using Hearth;
@@ -11,7 +10,6 @@ namespace Brisolo.Desktop;
 sealed class GameRun(Arguments arguments, TextReader? lines)
 {
     readonly FrameMeter meter = new();
-    volatile bool isLeaving;
 
     /// <summary>Gives the program's exit status.</summary>
     public int Play() => arguments.IsHeadless ? Play(null) : PlayInWindow();
@@ -33,15 +31,12 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
     int Play(ShownGame? shown)
     {
         var commands = new ScriptCommands(meter, shown);
-        ScriptPlayer? script = lines == null ? null : new ScriptPlayer(lines, OpenAnswers(), commands);
-
-        // Whoever ends the program politely leaves like a player: the game saves.
-        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
-        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
+        using var signals = new LeaveSignals();
+        ScriptPlayer? script = lines == null ? null : new ScriptPlayer(signals.Interrupting(lines), OpenAnswers(), commands);
 
         Launcher.Start(arguments.Game);
         shown?.ShowSign();
-        while (!isLeaving && !GameLoop.IsQuitting && shown?.IsOpen != false && script?.Advance() != false)
+        while (!signals.HasCome && !GameLoop.IsQuitting && shown?.IsOpen != false && script?.Advance() != false)
         {
             float seconds = shown?.NextFrame() ?? WaitForFrame(isHurried: script != null);
             // A script sees the same game on every machine, however fast that draws.
@@ -53,12 +48,6 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
         if (!commands.WasKilled)
             GameLoop.Quit();
         return script?.HasFailed == true ? 1 : 0;
-    }
-
-    void Leave(PosixSignalContext signal)
-    {
-        signal.Cancel = true;
-        isLeaving = true;
     }
 
     static float WaitForFrame(bool isHurried)

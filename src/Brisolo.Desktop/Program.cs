@@ -12,7 +12,8 @@ try
     if (arguments.Gallery is { } file)
         return HangGallery(file, arguments.GalleryText);
     using TextReader? script = arguments.OpenScript();
-    return new GameRun(arguments, script).Play();
+    using FolderLock? saves = FolderLock.Take(arguments.Game.DataFolder);
+    return saves == null ? SecondGame.Leave(arguments) : new GameRun(arguments, script).Play();
 }
 catch (ArgumentException wrong)
 {

@@ -33,7 +33,19 @@ public static class Log
             return;
         if (level == LogLevel.Error)
             ErrorCount++;
-        Console.Error.WriteLine(text);
+        Print(text);
         Written?.Invoke(level, text);
+    }
+
+    static void Print(string text)
+    {
+        try
+        {
+            Console.Error.WriteLine(text);
+        }
+        catch (IOException)
+        {
+            // The terminal is gone, as at logout: the game must still get to its last save.
+        }
     }
 }

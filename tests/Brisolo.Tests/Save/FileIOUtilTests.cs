@@ -40,6 +40,6 @@ public sealed class FileIOUtilTests : IDisposable
 
         Assert.Equal("{\"Money_0\":\"1500\"}", FileIOUtil.Load("abc"));
         Assert.Equal(length, folder["YQBiAGMA.damaged"].Length);
-        ErrorLog.Expect("It is kept as");
+        ErrorLog.Expect("Its copy is used");
     }
 }

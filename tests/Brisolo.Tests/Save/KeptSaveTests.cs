@@ -10,9 +10,7 @@ public sealed class KeptSaveTests : IDisposable
     [Fact]
     public void The_first_quarter_of_an_hour_loads_with_its_money_stars_and_goals()
     {
-        foreach (string file in Directory.GetFiles(Path.Join(AppContext.BaseDirectory, "Save/Kept/QuarterOfAnHour")))
-            File.Copy(file, Path.Join(folder.Path, Path.GetFileName(file)));
-
+        folder.CopyKept("QuarterOfAnHour");
         Restaurant.Enter(folder.Path);
 
         GameManager game = Singletons.gameManager;

@@ -137,6 +137,6 @@ public sealed class RestartTests : IDisposable
     static int SavedMoney()
     {
         Storage.Flush();
-        return int.Parse(FileIOUtil.LoadMembers("StageMoneySave")[0].Value);
+        return int.Parse(FileIOUtil.Load("StageMoneySave", FileIOUtil.MembersOf)![0].Value);
     }
 }

@@ -15,6 +15,22 @@ public sealed class SaveFolder : IDisposable
         Storage.Folder = folder;
     }
 
+    /// <summary>Takes over a folder that an earlier version of the game left behind.</summary>
+    public void CopyKept(string name)
+    {
+        foreach (string file in Directory.GetFiles(System.IO.Path.Join(AppContext.BaseDirectory, "Save/Kept", name)))
+            File.Copy(file, System.IO.Path.Join(folder, System.IO.Path.GetFileName(file)));
+    }
+
+    /// <summary>Ends the game, and leaves nothing in the folder but these files.</summary>
+    public void Fill(Dictionary<string, string> texts)
+    {
+        GameLoop.Reset();
+        Array.ForEach(Directory.GetFiles(folder), File.Delete);
+        foreach ((string name, string text) in texts)
+            this[name] = text;
+    }
+
     public bool Has(string name) => File.Exists(Find(name));
 
     public string this[string name]

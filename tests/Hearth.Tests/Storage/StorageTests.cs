@@ -17,20 +17,23 @@ public sealed class StorageTests : IDisposable
     }
 
     [Theory]
+    [InlineData(null)]
     [InlineData("")]
     [InlineData("{\"money\":\"12")]
     [InlineData("\0\0\0\0")]
-    public void A_damaged_file_is_kept_aside_and_the_last_good_copy_takes_its_place(string damage)
+    public void A_damaged_file_is_kept_aside_and_its_copy_takes_its_place(string? damage)
     {
         Save("money", "{\"money\":\"10\"}");
         Save("money", "{\"money\":\"12\"}");
-        File.WriteAllText(Path.Join(folder, "money"), damage);
+        File.Delete(Path.Join(folder, "money"));
+        if (damage != null)
+            File.WriteAllText(Path.Join(folder, "money"), damage);
 
-        Assert.Equal("{\"money\":\"10\"}", Load("money"));
-        Assert.Equal(damage, File.ReadAllText(Path.Join(folder, "money.damaged")));
+        Assert.Equal("{\"money\":\"12\"}", Load("money"));
+        Assert.Equal(damage, OnDisk("money.damaged"));
         Assert.Single(ErrorLog.Take());
-        Assert.Equal("{\"money\":\"10\"}", Load("money"));
-        Assert.Empty(ErrorLog.Take());
+        Assert.Equal("{\"money\":\"12\"}", Load("money"));
+        Assert.False(Storage.HasLostData);
     }
 
     [Fact]
@@ -42,8 +45,57 @@ public sealed class StorageTests : IDisposable
 
         Assert.Null(Load("money"));
         Assert.Equal("one", File.ReadAllText(Path.Join(folder, "money.damaged")));
-        Assert.Equal("two", File.ReadAllText(Path.Join(folder, "money.damaged2")));
-        ErrorLog.Expect("It is kept as");
+        Assert.Equal("two", File.ReadAllText(Path.Join(folder, "money.copy.damaged")));
+        Assert.True(Storage.HasLostData);
+        ErrorLog.Expect("Nothing can be rescued");
+    }
+
+    [Fact]
+    public void A_save_holds_the_whole_frame_in_which_it_was_asked_for()
+    {
+        int jewels = 0;
+        Storage.AddKeeper("jewels", () => Storage.Write("jewels", $"{jewels}", _ => { }));
+        Storage.Write("money", "5", _ => { });
+        Preferences.SetInt("Ticket", 1);
+        jewels = 3;
+        Assert.Empty(Directory.GetFiles(folder));
+
+        GameLoop.RunFrame();
+        jewels = 4;
+        Storage.Flush();
+        Assert.Equal(("5", "3"), (OnDisk("money"), OnDisk("jewels")));
+        Assert.Contains("Ticket", OnDisk("Preferences"), StringComparison.Ordinal);
+    }
+
+    [Theory]
+    [InlineData("""{"money":"2","jewels":"2"}""", "2", 0)]
+    [InlineData("""{"money":"cut {"}""", "1", 1)]
+    [InlineData("null", "1", 1)]
+    [InlineData("""{"money":null}""", "1", 1)]
+    [InlineData("""{"money":"2","../outside":"2"}""", "1", 1)]
+    public void A_save_that_was_cut_off_is_finished_if_its_journal_makes_sense(string journal, string found, int errors)
+    {
+        Save("money", "1");
+        Save("jewels", "1");
+        File.WriteAllText(Path.Join(folder, "Journal"), journal);
+
+        Storage.Folder = folder;
+        Assert.Equal((found, found, null), (Load("money"), Load("jewels"), OnDisk("Journal")));
+        Assert.Equal(errors, ErrorLog.Take().Count);
+    }
+
+    [Fact]
+    public void A_folder_has_room_for_one_game_at_a_time()
+    {
+        File.WriteAllText(Path.Join(folder, "Lock"), "left by a game that was killed");
+        using (FolderLock? first = FolderLock.Take(folder))
+        {
+            Assert.NotNull(first);
+            Assert.Null(FolderLock.Take(folder));
+        }
+
+        using FolderLock? next = FolderLock.Take(folder);
+        Assert.NotNull(next);
     }
 
     [Fact]
@@ -99,6 +151,8 @@ public sealed class StorageTests : IDisposable
         Assert.False(Preferences.Has("gone"));
         Assert.True(Preferences.GetBool("gone", fallback: true));
     }
+
+    string? OnDisk(string name) => File.Exists(Path.Join(folder, name)) ? File.ReadAllText(Path.Join(folder, name)) : null;
 
     static void Save(string name, string text)
     {

@@ -49,6 +49,7 @@ public static partial class User
             _data = UserData.LoadFromLocal();
         _bigCoin = FileSaveUtil.Load(FILENAME_BIGCOIN, BigInteger.Parse);
         _dirty = false;
+        Storage.AddKeeper(UserData.FILE_NAME, Save);
     }
 
     /// <summary>Saves what has changed.</summary>

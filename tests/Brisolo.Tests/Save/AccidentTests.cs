@@ -1,0 +1,115 @@
+using Brisolo.Game.Util;
+using Brisolo.Save;
+using Vantrel.Statics;
+using Vantrel.Util;
+
+namespace Brisolo.Tests.Save;
+
+/// <summary>What may happen to the folder of a player who has played for a quarter of an hour.</summary>
+public sealed class AccidentTests : IDisposable
+{
+    const string Stages = "InstanceSaveData", Purses = "StageMoneySave", Jewels = "JewelTokenSave";
+
+    readonly SaveFolder folder = new();
+
+    public AccidentTests()
+    {
+        folder.CopyKept("QuarterOfAnHour");
+        Restaurant.Enter(folder.Path);
+    }
+
+    static GameManager Game => Singletons.gameManager;
+
+    static (long Money, long Jewels, int Level, int Goals) Progress => (Game.Money, Game.Jewel, Game.CurInstanceData!.stageStarLevel, Game.StageFlowIndex.Sum());
+
+    static bool IsLossShown => Scenes.FindAll<Label>().Exists(label => label.Text == LocaleKey.SAVE_LOST.Locale());
+
+    public void Dispose() => folder.Dispose();
+
+    [Theory]
+    [InlineData(Stages, null)]
+    [InlineData(Stages, "")]
+    [InlineData(Stages, "{}")]
+    [InlineData(Stages, """{"0":{}}""")]
+    [InlineData(Stages, """{"0":{"stageFlowIndex":"6;4;x"}}""")]
+    [InlineData(Purses, null)]
+    [InlineData(Purses, """{"Money_0":"89O"}""")]
+    [InlineData(Jewels, """{"jewel":null, "token":"0"}""")]
+    public void A_missing_empty_or_senseless_file_costs_nothing(string name, string? text)
+    {
+        Game.Money += 1;
+        Game.Jewel += 1;
+        var left = Progress;
+        GameLoop.Quit();
+        Spoil(name.EncodeToBase64(), text);
+
+        Restaurant.Begin(folder.Path);
+        GameLoop.RunSeconds(1);
+        Assert.Equal(left, Progress);
+        Assert.Contains(name, Assert.Single(ErrorLog.Take()), StringComparison.Ordinal);
+        Assert.False(IsLossShown);
+    }
+
+    [Theory]
+    [InlineData(Stages, "{}")]
+    [InlineData(Purses, """{"Money_0":"89O"}""")]
+    [InlineData(Jewels, "")]
+    public void When_nothing_can_be_rescued_both_files_are_kept_and_the_player_is_told(string name, string text)
+    {
+        GameLoop.Quit();
+        string file = name.EncodeToBase64();
+        Spoil(file, text);
+        Spoil(file + ".copy", text);
+
+        Restaurant.Begin(folder.Path);
+        Restaurant.RunUntil(() => IsLossShown, seconds: 15);
+        Assert.Single(ErrorLog.Take());
+        Assert.All([".damaged", ".copy.damaged"], ending => Assert.Equal(text, folder[file + ending].DecodeFromBase64()));
+
+        GameLoop.Quit();
+        Restaurant.Begin(folder.Path);
+        Assert.False(Storage.HasLostData);
+    }
+
+    [Theory]
+    [InlineData("jewels")]
+    [InlineData("a preference")]
+    [InlineData("a feature's file")]
+    [InlineData("a plain text")]
+    public void Whichever_file_an_action_saves_all_that_it_paid_and_gave_outlives_a_kill(string saved)
+    {
+        var file = new SaveFile<Roster>("Roster");
+        GameLoop.RunSeconds(2);
+        if (saved == "jewels")
+            Game.Jewel += 3;
+        else if (saved == "a preference")
+            Preferences.SetBool("Hired", true);
+        else if (saved == "a feature's file")
+            file.Save();
+        else
+            FileIOUtil.Save("Note", "hired");
+        Game.Money -= 700;
+        Game.PlayerMaxCountLevel = 2;
+        file.Value.hired.Add(4);
+        var left = Progress;
+        GameLoop.RunFrame();
+
+        Restaurant.Enter(folder.Path);
+        Assert.Equal((left, 2), (Progress, Game.PlayerMaxCountLevel));
+        Assert.Equal([4], new SaveFile<Roster>("Roster").Value.hired);
+    }
+
+    void Spoil(string file, string? text)
+    {
+        if (text == null)
+            File.Delete(Path.Join(folder.Path, file));
+        else
+            folder[file] = text.EncodeToBase64();
+    }
+
+    sealed class Roster
+    {
+        [Within(0, 9)]
+        public List<int> hired = [];
+    }
+}
