@@ -11,7 +11,7 @@ sealed class TotalLevel(string name)
 
     internal int Current
     {
-        get => levels.TryGetValue(Place, out int level) ? level : levels[Place] = Preferences.GetInt(KeyOf(Place));
+        get => levels.TryGetValue(Place, out int level) ? level : levels[Place] = Preferences.GetIntWithin(KeyOf(Place), 0, Save.StoredRange.Count.Most);
         set => Preferences.SetInt(KeyOf(Place), levels[Place] = value);
     }
 

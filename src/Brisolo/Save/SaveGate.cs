@@ -5,13 +5,16 @@ using Vantrel.Util.STM;
 namespace Brisolo;
 
 /// <summary>
-/// Decides whether and when the game is saved. Whoever changes something worth keeping saves at once; after a quiet
-/// minute the game does it by itself. A game that could not read everything never writes: an empty purse would
-/// replace a full one.
+/// Decides whether and when the game is saved. Whoever changes something worth keeping asks for a save; after a quiet
+/// minute the game does it by itself. Whichever file was asked for, <see cref="Storage"/> calls back at the end of that
+/// frame, and all features, the currencies and the stage go along. A game that could not read everything never writes:
+/// an empty purse would replace a full one.
 /// </summary>
 public sealed class SaveGate : IFeature
 {
     const double QuietSeconds = 60;
+    const int TimesToTellOfLoss = 3;        // one toast is gone before a startled player has read it
+    const float SecondsPerToast = 3;
 
     double saveInstanceDataTime;
     bool hasEnteredStage;
@@ -21,7 +24,10 @@ public sealed class SaveGate : IFeature
 
     static GameManager Game => Singletons.gameManager;
 
-    /// <summary>Saves every feature, the purses and the current stage. During a change of stage only a forced save reads the stage anew.</summary>
+    /// <summary>
+    /// Saves the whole game at the end of this frame. The stage is read now as well, since it may be gone by then; during
+    /// a change of stage only a forced save reads it.
+    /// </summary>
     public void Save(bool forcedSave)
     {
         if (!IsOpen)
@@ -33,15 +39,24 @@ public sealed class SaveGate : IFeature
 
     void IFeature.EnterStage()
     {
-        bool isFirst = !hasEnteredStage;
         hasEnteredStage = true;
-        if (isFirst && IsOpen)
-            GameFeatures.Get<CurrencyFiles>().WriteIfNew();
+        Storage.IsStopped = !IsOpen;
+        Storage.AddKeeper(nameof(SaveGate), WriteEverything);
+        Storage.Save();
     }
 
     IEnumerator IFeature.Run() => SaveCoroutine();
 
     void IFeature.AfterStart() => Game.StartRoutine(WarnWhenNothingIsSaved());
+
+    void WriteEverything()
+    {
+        if (!Game.Exists())
+            return;
+        Save(forcedSave: false);
+        GameFeatures.Get<CurrencyFiles>().Write();
+        Game.Records.Write();
+    }
 
     IEnumerator SaveCoroutine()
     {
@@ -54,9 +69,15 @@ public sealed class SaveGate : IFeature
         }
     }
 
-    /// <summary>Shows one toast if the gate stays shut, and one each time saving starts to fail.</summary>
+    /// <summary>Tells the player when progress was lost, when the gate stays shut, and each time saving starts to fail.</summary>
     IEnumerator WarnWhenNothingIsSaved()
     {
+        for (int told = 0; Storage.HasLostData && told < TimesToTellOfLoss; told++)
+        {
+            SimpleToastMessage.Show(LocaleKey.SAVE_LOST.Locale());
+            yield return Yielders.WaitForSeconds(SecondsPerToast);
+        }
+
         if (!IsOpen)
             SimpleToastMessage.Show(LocaleKey.LOAD_FAILED.Locale());
         while (IsOpen)

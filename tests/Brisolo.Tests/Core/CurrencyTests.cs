@@ -91,7 +91,7 @@ public sealed class CurrencyTests : IDisposable
 
         Open();
         Assert.Equal((120, 0, int.MaxValue, 7), (Game.GetMoney(0), Game.GetMoney(1), Game.GetMoney(2), Game.GetMoney(1000)));
-        ErrorLog.Expect("There is no purse in");
+        ErrorLog.Expect("The rest is used");
     }
 
     [Fact]

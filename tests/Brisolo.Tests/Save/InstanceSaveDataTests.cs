@@ -2,6 +2,7 @@ using Brisolo.Game.Util;
 
 namespace Brisolo.Tests.Save;
 
+/// <summary>None of these records is that of stage 0: the game that runs there writes its own with every save.</summary>
 public sealed class InstanceSaveDataTests : IDisposable
 {
     readonly SaveFolder folder = new();
@@ -48,28 +49,29 @@ public sealed class InstanceSaveDataTests : IDisposable
     [Fact]
     public void Stages_share_a_file_and_leave_each_other_alone()
     {
-        var first = new InstanceSaveData { stageId = 0, stageStarLevel = 4 };
+        var first = new InstanceSaveData { stageId = 2, stageStarLevel = 4 };
         first.Save();
         var second = new InstanceSaveData { stageId = 1000 };
         second.Save();
         Assert.StartsWith("{\"0\":{\"stageId\":\"0\", \"playTime\":\"3\", \"stageProgress\":\"0\", ", FileIOUtil.Load("InstanceSaveData"), StringComparison.Ordinal);
 
         second.Delete();
-        Assert.Equal(4, Reload(0).stageStarLevel);
-        Assert.Equal(["0"], Singletons.gameManager.StageData.Select(stage => stage.Key));
+        Assert.Equal(4, Reload(2).stageStarLevel);
+        Assert.Equal(["0", "2"], Singletons.gameManager.StageData.Select(stage => stage.Key));
     }
 
     [Fact]
     public void Whatever_stands_in_the_file_a_record_can_be_read()
     {
+        folder.Restart();
         FileIOUtil.Save("InstanceSaveData", """
-            {"0":{"stageProgress":"0.4", "takeOutTableItemCount":"7.9", "lastConnectTime":"?", "kioskItemCount":"1;x;",
+            {"2":{"stageProgress":"0.4", "takeOutTableItemCount":"7.9", "lastConnectTime":"?", "kioskItemCount":"1;x;",
             "zoneTableGrade":{"Zone_1":"2;0"}, "zoneTableType":{"Zone_1":"5;5"}, "zoneCounterType":"?",
             "zoneMachineGrade":{"Zone_1":"0_1;?;0_3"}, "zoneMachineType":{"Zone_1":"4_2;5_x;7"},
             "parkingAreaCostCount":"Money_50,Nothing_3,Jewel,Money_9", "playerItems":"Burger1;Nothing;99"}}
             """);
 
-        InstanceSaveData found = Reload(0);
+        InstanceSaveData found = Reload(2);
         Assert.Equal(40, found.stageProgress);
         Assert.Equal(7, found.takeOutTableItemCount);
         Assert.Equal(Calendar.Now, found.lastConnectTime, TimeSpan.FromSeconds(2));
@@ -82,25 +84,26 @@ public sealed class InstanceSaveDataTests : IDisposable
         Assert.Equal([-1], found.zoneMachineType[0][1]);
         Assert.Equal(new Dictionary<ItemType, int> { [ItemType.Money] = 50 }, found.parkingAreaCostCount);
         Assert.Equal([ItemType.Burger1], found.playerItems);
+        ErrorLog.Expect("The rest is used");
     }
 
     [Fact]
     public void A_restaurant_from_before_there_were_zones_is_taken_over_once()
     {
-        Preferences.SetText("Stage_0_moneyAreaMoneyCount", "50;20");
-        Preferences.SetText("Stage_0_counterItemCount2", "3");
-        Preferences.SetInt("Stage_0_workerCount", 2);
+        Preferences.SetText("Stage_2_moneyAreaMoneyCount", "50;20");
+        Preferences.SetText("Stage_2_counterItemCount2", "3");
+        Preferences.SetInt("Stage_2_workerCount", 2);
         Preferences.Save();
 
-        InstanceSaveData found = Reload(0);
+        InstanceSaveData found = Reload(2);
         Assert.Equal([50, 20], found.zoneMoneyAreaMoneyCount[0]);
         Assert.Equal([3], found.zoneCounterFoodCount2[0]);
         Assert.Equal([2, 0], found.zoneWorkerCount);
 
         found.zoneMoneyAreaMoneyCount[0][0] = 10;
         found.Save();
-        Assert.False(Preferences.Has("Stage_0_moneyAreaMoneyCount"));
-        Assert.Equal([10, 20], Reload(0).zoneMoneyAreaMoneyCount[0]);
+        Assert.False(Preferences.Has("Stage_2_moneyAreaMoneyCount"));
+        Assert.Equal([10, 20], Reload(2).zoneMoneyAreaMoneyCount[0]);
     }
 
     [Fact]

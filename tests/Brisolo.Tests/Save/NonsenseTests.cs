@@ -1,5 +1,3 @@
-using Vantrel.Util;
-
 namespace Brisolo.Tests.Save;
 
 /// <summary>
@@ -8,7 +6,7 @@ namespace Brisolo.Tests.Save;
 /// </summary>
 public sealed class NonsenseTests : IDisposable
 {
-    const int Starts = 5;
+    const int Starts = 12;
 
     readonly SaveFolder folder = new();
 
@@ -38,6 +36,10 @@ public sealed class NonsenseTests : IDisposable
             Assert.InRange(effort.Bytes, 0, 2 * usual.Bytes);
             PlayAndSave();
             Assert.All(ErrorLog.Take(), line => Assert.Matches("^In the save, | is damaged: ", line));
+
+            Restaurant.Enter(folder.Path);
+            Assert.Equal(77, Game.Jewel);
+            Assert.Empty(ErrorLog.Take());
         });
     }
 
@@ -48,7 +50,7 @@ public sealed class NonsenseTests : IDisposable
         return new Effort(Clock.Frame, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
-    void PlayAndSave()
+    static void PlayAndSave()
     {
         Assert.InRange(Game.CurInstanceData!.stageStarLevel, 0, StarLevelHelper.GetMaxStarLevel(Game.StageId) - 1);
         Assert.InRange(Restaurant.Cook.MaxCount, 1, 100);
@@ -56,8 +58,6 @@ public sealed class NonsenseTests : IDisposable
         Restaurant.PushStick(1, 0, seconds: 1);
         Game.Jewel = 77;
         GameLoop.Quit();
-        Assert.Contains("\"77\"", folder["JewelTokenSave".EncodeToBase64()].DecodeFromBase64(), StringComparison.Ordinal);
-        Assert.DoesNotContain("2147483647", folder["InstanceSaveData".EncodeToBase64()].DecodeFromBase64(), StringComparison.Ordinal);
     }
 
     /// <summary>What a start costs, in figures that are the same on every machine.</summary>

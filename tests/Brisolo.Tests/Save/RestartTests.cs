@@ -89,21 +89,18 @@ public sealed class RestartTests : IDisposable
     [InlineData("StageMoneySave")]
     [InlineData("JewelTokenSave")]
     [InlineData("InstanceSaveData")]
-    public void A_damaged_file_costs_nothing_but_its_last_save(string name)
+    public void A_file_that_is_cut_short_costs_nothing(string name)
     {
-        Open();
         Open();
         Game.AddMoneyWithSave(100);
         Game.Jewel = 5;
         GameLoop.Quit();
-        string file = name.EncodeToBase64();
-        Dictionary<string, string> before = folder.Texts();
-        folder[file] = before[file][..7];
+        string file = name.EncodeToBase64(), left = LastSave.Read(), cut = folder[file][..7];
+        folder[file] = cut;
 
         Open();
-        Assert.Single(ErrorLog.Take(), error => error.Contains(name, StringComparison.Ordinal));
-        Assert.Equal(before[file][..7], folder[file + ".damaged"]);
-        Assert.All(before.Keys.Where(other => !other.StartsWith(file, StringComparison.Ordinal)), other => Assert.Equal(before[other], folder[other]));
+        Assert.Contains(name, Assert.Single(ErrorLog.Take()), StringComparison.Ordinal);
+        Assert.Equal((cut, left, 5), (folder[file + ".damaged"], LastSave.Read(), Game.Jewel));
     }
 
     [Fact]

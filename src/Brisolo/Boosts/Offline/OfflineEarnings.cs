@@ -13,7 +13,7 @@ public sealed class OfflineEarnings : IFeature
     /// <summary>What waits in the present restaurant. Events earn nothing by themselves.</summary>
     public int CurStageOfflineReward
     {
-        get => Game.IsEventStage() ? 0 : Preferences.GetInt(OfflineRewardKey);
+        get => Game.IsEventStage() ? 0 : Preferences.GetIntWithin(OfflineRewardKey, 0, int.MaxValue);
         set
         {
             if (Game.IsEventStage())

@@ -12,14 +12,14 @@ public sealed class CleanerLevels : IFeature
 
     public int CleanerSpeedLevel
     {
-        get => Preferences.GetInt(nameof(CleanerSpeedLevel));
+        get => Preferences.GetIntWithin(nameof(CleanerSpeedLevel), 0, MaxCleanerSpeedLevel);
         set => Preferences.SetInt(nameof(CleanerSpeedLevel), value);
     }
 
     /// <summary>Rises once the robot can't get any faster.</summary>
     public int CleanerChargeTimeLevel
     {
-        get => Preferences.GetInt(nameof(CleanerChargeTimeLevel));
+        get => Preferences.GetIntWithin(nameof(CleanerChargeTimeLevel), 0, Save.StoredRange.Count.Most);
         set => Preferences.SetInt(nameof(CleanerChargeTimeLevel), value);
     }
 

@@ -3,7 +3,7 @@ using Vantrel.Statics;
 
 namespace Brisolo;
 
-/// <summary>Reads the files of the purses and the jewels, and takes over what older games kept in the preferences instead.</summary>
+/// <summary>Reads and writes the files of the purses and the jewels, and takes over what older games kept in the preferences instead.</summary>
 public sealed class CurrencyFiles : IFeature
 {
     const string CurrencySplitKey = "CurrencySplit";
@@ -12,8 +12,6 @@ public sealed class CurrencyFiles : IFeature
     static readonly (int From, int To)[] PurseSplit = [(0, 3), (0, 4), (1, 5), (1, 6), (2, 7), (2, 8), (2, 9)];
 
     readonly OldKeys oldKeys = new();
-
-    bool areCurrenciesNew;
 
     bool IFeature.IsVital => true;
 
@@ -32,17 +30,16 @@ public sealed class CurrencyFiles : IFeature
         Game.Jewels.TellOfChange();
     }
 
-    /// <summary>Writes the files if they are new or have taken over old keys, and only then deletes those keys.</summary>
-    internal void WriteIfNew()
+    internal void Write()
     {
-        if ((areCurrenciesNew || oldKeys.IsAnyTaken) && (FileIOUtil.Save(Purses.FileName, Purses.Text) & Jewels.Save()))
-            oldKeys.Forget();
+        FileIOUtil.Save(Purses.FileName, Purses.Text);
+        Jewels.Save();
+        oldKeys.Forget();
     }
 
     void IFeature.Load()
     {
         Purses.Load();
-        areCurrenciesNew = Purses.IsEmpty;
         if (Purses.IsEmpty)
         {
             foreach (int purse in AllStageData.Select(row => row.money_index).Distinct())
@@ -54,7 +51,7 @@ public sealed class CurrencyFiles : IFeature
         foreach (int stageId in Game.StageManager.eventStageData.Select(row => row.stage_id))
             Purses[stageId] = Math.Max(Purses[stageId], oldKeys.Take($"EventMoney{stageId}"));
 
-        areCurrenciesNew |= !Jewels.Load();
+        Jewels.Load();
         int oldJewels = oldKeys.Take("Jewel");
         int oldTokens = oldKeys.Take("Token");
         Jewels.Jewel = Jewels.Jewel == 0 ? oldJewels : Jewels.Jewel;

@@ -25,13 +25,7 @@ public sealed class JewelBox
 
     public bool Save() => FileIOUtil.Save(FileName, JsonText.Of(new JsonObject { [JewelMember] = Write(Jewel), [TokenMember] = Write(Token) }));
 
-    /// <summary>False when there was nothing to load.</summary>
-    public bool Load()
-    {
-        (int Jewel, int Token)? stored = FileIOUtil.Load<(int, int)?>(FileName, text => Parse(text));
-        (Jewel, Token) = stored ?? (0, 0);
-        return stored != null;
-    }
+    public void Load() => (Jewel, Token) = FileIOUtil.Load(FileName, Parse);
 
     static (int Jewel, int Token) Parse(string text)
     {

@@ -16,7 +16,6 @@ public sealed class JewelWallet : IFeature, ITellsState
     public const int JEWEL_GUIDE_COUNT = 3;
 
     int _ticket;
-    bool isUnsaved;
 
     public event Action? JewelChange;
 
@@ -104,20 +103,10 @@ public sealed class JewelWallet : IFeature, ITellsState
         TokenChange?.Invoke();
     }
 
-    /// <summary>False when the file was not written. Then the next save writes it.</summary>
-    public bool SaveJewelTokenFile()
-    {
-        isUnsaved = !(Game.SaveGate.IsOpen && Box.Save());
-        return !isUnsaved;
-    }
+    /// <summary>Saves them, with the rest of the game, at the end of this frame. False when nothing can be written.</summary>
+    public bool SaveJewelTokenFile() => Game.StageDataSave();
 
-    void IFeature.Load() => _ticket = Preferences.GetInt(TicketKey);
-
-    void IFeature.Save()
-    {
-        if (isUnsaved)
-            SaveJewelTokenFile();
-    }
+    void IFeature.Load() => _ticket = Preferences.GetIntWithin(TicketKey, 0, Save.StoredRange.Amount.Most);
 
     void ITellsState.TellState(JsonObject state)
     {

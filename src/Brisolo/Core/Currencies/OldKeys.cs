@@ -7,8 +7,6 @@ sealed class OldKeys
 {
     readonly List<string> taken = [];
 
-    internal bool IsAnyTaken => taken.Count > 0;
-
     internal int Take(string key) => TakeText(key) == null ? 0 : Preferences.GetInt(key);
 
     internal string? TakeText(string key)

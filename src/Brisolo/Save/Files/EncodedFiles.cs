@@ -12,13 +12,9 @@ public static class EncodedFiles
     public static void Write(string fileName, string text, bool encodeName, bool encodeText, Action<Exception> refused) =>
         Storage.Write(StoredName(fileName, encodeName), encodeText ? text.EncodeToBase64() : text, refused);
 
-    /// <summary>Several at once: the next start finds all of them new, or all old.</summary>
-    public static void WriteTogether(Action<Exception> refused, params (string FileName, string Text)[] files) =>
-        Array.ForEach(files, file => Write(file.FileName, file.Text, encodeName: true, encodeText: true, refused));
-
     /// <summary>
     /// What <paramref name="parse"/> makes of the file, or null without one. A file it can't make anything of is put
-    /// aside, and the last good copy takes its place.
+    /// aside, and its copy takes its place.
     /// </summary>
     public static T? Read<T>(string fileName, Func<string, T> parse, bool encodeName, bool encodeText, string logLabel) =>
         Storage.Read(StoredName(fileName, encodeName), stored => parse(encodeText ? stored.DecodeFromBase64() : stored), $"{logLabel}{fileName}, ");

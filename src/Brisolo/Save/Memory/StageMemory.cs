@@ -80,7 +80,7 @@ static class StageMemory
             (game, record) => record.takeOutTableItemCount = game.TakeOutTable?.GetFoodList.Count ?? 0,
             (game, record) => game.TakeOutTable?.SetItemCount(record.takeOutTableItemCount)),
         Each(game => game.ZoneTables, record => record.zoneTableGarbage, GarbageOn, WhenBuilt<Table, GarbageType>(RestoreGarbage)),
-        Each(game => game.ZoneTables, record => record.zoneTableGarbageCount, table => table.cupCount, WhenBuilt<Table, int>((table, count) => table.SetGarbageCount(count))),
+        Each(game => game.ZoneTables, record => record.zoneTableGarbageCount, table => table.cupCount, WhenBuilt<Table, int>(RestoreCups)),
 
         .. PeopleMemory.Rows,
     ];

@@ -5,6 +5,8 @@ namespace Brisolo.Save;
 /// <summary>Grades, looks and contents of stations.</summary>
 static class StationMemory
 {
+    const int MostCups = 60;    // on one table: more than its guests can order
+
     /// <summary>Grades and looks of the slots of one kind. The grades only help to read old saves: those of all slots come back together.</summary>
     internal static MemoryRow[] Looks<TSlot>(
         Func<InstanceSaveData, List<int>[]> grades,
@@ -97,6 +99,8 @@ static class StationMemory
         if (garbage != GarbageType.Total)
             table.SetGarbage(garbage);
     }
+
+    internal static void RestoreCups(Table table, int count) => table.SetGarbageCount(Repairs.Clamp(count, 0, MostCups, $"cups on {table.Object.Name}"));
 
     /// <summary>The look of each grade from the first on.</summary>
     internal static List<int> LooksOf(Dictionary<int, int> byGrade) =>

@@ -17,12 +17,14 @@ public sealed partial class InstanceSaveData
     /// <summary>Writes the record into the file of all stages.</summary>
     public void Save()
     {
-        lastConnectTime = Calendar.Now;
+        // The start saves too, before anybody has asked how long the player was away.
+        if (Game.IsEndRestore || lastConnectTime == default)
+            lastConnectTime = Calendar.Now;
         if (Game.StageData.Count == 0)
             Game.StageDataLoad();
         Game.StageData[Key] = Write();
-        if (Game.StageDataSave())
-            oldKeys.Forget();
+        oldKeys.Forget();
+        Game.StageDataSave();
     }
 
     /// <summary>Fills the record from the file; a stage that was never saved there keeps what a new record holds.</summary>

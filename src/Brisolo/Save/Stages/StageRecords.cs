@@ -10,8 +10,6 @@ namespace Brisolo;
 /// </summary>
 public sealed class StageRecords : IFeature
 {
-    const string StageDataFile = "InstanceSaveData";
-
     /// <summary>Of the main stages, by index.</summary>
     public List<InstanceSaveData> InstanceData { get; } = [];
 
@@ -27,22 +25,16 @@ public sealed class StageRecords : IFeature
     public InstanceSaveData? GetInstanceData(int stageId) =>
         (Game.IsEventStage(stageId) ? EventInstanceData : InstanceData).ElementAtOrDefault(Game.GetStageIndex(stageId));
 
-    public void StageDataLoad() => StageData = FileIOUtil.LoadObject(StageDataFile) ?? StageData;
+    public void StageDataLoad() => StageData = StageFile.Load() ?? StageData;
 
-    /// <summary>
-    /// Writes the records and the purses together: what was paid into a pad is missing from the purse, whenever the
-    /// game ends. False when they could not be written, or must not be.
-    /// </summary>
+    /// <summary>Saves the records, with the rest of the game, at the end of this frame. False when nothing can be written, or must be.</summary>
     public bool StageDataSave()
     {
-        if (!Game.SaveGate.IsOpen)
-            return false;
-        EncodedFiles.WriteTogether(
-            failure => Log.Error("[StageDataSave] ", failure),
-            (Purses.FileName, Game.Wallet.Purses.Text),
-            (StageDataFile, JsonText.Of(StageData)));
-        return !Storage.IsFailing;
+        Storage.Save();
+        return Game.SaveGate.IsOpen && !Storage.IsFailing;
     }
+
+    internal void Write() => FileIOUtil.Save(StageFile.Name, JsonText.Of(StageData));
 
     /// <summary>A record that could only be half filled is not written.</summary>
     internal void SaveCurrent(bool readStage)
@@ -58,7 +50,11 @@ public sealed class StageRecords : IFeature
         Fill(EventInstanceData, Game.EventStageCount, isEventStage: true);
         StageDataLoad();
         foreach (InstanceSaveData record in InstanceData.Concat(EventInstanceData))
+        {
             record.Load();
+            if (StarLevelHelper.GetMaxStarLevel(record.stageId) is > 0 and var levels)
+                record.stageStarLevel = Repairs.Clamp(record.stageStarLevel, 0, levels - 1, nameof(record.stageStarLevel));
+        }
     }
 
     static void Fill(List<InstanceSaveData> records, int count, bool isEventStage) =>
