@@ -98,6 +98,7 @@ public static class Preferences
 
         if (read.Count == 0)
             Repairs.Odd("there is nothing in it", FileName);
+        hasChanged |= Repairs.Count > 0;
         return read;
     }
 }

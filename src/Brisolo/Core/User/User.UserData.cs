@@ -54,9 +54,9 @@ public static partial class User
         /// <summary>The player's record; a new one, stored at once, when there is none that can be read.</summary>
         public static UserData LoadFromLocal()
         {
-            UserData? stored = FileSaveUtil.Load(FILE_NAME, StoredFields.Read<UserData>);
+            (UserData? stored, bool isMended) = FileSaveUtil.Load(FILE_NAME, text => (StoredFields.Read<UserData>(text), Repairs.Count > 0));
             UserData data = stored ?? new UserData();
-            if (data.FillGaps() || stored == null)
+            if (data.FillGaps() || stored == null || isMended)
                 data.SaveToLocal();
             return data;
         }
