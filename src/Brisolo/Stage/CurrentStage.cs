@@ -43,7 +43,7 @@ public sealed class CurrentStage : IFeature
 
     void IFeature.EnterStage()
     {
-        Common.Helper.IsPlayCreateAnimation = false;
+        CreateAnimations.AreOn = false;
         LoadStageObject(Game.StageId);
         Stage.CameraAngleSet();
         TrySendStartLevelFirst(Game.StageId);
@@ -52,7 +52,7 @@ public sealed class CurrentStage : IFeature
     /// <summary>A player who stands where no path leads back begins at the start.</summary>
     void IFeature.OpenStage()
     {
-        Common.Helper.IsPlayCreateAnimation = true;
+        CreateAnimations.AreOn = true;
         Player player = Stage.Player;
         if (!player.ThisAgent.IsOnSurface || !Navigation.HasCompletePath(player.Object.Position, Start, player.ThisAgent.AreaMask))
             PlayerEscape();

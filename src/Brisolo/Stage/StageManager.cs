@@ -51,7 +51,7 @@ public sealed class StageManager : Component, IFeature
         get
         {
             int number = 1;
-            while (number < stageData.Count && Common.Helper.IsStageOpend(number))
+            while (number < stageData.Count && IsOpened(number))
                 number++;
             return number;
         }
@@ -64,7 +64,10 @@ public sealed class StageManager : Component, IFeature
 
     bool IFeature.IsVital => true;
 
-    /// <summary>Files the rows of all restaurants, and gives those in the scene their numbers.</summary>
+    /// <summary>The world map marks a stage when it opens.</summary>
+    public static bool IsOpened(int stageId) => Preferences.GetBool($"Stage_{stageId}");
+
+    /// <summary>Sorts the rows of the table into main and event stages, and gives the stages in the scene theirs.</summary>
     public void Init()
     {
         UnInit();

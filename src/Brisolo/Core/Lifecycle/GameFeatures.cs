@@ -38,6 +38,7 @@ public static class GameFeatures
         Plain<WatchedAdverts>(),
 
         // The stage: it is put up, listed and restored before anybody below enters it
+        Static(CreateAnimations.Reset),
         Plain<CurrentStage>(),
         Plain<StageRooms>(),
         Plain<ZoneLists>(),

@@ -1,9 +1,7 @@
-namespace Common;
+namespace Brisolo;
 
-/// <summary>
-/// What every part of the game asks for now and then, a file for each subject. Here: numbers as players read them.
-/// </summary>
-public static partial class Helper
+/// <summary>Numbers as players read them.</summary>
+public static class CountText
 {
     const int Decimals = 2;
 
@@ -19,14 +17,14 @@ public static partial class Helper
     /// At most two decimals, cut and never rounded, so that nobody sees money that he doesn't have: 1234 is "1.23K".
     /// It counts in single precision, as the game's first players were used to: 1010 is "1K".
     /// </summary>
-    public static string GetCountText(float value, string? prefix = "")
+    public static string Of(float value, string? prefix = "")
     {
         (float _, float scale, string unit) = UnitOf(value);
         return TMP_IntegerText.GetText(value * scale, prefix, unit, Decimals);
     }
 
     /// <summary>Writes a count into a text, if there is one.</summary>
-    public static void SetCountText(float value, Label? text, string? prefix = "")
+    public static void Write(float value, Label? text, string? prefix = "")
     {
         (float _, float scale, string unit) = UnitOf(value);
         TMP_IntegerText.SetText(text, value * scale, Decimals, prefix, unit);

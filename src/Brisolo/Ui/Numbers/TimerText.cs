@@ -1,14 +1,14 @@
-namespace Common;
+namespace Brisolo;
 
 /// <summary>Times as players read them. Nothing left is "0s".</summary>
-public static partial class Helper
+public static class TimerText
 {
     /// <summary>Days, hours and minutes; only seconds in the last minute.</summary>
-    public static string GetTimer(TimeSpan left) =>
+    public static string Of(TimeSpan left) =>
         IsLastMinute(left) ? LastSeconds(left) : $"{left.Days}d {left.Hours}h {left.Minutes}m";
 
     /// <summary>No more than what matters: days without seconds, hours only when there are some.</summary>
-    public static string GetTimerShowDigit(TimeSpan left)
+    public static string Short(TimeSpan left)
     {
         if (IsLastMinute(left))
             return LastSeconds(left);

@@ -1,13 +1,13 @@
 using System.Globalization;
 using Vantrel.Statics;
 
-namespace Common;
+namespace Brisolo;
 
-/// <summary>What outfits are good for, as players read it.</summary>
-public static partial class Helper
+/// <summary>What skins are good for, as players read it.</summary>
+public static class SkinAbilityText
 {
     /// <summary>Speeds are shown ten times as large as they are, machines in percent: "+3", "+25%".</summary>
-    public static string GetOffsetSkinData(float value, ESkinAbilityType type) => type switch
+    public static string Of(float value, ESkinAbilityType type) => type switch
     {
         ESkinAbilityType.PlayerSpeedUp or ESkinAbilityType.StaffSpeedUp => $"+{Rounded(value * 10)}",
         ESkinAbilityType.MachineSpeedUp => $"+{Rounded(value * 100)}%",

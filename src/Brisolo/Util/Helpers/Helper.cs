@@ -1,0 +1,51 @@
+using Vantrel.Statics;
+using Vantrel.UI;
+using Dish = Vantrel.Statics.EFoodType;
+using EFoodType = Brisolo.EFoodType;
+
+namespace Common;
+
+/// <summary>A front like <see cref="GameManager"/>: each name forwards to the type that owns it, where it is also explained.</summary>
+public static partial class Helper
+{
+    static GameManager? gm => Singletons.gameManager.OrNull();
+    static Stage? CurStage => gm?.CurStage.OrNull();
+
+    public static bool IsStageOpend(int stageId) => StageManager.IsOpened(stageId);
+    public static int GetMaxMoneyIndex() => gm?.Wallet.FindMaxMoneyIndex() ?? 0;
+
+    public static EFoodType GetEFoodType(ItemType item) => CurStage?.GetEFoodType(item) ?? EFoodType.None;
+    public static EFoodTypeFlag GetEFoodTypeFlag(ItemType item) => CurStage?.GetEFoodTypeFlag(item) ?? EFoodTypeFlag.None;
+    public static ItemType GetItemType(EFoodType place) => CurStage?.GetItemType(place) ?? ItemType.Total;
+
+    public static ItemType GetStageItemType(int stageId, Dish dish) => StageItemTypes.Food(stageId, dish);
+    public static ItemType GetStagePackageType(int stageId) => StageItemTypes.Package(stageId);
+    public static ItemType GetStageExpandStagePackageType(int stageId) => StageItemTypes.PackageOfSecondZone(stageId);
+    public static ItemType GetItemTypeOffset(ItemType item) => StageItemTypes.ModelOf(item);
+
+    public static string GetCountText(float value, string? prefix = "") => CountText.Of(value, prefix);
+    public static void SetCountText(float value, Label? text, string? prefix = "") => CountText.Write(value, text, prefix);
+    public static string GetTimer(TimeSpan left) => TimerText.Of(left);
+    public static string GetTimerShowDigit(TimeSpan left) => TimerText.Short(left);
+    public static string GetOffsetSkinData(float value, ESkinAbilityType type) => SkinAbilityText.Of(value, type);
+
+    public static Picture? GetSprite(SpriteId id) => SpriteStorage.Get(id);
+    public static Picture? GetOfferRewardSprite(OfferRewardId id) => SpriteStorage.Get(id);
+    public static Picture? GetMoneySprite(EMoneyType type, int kind = 0, bool isForceMainMoney = false) => MoneySprites.Get(type, kind, isForceMainMoney);
+
+    public static bool IsPlayCreateAnimation { get => CreateAnimations.AreOn; set => CreateAnimations.AreOn = value; }
+    public static void CreateAnimation(Animator? animator, bool isCreate) => CreateAnimations.Set(animator, isCreate);
+    public static void CheckPlayTime(float time, Action action) => Delayed.Call(time, action);
+
+    public static void ParticlePlay(ParticleType kind, Vector3 position, SceneObject? parent = null, float scaleOffset = 1) =>
+        OneShotEffects.Play(kind, position, parent, scaleOffset);
+
+    public static void CurrencyEffectorPlay(
+        CustomeCurrencyEffector effector, int count, OnPlayAbsorb? onPlayAbsorb = null, Action? onFinishAbsorb = null, SceneObject? spreadPoint = null) =>
+        CurrencyFlights.Play(effector, effector.Icon, effector.IconSize, count, onPlayAbsorb, onFinishAbsorb, spreadPoint);
+
+    public static void CurrencyEffectorPlay(
+        CustomeCurrencyEffector effector, Picture? iconSprite, Vector2 iconSize, int count,
+        OnPlayAbsorb? onPlayAbsorb = null, Action? onFinishAbsorb = null, SceneObject? spreadPoint = null) =>
+        CurrencyFlights.Play(effector, iconSprite, iconSize, count, onPlayAbsorb, onFinishAbsorb, spreadPoint);
+}

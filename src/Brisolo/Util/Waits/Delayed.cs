@@ -1,0 +1,16 @@
+using System.Collections;
+using Vantrel.Core;
+
+namespace Brisolo;
+
+/// <summary>Calls that come later, even when the caller has left the scene by then.</summary>
+public static class Delayed
+{
+    public static void Call(float seconds, Action action) => App.Coroutine(WaitAndCall(seconds, action));
+
+    static IEnumerator WaitAndCall(float seconds, Action action)
+    {
+        yield return Yielders.WaitForSeconds(seconds);
+        action();
+    }
+}
