@@ -15,16 +15,16 @@ public static class Launcher
             Storage.Folder = options.DataFolder;
         if (options.Seed is { } seed)
             Dice.Seed(seed);
-        AllContent.Define();
         GameScenes.Define();
         Scenes.Load(GameScenes.Boot);
     }
 
-    /// <summary>Forgets the last game, as if the program had just begun.</summary>
+    /// <summary>Forgets the last game, as if the program had just begun and made its content known.</summary>
     public static void Reset()
     {
         GameLoop.Reset();
         GameFeatures.Reset();
+        AllContent.Define();
         DataBase.Clear();
         RemoteConfig.Overrides = [];
     }
