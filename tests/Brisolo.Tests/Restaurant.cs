@@ -22,6 +22,15 @@ static class Restaurant
         RunUntil(() => Singletons.gameManager.Exists(), seconds: 10);
     }
 
+    /// <summary>Starts a new game in the restaurant with that id.</summary>
+    public static void EnterStage(int stageId)
+    {
+        Launcher.Start(new GameOptions { Seed = 1, Date = new DateTime(2026, 1, 31) });
+        Preferences.SetInt("StageIndex", stageId);
+        RunUntil(() => Singletons.gameManager.Exists() && !Singletons.gameManager.isLoading, seconds: 20);
+        Assert.Equal(stageId, Singletons.gameManager.StageId);
+    }
+
     /// <summary>Starts a game in which the opening is over, and lets time pass until the player may walk.</summary>
     public static void Open(params string[] switches)
     {

@@ -5,12 +5,17 @@ namespace Brisolo.Tables;
 /// <summary>Everything that can be built and improved, in all restaurants: keys, prices, abilities.</summary>
 public static class StageObjectTables
 {
-    const int DriverPays = 4;            // times the price of one item for a package
-    const double SecondZonePays = 1.6;   // times the price of the first zone
     const int FirstAbilityGroup = 10;    // groups count in tens: the grades of one kind share their ten
 
-    /// <summary>Objects with the same name cost the same units everywhere: the money unit makes the difference.</summary>
-    static readonly string[] Names = [.. Stages.Ids.SelectMany(StageObjectKeys.NamesIn).Distinct()];
+    static readonly Dictionary<int, Dictionary<string, int[]>> PricesByStage = Stages.Ids.ToDictionary(id => id, Prices.In);
+
+    /// <summary>Objects of one name that cost the same units in several restaurants share a group.</summary>
+    static readonly List<(string Name, int[] Prices)> CostGroups =
+    [
+        .. Stages.Ids
+            .SelectMany(stageId => StageObjectKeys.NamesIn(stageId).Select(name => (Name: name, Prices: PricesByStage[stageId][name])))
+            .DistinctBy(group => $"{group.Name} {string.Join(' ', group.Prices)}"),
+    ];
 
     public static Table Objects()
     {
@@ -26,8 +31,8 @@ public static class StageObjectTables
             foreach (string name in StageObjectKeys.NamesIn(stageId))
             {
                 int first = AbilityGroupOf(name);
-                int grades = Stations.KindOf(name) != null ? 3 : first > 0 ? 1 : 0;
-                table.Add([StageObjectKeys.Of(stageId, name), CostGroupOf(name), .. Enumerable.Range(first, grades).Cast<object>()]);
+                int grades = Stations.KindOf(name) != null ? Stations.Grades : first > 0 ? 1 : 0;
+                table.Add([StageObjectKeys.Of(stageId, name), CostGroupOf(stageId, name), .. Enumerable.Range(first, grades).Cast<object>()]);
             }
         }
 
@@ -43,11 +48,10 @@ public static class StageObjectTables
             ("type_1", "1 is money"),
             ("value_1", "in money units"),
             ("note", "the name"));
-        Dictionary<string, int[]> prices = Prices();
-        foreach (string name in Names)
+        foreach ((int index, (string name, int[] prices)) in CostGroups.Index())
         {
-            for (int level = 0; level < prices[name].Length; level++)
-                table.Add(CostGroupOf(name), level, (int)ECurrencyType.Money, prices[name][level], name);
+            for (int level = 0; level < prices.Length; level++)
+                table.Add(index + 1, level, (int)ECurrencyType.Money, prices[level], name);
         }
 
         return table;
@@ -67,7 +71,7 @@ public static class StageObjectTables
         for (int i = 0; i < Stations.All.Length; i++)
         {
             Stations.Kind kind = Stations.All[i];
-            for (int grade = 0; grade < 3; grade++)
+            for (int grade = 0; grade < Stations.Grades; grade++)
             {
                 for (int look = 0; look < kind.Abilities[0].Grades[grade].Length; look++)
                 {
@@ -87,7 +91,8 @@ public static class StageObjectTables
         return table;
     }
 
-    static int CostGroupOf(string name) => Array.IndexOf(Names, name) + 1;
+    static int CostGroupOf(int stageId, string name) =>
+        CostGroups.FindIndex(group => group.Name == name && group.Prices.SequenceEqual(PricesByStage[stageId][name])) + 1;
 
     static int AbilityGroupOf(string name)
     {
@@ -98,18 +103,4 @@ public static class StageObjectTables
     }
 
     static int GroupAt(int kind) => FirstAbilityGroup * (kind + 1);
-
-    static Dictionary<string, int[]> Prices()
-    {
-        Dictionary<string, int[]> prices = Story.Prices().ToDictionary(wish => wish.Key, wish => wish.Value.Values.ToArray());
-        foreach ((string name, int[] levels) in Skills.Prices())
-            prices[name] = levels;
-        prices["StartMoney"] = [Story.Opening.Sum(build => build.Price)];
-        prices["Burger_Price"] = [Curve.FoodPrice];
-        prices["BurgerPackage_Price"] = [Curve.FoodPrice * DriverPays];
-        prices["Expand_Burger_Price"] = [(int)(Curve.FoodPrice * SecondZonePays)];
-        prices["Expand_BurgerPackage_Price"] = [(int)(Curve.FoodPrice * SecondZonePays) * DriverPays];
-        prices["OfflinePlus"] = [Curve.Price(0)];
-        return prices;
-    }
 }

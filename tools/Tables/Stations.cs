@@ -5,6 +5,8 @@ namespace Brisolo.Tables;
 /// <summary>What stations can do at each grade. Within a grade there is a value for each look.</summary>
 public static class Stations
 {
+    public const int Grades = 3;
+
     /// <summary>A kind of station, the beginnings of the names that belong to it, and what it can do.</summary>
     public sealed record Kind(string[] Names, params (EAbilityType Ability, float[][] Grades)[] Abilities);
 

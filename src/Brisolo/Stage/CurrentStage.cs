@@ -1,3 +1,4 @@
+using Brisolo.Content;
 using Vantrel.Util;
 
 namespace Brisolo;
@@ -6,7 +7,7 @@ namespace Brisolo;
 public sealed class CurrentStage : IFeature
 {
     /// <summary>The first stage stands in the scene from the start; the others are loaded when they are entered.</summary>
-    public Stage First { get; } = GameScene.BuildFirstStage();
+    public Stage First { get; } = GameScene.BuildStage(stageId: 0);
 
     public Stage Stage
     {
@@ -60,8 +61,7 @@ public sealed class CurrentStage : IFeature
 
     static Stage? LoadStored(int stageId)
     {
-        string path = Game.IsEventStage(stageId) ? $"Stage/StageEvent{Game.GetStageIndex(stageId) + 1:00}" : $"Stage/Stage{stageId + 1:00}";
-        Stage? stage = ObjectUtil.LoadAndInstantiate<Stage>(path);
+        Stage? stage = ObjectUtil.LoadAndInstantiate<Stage>(StageLayouts.PathOf(stageId));
         if (stage != null && Game.GetStageData(stageId) is { } row)
             stage.Init(row);
         return stage;

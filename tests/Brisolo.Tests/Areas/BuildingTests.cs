@@ -90,6 +90,37 @@ public sealed class BuildingTests : IDisposable
         Assert.Contains(1, Counter.purchasedType);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_hidden_station_comes_back_in_its_own_grade_and_look(bool byItsPad)
+    {
+        Furnish();
+        Counter.Build(newGrade: 2, look: 1);
+        Counter.createObject.Active = false;
+        if (byItsPad)
+            Counter.createArea.SetPrice(new() { [ItemType.Money] = 0 });
+        RunFrames(2);
+        Assert.True(Counter.counter.gradeObjects[2].ActiveInHierarchy);
+
+        Restart();
+        Assert.Equal((2, 1), (Counter.grade, Counter.Look));
+    }
+
+    [Fact]
+    public void A_saved_price_in_other_kinds_is_asked_for_in_full()
+    {
+        BuildCounter();
+        foreach (PaidArea pad in new PaidArea[] { Counter.upgradeArea!, Game.ZoneCreateAreas[0][2], Game.ZoneTableAreas[0][2] })
+        {
+            int price = pad.curCost[ItemType.Money];
+            pad.SetPrice(new() { [ItemType.EmptyCup] = 3 });
+            Assert.Equal(price, pad.curCost.GetValueOrDefault(ItemType.Money));
+        }
+
+        Assert.Equal((0, -1, false), (Counter.grade, Game.ZoneNodes[0][2].grade, Game.ZoneTables[0][2].Object.Active));
+    }
+
     [Fact]
     public void Granted_upgrades_wait_for_their_buyer_across_a_restart()
     {

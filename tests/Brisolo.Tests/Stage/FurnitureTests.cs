@@ -1,17 +1,21 @@
+using Brisolo.Content;
+
 namespace Brisolo.Tests;
 
-/// <summary>Everything that can be built in the first restaurant, whether it stands there on the first day or not.</summary>
+/// <summary>Everything that can be built in each restaurant, whether it stands there on the first day or not.</summary>
 public sealed class FurnitureTests
 {
-    public FurnitureTests() => Restaurant.Open();
+    public static TheoryData<int> All => [.. StageLayouts.Ids];
 
     static GameManager Game => Singletons.gameManager;
 
     static IEnumerable<Node> Slots => Game.ZoneNodes.SelectMany(zone => zone);
 
-    [Fact]
-    public void Everything_that_can_be_built_has_a_price_and_a_pad_to_pay_it()
+    [Theory]
+    [MemberData(nameof(All))]
+    public void Everything_that_can_be_built_has_a_price_and_a_pad_to_pay_it(int stageId)
     {
+        Restaurant.EnterStage(stageId);
         Assert.All(Slots, slot => Assert.NotEmpty(((StationData)slot.GetUpgradableObject()).levelCost));
         List<PaidArea> pads = Game.CurStage.Object.GetAllInChildren<PaidArea>(includeHidden: true);
         Assert.All(pads.OfType<BuildPad>(), pad => Assert.NotEmpty(pad.levelCost));
@@ -22,9 +26,11 @@ public sealed class FurnitureTests
         });
     }
 
-    [Fact]
-    public void Once_everything_stands_the_player_can_use_all_of_it()
+    [Theory]
+    [MemberData(nameof(All))]
+    public void Once_everything_stands_the_player_can_use_all_of_it(int stageId)
     {
+        Restaurant.EnterStage(stageId);
         OpenEverything();
         GameLoop.RunSeconds(1);
 
@@ -40,9 +46,11 @@ public sealed class FurnitureTests
     }
 
     /// <summary>Money must never go into an upgrade because somebody cooks, sells or cleans.</summary>
-    [Fact]
-    public void Nobody_stands_on_an_upgrade_while_he_works()
+    [Theory]
+    [MemberData(nameof(All))]
+    public void Nobody_stands_on_an_upgrade_while_he_works(int stageId)
     {
+        Restaurant.EnterStage(stageId);
         const float Body = 0.3f;
         OpenEverything();
         GameLoop.RunSeconds(1);

@@ -28,7 +28,13 @@ public sealed class CreateArea : PaidArea
     public override void SetPrice(Dictionary<ItemType, int>? cost)
     {
         base.SetPrice(cost);
-        if (IsPaid && !_node.createObject.Active)
+        if (!IsPaid || _node.createObject.Active)
+            return;
+
+        // A station that is only hidden keeps the grade and the looks that were bought for it.
+        if (_node.grade >= 0)
+            _node.SetGrade(_node.grade);
+        else
             _node.Build(createGrade, NewLook);
     }
 

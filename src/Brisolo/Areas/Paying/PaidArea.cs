@@ -55,6 +55,10 @@ public abstract partial class PaidArea : Area
     public virtual void SetPrice(Dictionary<ItemType, int>? cost)
     {
         curCost = cost ?? curCost;
+
+        // A saved price in other kinds than today's says nothing about what was paid.
+        if (Price.Length > 0 && !Price.Any(part => curCost.ContainsKey(part.itemType)))
+            ResetCost();
         foreach (CostItem part in Price)
         {
             if (curCost.TryGetValue(part.itemType, out int units))
@@ -68,7 +72,7 @@ public abstract partial class PaidArea : Area
     protected void ResetCost() => curCost = null;
 
     /// <summary>Asks for nothing more.</summary>
-    protected void SetPaid() => curCost = new Dictionary<ItemType, int> { [ItemType.Money] = 0 };
+    protected void SetPaid() => curCost = Price.Select(part => part.itemType).DefaultIfEmpty(ItemType.Money).ToDictionary(kind => kind, _ => 0);
 
     void ShowPrice()
     {

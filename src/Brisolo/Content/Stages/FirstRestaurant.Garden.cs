@@ -13,7 +13,7 @@ public static partial class FirstRestaurant
         put.Model("BurgerSign", -8, -2, 200, blocks: 0.6f);
         put.Model("Bench", -2, 5.6f, ToLane, blocks: 0.8f);
         put.Model("Bush2", -0.8f, 5.6f, blocks: 0.6f);
-        put.Model("FlowerPatch", -5.5f, 5.9f);
+        put.Model("FlowerPatch", -5.2f, 5.2f);
         put.Model("FlowerPatch", -5.4f, 0.5f, 40, 0.8f);
         put.Model("MenuStand", -6.6f, 4.8f, 250, blocks: 0.6f);
         put.Model("Cat", -0.1f, 6.6f, 250, rise: 0.42f);
@@ -40,7 +40,7 @@ public static partial class FirstRestaurant
 
     static void BuildClosedPlot1(Scenery put)
     {
-        BuildClosedPlot(put, Layout.Places["Plot1"]);
+        BuildClosedPlot(put, Layout.Station("Plot1").Floor);
         put.Model("Tree3", -2, 13.3f, 30, 0.9f);
         put.Model("Bush1", -4.6f, 13.6f, 80);
         put.Model("Rock", -2.2f, 10.6f, 20);
@@ -50,7 +50,7 @@ public static partial class FirstRestaurant
 
     static void BuildClosedPlot2(Scenery put)
     {
-        BuildClosedPlot(put, Layout.Places["Plot2"]);
+        BuildClosedPlot(put, Layout.Station("Plot2").Floor);
         put.Model("Tree1", -2.2f, 19, 200, 0.95f);
         put.Model("Bush1", -4.9f, 16.8f, 10);
         put.Model("Planks", -4.2f, 19.8f, 70);
@@ -59,7 +59,7 @@ public static partial class FirstRestaurant
 
     static void BuildClosedPlot3(Scenery put)
     {
-        BuildClosedPlot(put, Layout.Places["Plot3"]);
+        BuildClosedPlot(put, Layout.Station("Plot3").Floor);
         put.Model("Tree4", -2, 24, 50);
         put.Model("Tree1", -2.6f, 28.8f, 120);
         put.Model("Rock", -5, 24.4f, 60);
@@ -71,8 +71,8 @@ public static partial class FirstRestaurant
     static void BuildOpenPlot1(Scenery put)
     {
         put.Draw("Deck", shape => shape.Planks(Palette.LightWood, -7, 8.9f, -0.4f, 14.9f), isFlat: true);
-        put.Model("Parasol", -6, 9.8f, blocks: 0.4f);
-        put.Model("Parasol", -6, 14, 20, blocks: 0.4f);
+        put.Model("Parasol", -6.75f, 9.8f, blocks: 0.4f);
+        put.Model("Parasol", -6.75f, 14.2f, 20, blocks: 0.4f);
         put.Row("Pot3", (-0.8f, 9.3f), (-0.8f, 14.5f), 2, blocks: 0.5f);
     }
 

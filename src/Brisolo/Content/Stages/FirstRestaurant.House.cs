@@ -33,15 +33,15 @@ public static partial class FirstRestaurant
         OnFarWall(put, "Poster1", 14.3f);
         OnFarWall(put, "Window", 16.2f);
 
+        float queueX = Layout.Station("Counter1").X;
         put.Draw("QueueCarpet", shape => shape.Carpet(
             theme.Main,
-            (0.9f, 2.45f, Counter1X + 0.65f, 3.75f),
-            (Counter1X - 0.65f, 2.45f, Counter1X + 0.65f, 9.65f)), isFlat: true);
+            (0.9f, 2.45f, queueX + 0.65f, 3.75f),
+            (queueX - 0.65f, 2.45f, queueX + 0.65f, 9.65f)), isFlat: true);
         put.Model("Fridge", 10.2f, 14.5f, ToLane, blocks: 0.9f);
         put.Model("Sink", 13.1f, 14.5f, ToLane, blocks: 1.2f);
         put.Model("Mat", 1.4f, 2.6f, ToStreet);
         put.Model("Pot2", 0.75f, 5.1f, size: 0.9f, blocks: 0.5f);
-        put.Model("Pot1", 0.75f, 9.7f, blocks: 0.5f);
         put.Model("Pot2", 17.3f, 0.8f, blocks: 0.5f);
         put.Model("Pot3", 8.7f, 0.75f, blocks: 0.5f);
     }

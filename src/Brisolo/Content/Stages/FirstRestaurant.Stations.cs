@@ -1,66 +1,64 @@
 namespace Brisolo.Content;
 
-/// <summary>
-/// What can be built here. Its order is that of the saves: whatever comes later is added at the end of its list, never
-/// between.
-/// </summary>
+/// <summary>Where each station stands. Saves go by this order within a zone: a new station comes after all others of its zone.</summary>
 public static partial class FirstRestaurant
 {
-    const float VipPercent = 10;
+    const float ToStreet = 270;        // the front looks at the street, along −x
+    const float ToLane = 180;          // the front looks at the drive-through lane, along −z
+    const float PavementX = -8.8f;
+    const float GuestsCome = 13;
+    const float GuestsLeave = 13;
+    const float CarsCome = -34;
+    const float CarsLeave = 70;
 
-    /// <summary>Besides the money before the door. Everything else is to be built.</summary>
-    static string[] FirstDay => ["TrashBox1"];
-
-    static void Furnish(Furnisher put, Stage stage)
-    {
-        stage.StageObjects.Add(new StageObjects
+    static StationPlan[] StationPlans =>
+    [
+        new("MoneyPile", -4.5f, 2.6f),
+        new("Door", 0, 2.6f, ToStreet),
+        new("Machine1", 8.2f, 13.9f, ToLane),
+        new("Counter1", 5.6f, 10.3f, ToLane) { Approach = [(PavementX, GuestsCome), (PavementX, 3.1f)] },
+        new("Machine2", 4.8f, 13.9f, ToLane) { Looks = FountainLook.Grades },
+        new("PackageTable", 11.2f, -1.6f),
+        new("DriveWindow", 14.6f, -2.2f, ToLane)
         {
-            moneyAreas = [put.Pile("MoneyPile")],
-            nodes =
-            [
-                put.Machine("Machine1", "CoffeeMachine_1", EFoodType.Type1),
-                put.Counter("Counter1", "Counter"),
-                put.Machine("Machine2", "CoffeeMachine_2", EFoodType.Type2, FountainLook.Grades),
-                put.PackageTable("PackageTable", "PackageTable"),
-                put.DriveWindow("DriveWindow", "DriveThru"),
-            ],
-            tableAreas = [.. Enumerable.Range(1, 6).Select(number => put.Table($"Table{number}", $"Table_{number}"))],
-            doorCreateAreas = [put.Door("Door", "Door")],
-            trashBoxs = [put.TrashBox("TrashBox1")],
-            hrUpgradeAreaOpenAreas = [put.StaffOffice("StaffOffice", "HR")],
-            expandStageAreas = [put.Expansion("Zone2", "ExpandStage")],
-        });
-        stage.StageObjects.Add(new StageObjects
-        {
-            nodes =
-            [
-                put.Counter("Counter2", "Expand_Counter"),
-                put.Machine("Machine3", "Expand_CoffeeMachine_1", EFoodType.Type4),
-                put.Machine("Machine4", "Expand_CoffeeMachine_2", EFoodType.Type4),
-            ],
-            tableAreas = [.. Enumerable.Range(1, 6).Select(number => put.Table($"Table{number + 6}", $"Expand_Table_{number}"))],
-            trashBoxs = [put.TrashBox("TrashBox2")],
-            goodsTableCreateAreas = [put.GoodsTable("GoodsTable", "GoodsTable")],
-        });
+            Approach = [(NearLane, CarsCome), (NearLane, DriveLane)],
+            Departure = [(LaneExit, DriveLane), (LaneExit, CarsCome)],
+        },
+        new("Table1", 2.3f, 7.2f),
+        new("Table2", 9.2f, 5.4f),
+        new("Table3", 12.8f, 5.4f),
+        new("Table4", 16.2f, 5.4f),
+        new("Table5", 12.8f, 9.1f),
+        new("Table6", 16.2f, 9.1f),
+        new("TrashBox1", 0.7f, 10, ToLane) { StandsFromStart = true },
+        new("StaffOffice", 1.6f, 13.2f, ToLane),
+        new("PlayerOffice", 16.2f, 13.2f, ToLane),
+        new("Zone2", 16.8f, 2.9f),
+        new("Kiosk", -1.6f, 7.4f, ToStreet) { Approach = [(PavementX, GuestsCome)] },
+        new("TakeOutTable", -1.7f, -0.6f, ToStreet) { Approach = [(PavementX, GuestsCome)] },
+        new("Plot1", -3.7f, 11.9f, ToStreet) { Size = (6.2f, 6.8f) },
+        new("Plot2", -3.7f, 18, ToStreet) { Size = (6, 6.8f) },
+        new("Plot3", -3.7f, 26, ToStreet) { Size = (10, 6.8f) },
+        new("DrinkBar", -1.9f, 11.9f, ToStreet),
+        new("RestRoom", -2.2f, 18, ToStreet),
+        new("CarPark", -3.7f, 26, ToStreet) { Approach = [(NearLane, CarsCome)], Departure = [(NearLane, CarsLeave)] },
+        new("Gift1", 12.9f, 11.8f),
+        new("Gift2", 10.2f, 7.7f),
 
-        stage.playerUpgradeAreaOpenAreas = [put.PlayerOffice("PlayerOffice", "PlayerUpgrade")];
-        stage.restRoomArea = [put.RestRoom("RestRoom", "RestRoom")];
-        stage.selfDrinkArea = [put.DrinkBar("DrinkBar", "SelfDrink")];
-        stage.parkingArea = put.CarPark("CarPark", "Parking");
-        stage.kioskArea = put.Kiosk("Kiosk", "Kiosk");
-        stage.takeOutTableArea = put.TakeOutTable("TakeOutTable", "TakeOutTable");
-        stage.skinRoomArea = put.SkinRoom("SkinRoom", "SkinRoom");
-        stage.moneyADBoostAreas = [new(put.Gift("Gift1"), put.Gift("Gift2")), new(put.Gift("Gift3"))];
-        stage.DistrictController = stage.Object.Add<DistrictController>(land =>
-            land.DistrictAreas = [put.Plot("Plot1", "District_1"), put.Plot("Plot2", "District_2"), put.Plot("Plot3", "District_3")]);
+        new("Counter2", 23.6f, 10.3f, ToLane) { Approach = [(PavementX, GuestsCome), (PavementX, 1.9f)] },
+        new("Machine3", 26.2f, 13.9f, ToLane),
+        new("Machine4", 22.8f, 13.9f, ToLane),
+        new("Table7", 20.3f, 6.6f),
+        new("Table8", 27.2f, 5.4f),
+        new("Table9", 30.8f, 5.4f),
+        new("Table10", 34.2f, 5.4f),
+        new("Table11", 30.8f, 9.1f),
+        new("Table12", 34.2f, 9.1f),
+        new("TrashBox2", 30.8f, 14.4f, ToLane),
+        new("GoodsTable", 29.5f, 0.9f),
+        new("SkinRoom", 34.2f, 13.2f, ToLane),
+        new("Gift3", 28.3f, 8),
+    ];
 
-        var things = new ThingFinder(stage.Object);
-        stage.StageFlows = new GoalWriter(things).Write(Goals);
-        stage.Guide = LeadThrough(things);
-
-        stage.DoorDirectionType = DoorDirection.LowerLeft;
-        stage.customerType.Add(CustomerType.Customer);
-        stage.customerVIPType.Add(CustomerVIPType.VIPCustomer);
-        stage.customerVIPRate = VipPercent;
-    }
+    static Vector3[] Along(params (float X, float Z)[] corners) => [.. corners.Select(corner => new Vector3(corner.X, 0, corner.Z))];
 }

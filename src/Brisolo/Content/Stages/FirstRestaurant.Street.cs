@@ -63,7 +63,7 @@ public static partial class FirstRestaurant
     {
         string[] cars = ["Car1", "Van", "Car5", "Taxi", "Car4", "Pickup"];
         for (int i = 0; i < cars.Length; i++)
-            put.Wander(cars[i], Layout.Paths["StreetDown"], speed: 5, start: 17 * i);
+            put.Wander(cars[i], Along((FarLane, CarsLeave), (FarLane, CarsCome)), speed: 5, start: 17 * i);
     }
 
     static void DrawRoadMarks(Shape shape)

@@ -29,8 +29,11 @@ public static partial class FirstRestaurant
     {
         Theme = Coral,
         FirstPosition = new(-3.6f, 4.9f, Facing: 195),
-        Places = Places,
-        Paths = Paths,
+        GuestExit = new(-8.2f, GuestsLeave),
+        DoorDirection = DoorDirection.LowerLeft,
+        Stations = StationPlans,
+        Wishes = Wishes,
+        Guide = LeadThrough,
         Walkable =
         [
             new(0.2f, 0.2f, ZoneEnd - 0.1f, Depth - 0.1f),
@@ -40,6 +43,7 @@ public static partial class FirstRestaurant
             new(GardenEdge, -1.8f, -0.4f, 31),
             new(Kerb + 0.1f, -1.8f, GardenEdge, 33),
         ],
+        Lawns = [new(GardenEdge, 4.1f, -0.4f, 6)],
         Zones =
         [
             new(Kerb, DriveLane, ZoneEnd, 33),
@@ -62,7 +66,5 @@ public static partial class FirstRestaurant
             new("Traffic", BuildTraffic),
             new("Town", BuildTown),
         ],
-        FirstDay = FirstDay,
-        Furnish = Furnish,
     };
 }

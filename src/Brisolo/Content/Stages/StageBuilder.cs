@@ -1,33 +1,66 @@
 namespace Brisolo.Content;
 
-/// <summary>Turns a layout into scene objects: "Scenery" with a child for each section, and the floor to walk on.</summary>
+/// <summary>Turns a layout into scene objects: "Scenery" with a child for each section, the floor, and "Stations".</summary>
 public static class StageBuilder
 {
+    const string Walkable = "Walkable";
+    const string Lawn = "Lawn";
     const float FloorThickness = 0.1f;
     const float ZoneHeight = 3;
 
-    public static void Build(StageLayout layout, SceneObject stage)
+    /// <summary>The navigation areas on which the cook may walk.</summary>
+    public static uint CookAreas => Navigation.AreaBit(Walkable) | Navigation.AreaBit(Lawn);
+
+    /// <summary>The restaurant with that id, still without its cook. It is switched off: nothing may wake before <see cref="Stage.Init"/>.</summary>
+    public static Stage Build(int stageId)
+    {
+        StageLayout layout = StageLayouts.Of(stageId);
+        Stage stage = new SceneObject(StageLayouts.NameOf(stageId), active: false).Add<Stage>();
+        BuildGrounds(layout, stage.Object);
+        BuildStations(layout, stage, stageId);
+
+        var things = new ThingFinder(stage.Object);
+        stage.StageFlows = new GoalWriter(things).Write(layout.Wishes);
+        stage.Guide = layout.Guide(things);
+        stage.firstPosition = layout.FirstPosition.Position;
+        stage.DoorDirectionType = layout.DoorDirection;
+        stage.customerType.Add(CustomerType.Customer);
+        stage.customerVIPType.Add(CustomerVIPType.VIPCustomer);
+        stage.customerVIPRate = layout.VipPercent;
+        return stage;
+    }
+
+    /// <summary>Scenery, floor and zones: all but the stations.</summary>
+    public static void BuildGrounds(StageLayout layout, SceneObject stage)
     {
         var scenery = new SceneObject("Scenery", stage);
         foreach (Section section in layout.Scenery)
             section.Build(new Scenery(new SceneObject(section.Name, scenery, section.IsShown), layout.Theme));
 
         var surface = stage.Add<NavSurface>();
-        foreach (WalkArea area in layout.Walkable)
-        {
-            (Vector3 middle, Vector3 size) = area.BoxTo(-FloorThickness);
-            surface.AddFloor(middle, size, "Walkable");
-        }
+        AddFloors(surface, layout.Walkable, Walkable);
+        AddFloors(surface, layout.Lawns, Lawn);
 
         for (int i = 0; i < layout.Zones.Length; i++)
             BuildZone((Zone)i, layout.Zones[i], stage);
     }
 
-    /// <summary>Puts up what can be built and used. The stage is still switched off.</summary>
-    public static void Furnish(StageLayout layout, Stage stage, int stageId)
+    static void BuildStations(StageLayout layout, Stage stage, int stageId)
     {
-        stage.firstPosition = layout.FirstPosition.Position;
-        layout.Furnish(new Furnisher(layout, stage.Object, stageId), stage);
+        _ = new SceneObject("Stations", stage.Object);
+        stage.StageObjects.AddRange(layout.Zones.Select(_ => new StageObjects()));
+        stage.moneyADBoostAreas = [.. layout.Zones.Select(_ => new MoneyBoostAreas())];
+        foreach (StationPlan station in layout.Stations)
+            StationBuilders.Of(station).Build(new Site(layout, station, stage, stageId));
+    }
+
+    static void AddFloors(NavSurface surface, WalkArea[] floors, string area)
+    {
+        foreach (WalkArea floor in floors)
+        {
+            (Vector3 middle, Vector3 size) = floor.BoxTo(-FloorThickness);
+            surface.AddFloor(middle, size, area);
+        }
     }
 
     /// <summary>Where the zone's music plays and its guests are heard.</summary>

@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>A restaurant as its designer wrote it down: where everything stands, walks and drives, and what stands around it.</summary>
+/// <summary>The plan of a restaurant: its stations, the order in which they are bought, its floor and its scenery.</summary>
 public sealed record StageLayout
 {
     public required Theme Theme { get; init; }
@@ -8,23 +8,38 @@ public sealed record StageLayout
     /// <summary>Where the player starts.</summary>
     public required Place FirstPosition { get; init; }
 
-    /// <summary>Room for all that can be built, by the name of what will stand there.</summary>
-    public required IReadOnlyDictionary<string, Place> Places { get; init; }
+    /// <summary>Where leaving guests disappear.</summary>
+    public required Place GuestExit { get; init; }
 
-    /// <summary>The ways of queues and cars, from the entry to the front; their legs run along x or z.</summary>
-    public required IReadOnlyDictionary<string, Vector3[]> Paths { get; init; }
+    public required DoorDirection DoorDirection { get; init; }
 
-    /// <summary>The floor that people may walk on.</summary>
+    /// <summary>In the order in which they are saved.</summary>
+    public required StationPlan[] Stations { get; init; }
+
+    public required WishList Wishes { get; init; }
+
+    /// <summary>The floor that everybody may walk on.</summary>
     public required WalkArea[] Walkable { get; init; }
+
+    /// <summary>Floor that only the cook crosses; guests walk round it. Where it overlaps <see cref="Walkable"/>, it counts.</summary>
+    public WalkArea[] Lawns { get; init; } = [];
 
     /// <summary>What belongs to the first and to the second zone, the land around the house included.</summary>
     public required WalkArea[] Zones { get; init; }
 
     public required Section[] Scenery { get; init; }
 
-    /// <summary>What stands there from the first day, by its place.</summary>
-    public required IReadOnlyCollection<string> FirstDay { get; init; }
+    public float VipPercent { get; init; } = 10;
 
-    /// <summary>Puts up what can be built.</summary>
-    internal Action<Furnisher, Stage> Furnish { get; init; } = static (_, _) => { };
+    /// <summary>The steps through which the guide leads a new player.</summary>
+    internal Func<ThingFinder, Guide[]> Guide { get; init; } = static _ => [];
+
+    public StationPlan Station(string name) =>
+        Array.Find(Stations, station => station.Name == name) ?? throw new ArgumentException($"There is no {name} in the plan.");
+
+    public Zone ZoneOf(StationPlan station) => (Zone)Array.FindIndex(Zones, zone => zone.Contains(station.X, station.Z));
+
+    /// <summary>Counts the stations of its kind in its zone, from 1.</summary>
+    public int NumberInZone(StationPlan station) =>
+        1 + Stations.TakeWhile(other => other != station).Count(other => other.Kind == station.Kind && ZoneOf(other) == ZoneOf(station));
 }

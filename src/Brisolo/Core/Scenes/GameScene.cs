@@ -9,6 +9,8 @@ static class GameScene
 
     internal static void Build()
     {
+        foreach (int stageId in StageLayouts.Ids)
+            Assets.Define<Template>(StageLayouts.PathOf(stageId), () => _ => BuildStage(stageId).Object);
         GameFeatures.Build();
 
         // A scene is taken down from its last object to its first: whoever cleans up then can tell that the game is over.
@@ -25,26 +27,22 @@ static class GameScene
         camera.Add<AutoFrameRate>();
     }
 
-    internal static Stage BuildFirstStage()
+    /// <summary>The restaurant with that id and its cook, still switched off.</summary>
+    internal static Stage BuildStage(int stageId)
     {
-        // Nothing in it wakes before it has its numbers.
-        var place = new SceneObject("Stage01", active: false);
-        Stage stage = place.Add<Stage>();
-        StageLayout layout = FirstRestaurant.Layout;
-        StageBuilder.Build(layout, place);
-        StageBuilder.Furnish(layout, stage, stageId: 0);
-        stage.Player = BuildPlayer(stage);
+        Stage stage = StageBuilder.Build(stageId);
+        stage.Player = BuildPlayer(stage, StageLayouts.Of(stageId).FirstPosition);
         return stage;
     }
 
-    static Player BuildPlayer(Stage stage)
+    static Player BuildPlayer(Stage stage, Place start)
     {
         var body = new SceneObject("Player", stage.Object)
         {
-            LocalPosition = stage.firstPosition,
-            LocalRotation = FirstRestaurant.Layout.FirstPosition.Rotation,
+            LocalPosition = start.Position,
+            LocalRotation = start.Rotation,
         };
-        NavAgent agent = body.Add<NavAgent>(feet => feet.AreaMask = Navigation.AreaBit("Walkable"));
+        NavAgent agent = body.Add<NavAgent>(feet => feet.AreaMask = StageBuilder.CookAreas);
         // Stations and pads know the player by the name of this object.
         body.Add<BallVolume>(room => (room.Center, room.Radius, room.IsBody) = (new Vector3(0, PlayerRadius, 0), PlayerRadius, true));
         Player player = body.Add<Player>(player =>

@@ -6,7 +6,7 @@ namespace Brisolo;
 /// </summary>
 public sealed record StageObjects
 {
-    public MoneyArea[] moneyAreas { get; init; } = [];
+    public List<MoneyArea> moneyAreas { get; init; } = [];
 
     public List<Node> nodes { get; init; } = [];
 
@@ -14,7 +14,7 @@ public sealed record StageObjects
 
     public List<DoorCreateArea> doorCreateAreas { get; init; } = [];
 
-    public TrashBox[] trashBoxs { get; init; } = [];
+    public List<TrashBox> trashBoxs { get; init; } = [];
 
     public List<HRUpgradeAreaOpenArea> hrUpgradeAreaOpenAreas { get; init; } = [];
 

@@ -85,9 +85,7 @@ public abstract partial class Node : Graded
             return;
         }
 
-        createArea.SetPrice(new Dictionary<ItemType, int> { [ItemType.Money] = 0 });
-        createObject.Active = true;
-        Singletons.gameManager.SaveInstanceData();
+        SetGrade(grade);
     }
 
     void Forget()

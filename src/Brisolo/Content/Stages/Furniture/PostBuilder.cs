@@ -1,8 +1,20 @@
 namespace Brisolo.Content;
 
-/// <summary>Puts up the place at a station where one stands to work, and whoever can be hired for it.</summary>
+/// <summary>The post of a station: the spot where the cook stands to work, and the worker who can be hired for it.</summary>
 static class PostBuilder
 {
+    static readonly Vector3 Reach = new(1.2f, 1, 1);
+
+    /// <summary>A hidden station that blocks the floor under its body and notices the cook at its post.</summary>
+    public static SceneObject AddStation(SceneObject parent, string name, Vector3 body, Vector3 post, out SceneObject look)
+    {
+        var thing = new SceneObject(name, parent, active: false);
+        thing.Add<NavObstacle>(block => (block.Center, block.Size) = (new Vector3(0, body.Y / 2, 0), body));
+        thing.Add<BoxVolume>(floor => (floor.Center, floor.Size) = (post + new Vector3(0, Reach.Y / 2, 0), Reach));
+        look = AppearLook.AddTo(thing);
+        return thing;
+    }
+
     public static (SceneObject Board, Animator Animator) AddBoard(SceneObject station, string name, Vector3 place)
     {
         var board = new SceneObject(name, station) { LocalPosition = place };

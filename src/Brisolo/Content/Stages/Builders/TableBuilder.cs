@@ -1,20 +1,33 @@
 namespace Brisolo.Content;
 
-/// <summary>Puts up a dining table with four chairs around it, room for food in its middle, and money beside it.</summary>
-static class TableBuilder
+/// <summary>A dining table with four chairs, room for food in its middle, and a money pile beside it.</summary>
+sealed class TableBuilder : StationBuilder
 {
     const int Grades = 3;
     const int Seats = 4;
     const float SeatDistance = 0.95f;       // metres from the middle of the table to the middle of a seat
     const float Room = 2.9f;                // with the guests around it
     const float Width = 1.2f;
+    const float UpgradeWidth = 1.1f;
 
     static readonly Vector3 SeatSize = new(0.5f, 1, 0.5f);
 
     static readonly Vector3 Middle = new(0, Tables.Height + 0.05f, 0);
     static readonly Vector3 Corner = new(1.15f, 0, -1.15f);
 
-    public static Table Build(SceneObject parent, string name)
+    public override StationPlaces PlacesOf(StationPlan plan) => new(Room, Room) { UpgradePad = new(-1.5f, 0, -1.5f) };
+
+    public override void Build(Site site) => site.InZone.tableAreas.Add(site.AddPad<TableArea>(pad =>
+    {
+        pad.table = AddTable(pad.Object, site.Name);
+        pad.table.tablearea = pad;
+        pad.table.AreaUpgradableObjectDataKey = site.Key;
+        pad.table.grade = site.Plan.StandsFromStart ? 0 : -1;
+        pad.tableUpgradeArea = site.AddUpgradePad<TableUpgradeArea>(pad.Object, UpgradeWidth, upgrade => upgrade.tableArea = pad);
+        return pad.table.Object;
+    }));
+
+    static Table AddTable(SceneObject parent, string name)
     {
         var thing = new SceneObject(name, parent, active: false);
         thing.Add<NavObstacle>(block => (block.Center, block.Size) = (new Vector3(0, 0.5f, 0), new Vector3(Width, 1, Width)));

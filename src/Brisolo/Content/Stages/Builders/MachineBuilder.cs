@@ -1,7 +1,7 @@
 namespace Brisolo.Content;
 
-/// <summary>Puts up a machine that cooks. The finished food piles up on its board; the cook stands before it to take some.</summary>
-static class MachineBuilder
+/// <summary>A machine that cooks. The finished food piles up on its board; the cook takes it at the front.</summary>
+sealed class MachineBuilder : StationBuilder
 {
     static readonly Vector3 Body = new(2.2f, 1, 1.3f);
     static readonly Vector3 Board = new(0.62f, 0.94f, 0.05f);
@@ -9,7 +9,20 @@ static class MachineBuilder
     static readonly Vector3 Front = new(0.5f, 0.5f, 1.1f);
     static readonly Vector3 FrontReach = new(2, 1, 0.9f);
 
-    public static CoffeeMachine Build(SceneObject parent, string name, MovingLook[] looks)
+    public override StationPlaces PlacesOf(StationPlan plan) => new(2.4f, 1.6f) { UpgradePad = new(-1.25f, 0, 1.45f) };
+
+    public override void Build(Site site) => site.AddSlot<CoffeeMachineNode>(slot =>
+    {
+        slot.coffeeMachineData = new CoffeeMachineData(site.Key) { UpgradeSprite = [Gains("IconSpeed", "IconCapacity")] };
+        slot.coffeeMachine = AddMachine(slot.Object, site.Name, site.Plan.Looks ?? GrillLook.Grades);
+        slot.createObject = slot.coffeeMachine.Object;
+        slot.MachineType = FoodOf(site);
+    });
+
+    /// <summary>The first zone's machines make the first foods of the menu, one each; all of the second zone make the fourth.</summary>
+    static EFoodType FoodOf(Site site) => site.Zone == Zone.Zone_1 ? EFoodType.Type1 + (site.Layout.NumberInZone(site.Plan) - 1) : EFoodType.Type4;
+
+    static CoffeeMachine AddMachine(SceneObject parent, string name, MovingLook[] looks)
     {
         var thing = new SceneObject(name, parent, active: false);
         thing.Add<NavObstacle>(block => (block.Center, block.Size) = (new Vector3(0, Body.Y / 2, 0), Body));

@@ -1,10 +1,10 @@
 namespace Brisolo.Content;
 
 /// <summary>
-/// Puts up a counter with all that belongs to it. Guests come to its front. Behind it the cook puts his food down, and
-/// sells from the plate beside the register.
+/// A counter. Guests queue at its front. Behind it the cook puts his food down, and sells from the sell point beside
+/// the register.
 /// </summary>
-public static class CounterBuilder
+sealed class CounterBuilder : StationBuilder
 {
     const float Top = 0.95f;                // metres
     static readonly Vector3 Body = new(3.2f, Top, 0.9f);
@@ -18,12 +18,25 @@ public static class CounterBuilder
     /// <summary>Where the foods stand, the first in the middle.</summary>
     static readonly float[] Foods = [0, -0.6f, -1.2f];
 
-    /// <summary>The counter's parts bear its name: "Counter1" has a "Counter1Storage".</summary>
-    /// <param name="queue">The way of the line, from the entry to the front.</param>
-    /// <param name="exit">Where guests go home.</param>
-    public static Counter Build(SceneObject parent, string name, Place place, Vector3[] queue, Vector3 exit)
+    public override StationPlaces PlacesOf(StationPlan plan) => new(Body.X, Body.Z)
     {
-        var thing = new SceneObject(name, parent, active: false) { LocalPosition = place.Position, LocalRotation = place.Rotation };
+        UpgradePad = new(2.5f, 0, 0),
+        Pile = new(-3.1f, 0.6f, 0, 1.2f, 1.2f),
+        QueueFront = new(0, 0, 1.2f),
+    };
+
+    public override void Build(Site site) => site.AddSlot<CounterNode>(slot =>
+    {
+        slot.counterData = new CounterData(site.Key) { EmploySprites = Hires, UpgradeSprites = Gains("IconSpeed") };
+        slot.counter = AddCounter(slot.Object, site.Name, site.Plan.Queue, site.Layout.GuestExit.Position);
+        slot.createObject = slot.counter.Object;
+        slot.counter.moneyArea = site.AddPile(slot.createObject);
+    });
+
+    /// <summary>The counter's parts bear its name: "Counter1" has a "Counter1Storage".</summary>
+    static Counter AddCounter(SceneObject parent, string name, Vector3[] queue, Vector3 exit)
+    {
+        var thing = new SceneObject(name, parent, active: false);
         thing.Add<NavObstacle>(block => (block.Center, block.Size) = (new Vector3(0, Top / 2, 0), Body));
         thing.Add<BoxVolume>(spot => (spot.Center, spot.Size) = (SellPoint with { Y = 0.5f }, SellPointReach));
         SceneObject look = AppearLook.AddTo(thing);

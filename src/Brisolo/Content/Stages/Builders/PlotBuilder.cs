@@ -1,0 +1,28 @@
+namespace Brisolo.Content;
+
+/// <summary>Land for sale. The scenery has its two looks, "Plot1Closed" and "Plot1Open"; the pad lies outside its fence.</summary>
+sealed class PlotBuilder : StationBuilder
+{
+    const float PadFromFence = 1.2f;        // metres
+    const float PadAhead = 0.8f;            // clear of a station at the back of the plot before
+
+    public override StationPlaces PlacesOf(StationPlan plan) =>
+        new(plan.Size.Width, plan.Size.Depth) { Pad = new(-(plan.Size.Width / 2) - PadFromFence, PadAhead, 0, 2, 2), IsLand = true };
+
+    public override void Build(Site site)
+    {
+        DistrictController land = site.Stage.DistrictController ??= site.Stage.Object.Add<DistrictController>();
+        DistrictArea pad = site.AddRoot(site.Name + "Pad").Add<DistrictArea>(plot =>
+        {
+            PadBuilder.Dress(plot);
+            plot._upgradableObjectDataKey = site.Key;
+            plot.ClosedLand = site.Section(site.Name + "Closed");
+            plot.Opened = site.Section(site.Name + "Open");
+            AppearLook.AddToLand(plot.Opened);
+            plot.UnlockObject = plot.costObject;
+            plot.GO_Lock = PadBuilder.AddSign(plot.thisTransform, "Level", "IconStar");
+            plot.TMP_Condition_Level = PadBuilder.AddNumber(plot.GO_Lock);
+        });
+        land.DistrictAreas = [.. land.DistrictAreas, pad];
+    }
+}

@@ -1,0 +1,32 @@
+namespace Brisolo.Content;
+
+/// <summary>The builder of each kind of station, by the name that plans use.</summary>
+static class StationBuilders
+{
+    static readonly Dictionary<string, StationBuilder> ByKind = new()
+    {
+        ["CarPark"] = new CarParkBuilder(),
+        ["Counter"] = new CounterBuilder(),
+        ["Door"] = new DoorBuilder(),
+        ["DrinkBar"] = new DrinkBarBuilder(),
+        ["DriveWindow"] = new DriveWindowBuilder(),
+        ["Gift"] = new GiftBuilder(),
+        ["GoodsTable"] = new GoodsTableBuilder(),
+        ["Kiosk"] = new KioskBuilder(),
+        ["Machine"] = new MachineBuilder(),
+        ["MoneyPile"] = new StartMoneyBuilder(),
+        ["PackageTable"] = new PackageTableBuilder(),
+        ["PlayerOffice"] = new PlayerOfficeBuilder(),
+        ["Plot"] = new PlotBuilder(),
+        ["RestRoom"] = new RestRoomBuilder(),
+        ["SkinRoom"] = new SkinRoomBuilder(),
+        ["StaffOffice"] = new StaffOfficeBuilder(),
+        ["Table"] = new TableBuilder(),
+        ["TakeOutTable"] = new TakeOutTableBuilder(),
+        ["TrashBox"] = new TrashBoxBuilder(),
+        ["Zone"] = new ExpansionBuilder(),
+    };
+
+    public static StationBuilder Of(StationPlan station) =>
+        ByKind.GetValueOrDefault(station.Kind) ?? throw new ArgumentException($"There is no builder for {station.Name}.");
+}

@@ -1,0 +1,22 @@
+namespace Brisolo.Content;
+
+/// <summary>The floor that a kind of station needs, in its own coordinates: its middle at 0, its front looking along +z.</summary>
+public sealed record StationPlaces(float Width, float Depth)
+{
+    /// <summary>Where it is paid for, if not on its own floor.</summary>
+    public Place? Pad { get; init; }
+
+    public Vector3? UpgradePad { get; init; }
+
+    /// <summary>Where its money piles up, if not on its own floor.</summary>
+    public Place? Pile { get; init; }
+
+    /// <summary>Where the first guest or car of its queue stands.</summary>
+    public Vector3? QueueFront { get; init; }
+
+    /// <summary>From where cars drive off.</summary>
+    public Vector3? WayOutStart { get; init; }
+
+    /// <summary>It is land, on which scenery and other stations stand.</summary>
+    public bool IsLand { get; init; }
+}

@@ -1,0 +1,26 @@
+namespace Brisolo.Content;
+
+/// <summary>Turns a list of wishes into the goals of a stage.</summary>
+sealed class GoalWriter(ThingFinder things)
+{
+    public StageFlow[] Write(WishList wishes) => [.. wishes.Goals().Select(row => new StageFlow([.. row.Select(Write)]))];
+
+    Progress Write(Wish wish)
+    {
+        Purchase[] offers = Purchase.In(wish.Gives);
+        SceneObject[] pads = [.. offers.Where(offer => !offer.IsUpgrade).Select(offer => things.PlaceOf(offer.Station))];
+        return new Progress
+        {
+            checkObjects = wish.IsClosed ? null : [.. Purchase.In(wish.After!).Select(ShownOnceBought)],
+            createObjects = [.. pads.Where(pad => !IsPlot(pad))],
+            upgradeAreaObjects = [.. offers.Where(offer => offer.IsUpgrade).Select(offer => things.UpgradePadOf(offer.Station))],
+            districtAreaObjects = [.. pads.Where(IsPlot)],
+            noFocus = wish.IsQuiet,
+        };
+    }
+
+    SceneObject ShownOnceBought(Purchase purchase) =>
+        purchase.IsUpgrade ? things.ModelOf(purchase.Station, purchase.Grade) : things.Find(purchase.Station);
+
+    static bool IsPlot(SceneObject pad) => pad.Get<DistrictArea>() != null;
+}

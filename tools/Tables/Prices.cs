@@ -1,0 +1,43 @@
+using Brisolo.Content;
+using Vantrel.Statics;
+
+namespace Brisolo.Tables;
+
+/// <summary>What everything in a restaurant costs, in money units. Stations are priced by their place in its <see cref="WishList"/>.</summary>
+public static class Prices
+{
+    const int DriverPays = 4;            // times the price of one item for a package
+    const double SecondZonePays = 1.6;   // times the price of the first zone
+
+    /// <summary>The price of each level, by the object's name in the tables.</summary>
+    public static Dictionary<string, int[]> In(int stageId)
+    {
+        // A restaurant that has no layout yet borrows the first one's.
+        StageLayout layout = StageLayouts.Of(StageLayouts.Has(stageId) ? stageId : 0);
+        Dictionary<string, int[]> prices = OfWishes(layout.Wishes)
+            .GroupBy(wish => StationKeys.NameOf(layout, layout.Station(wish.Purchase.Station)), wish => wish.Price)
+            .ToDictionary(station => station.Key, station => station.ToArray());
+        foreach ((string name, int[] levels) in Skills.Prices())
+            prices[name] = levels;
+        prices["StartMoney"] = [layout.Wishes.All.Sum(wish => wish.OpeningPrice ?? 0)];
+        prices["Burger_Price"] = [Curve.FoodPrice];
+        prices["BurgerPackage_Price"] = [Curve.FoodPrice * DriverPays];
+        prices["Expand_Burger_Price"] = [(int)(Curve.FoodPrice * SecondZonePays)];
+        prices["Expand_BurgerPackage_Price"] = [(int)(Curve.FoodPrice * SecondZonePays) * DriverPays];
+        prices["OfflinePlus"] = [Curve.Price(0)];
+
+        // Every key has a row. Those that the plan does not use cost as much as its last wish.
+        foreach (string name in StageObjectKeys.NamesIn(stageId))
+            prices.TryAdd(name, [.. Enumerable.Repeat(Curve.Price(1), Stations.KindOf(name) != null ? Stations.Grades : 1)]);
+        return prices;
+    }
+
+    /// <summary>The opening at its fixed prices, then every other purchase one even step further along the curve.</summary>
+    static IEnumerable<(Purchase Purchase, int Price)> OfWishes(WishList wishes)
+    {
+        Purchase[] earned = [.. wishes.All.Where(wish => wish.OpeningPrice == null).SelectMany(wish => Purchase.In(wish.Gives))];
+        return wishes.All.SelectMany(
+            wish => Purchase.In(wish.Gives),
+            (wish, purchase) => (purchase, wish.OpeningPrice ?? Curve.Price((double)Array.IndexOf(earned, purchase) / (earned.Length - 1))));
+    }
+}
