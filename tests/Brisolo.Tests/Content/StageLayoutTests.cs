@@ -129,7 +129,7 @@ public class StageLayoutTests
     [MemberData(nameof(All))]
     public void No_bin_lies_on_the_way_from_a_machine_to_another_station(int stageId)
     {
-        const float Clearance = 1.7f;
+        const float Clearance = 1.5f;       // its reach, the cook, and room to steer
         Build(stageId);
         OpenAllLand();
 

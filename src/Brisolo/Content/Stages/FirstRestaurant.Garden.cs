@@ -72,7 +72,7 @@ public static partial class FirstRestaurant
     {
         put.Draw("Deck", shape => shape.Planks(Palette.LightWood, -7, 8.9f, -0.4f, 14.9f), isFlat: true);
         put.Model("Parasol", -6.75f, 9.8f, blocks: 0.4f);
-        put.Model("Parasol", -6.75f, 14.2f, 20, blocks: 0.4f);
+        put.Model("Parasol", -6.75f, 14.2f, blocks: 0.4f);
         put.Row("Pot3", (-0.8f, 9.3f), (-0.8f, 14.5f), 2, blocks: 0.5f);
     }
 
