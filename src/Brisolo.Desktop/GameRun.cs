@@ -18,11 +18,9 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
     [MethodImpl(MethodImplOptions.NoInlining)]
     int PlayInWindow()
     {
-        (int width, int height) = arguments.Size ?? (720, 1280);
-        using var window = new GameWindow("Brisolo", width, height);
+        // A script sees the same picture on every screen.
+        using var window = new GameWindow("Brisolo", arguments.Size ?? (lines == null ? null : (720, 1280)));
         window.IsScripted = lines != null;
-        if (arguments.Size == null && !window.IsScripted)
-            GameWindow.FitMonitor();
         // A script does not wait for sounds to end.
         using Speaker? speaker = window.IsScripted ? null : new Speaker();
         return Play(new ShownGame(window, speaker));

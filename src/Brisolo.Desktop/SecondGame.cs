@@ -26,7 +26,7 @@ static class SecondGame
     [MethodImpl(MethodImplOptions.NoInlining)]
     static void ShowNotice()
     {
-        using var window = new GameWindow("Brisolo", Width, Height);
+        using var window = new GameWindow("Brisolo", (Width, Height));
         Vantrel.Statics.Helper.Init(new Parser());
         Vantrel.Statics.Helper.LoadFromResources();
         Image paper = new SceneObject("Paper", Kit.AddScreen("AlreadyOpen")).Add<Image>();

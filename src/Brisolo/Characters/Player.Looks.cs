@@ -15,6 +15,7 @@ public sealed partial class Player
     public override void ChangeSkin(int skinIndex, bool isPlayDoorOpenFx = false)
     {
         ThisAnimator = People.Add(ModelTransform!, Outfits[Math.Clamp(skinIndex, 0, Outfits.Length - 1)]);
+        ModelTransform!.Get<PersonView>()!.StaysInSight = true;
         if (isPlayDoorOpenFx)
             ClothChangeFx?.Play();
     }

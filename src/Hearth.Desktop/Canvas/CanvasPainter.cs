@@ -56,10 +56,11 @@ sealed class CanvasPainter : IDisposable
         CanvasLayout.Settle();
         shown.Collect(inWorld);
         quads.Begin();
+        Matrix4x4 floating = inWorld ? toPixels with { M13 = 0, M23 = 0, M33 = 0, M43 = Foreground.LabelDepth } : toPixels;
         foreach (ref readonly ShownGraphic graphic in shown.All)
         {
             if (part == null || graphic.Graphic.Object.IsWithin(part))
-                Paint(graphic, toPixels);
+                Paint(graphic, graphic.Canvas.HidesBehindThings ? toPixels : floating);
         }
 
         particles.Paint(toPixels, inWorld);
@@ -75,7 +76,7 @@ sealed class CanvasPainter : IDisposable
         if (!plane.Surround(seen.Graphic.DrawnArea).Overlaps(clip ?? new Rect(0, 0, Screen.WindowSize.X, Screen.WindowSize.Y)))
             return;
 
-        quads.Set(clip, seen.Canvas is { IsWorldSpace: true, HidesBehindThings: true });
+        quads.Set(clip, hasDepth: seen.Canvas.IsWorldSpace);
         if (seen.Graphic is Image image)
             images.Paint(image, plane, image.Color with { A = image.Color.A * seen.Alpha });
         else if (seen.Graphic is Label label)

@@ -10,7 +10,7 @@ sealed class ParticlePainter(Quads quads, PictureImages pictures)
         {
             if (system.Recipe?.Picture is not { } path || system.IsInWorld != inWorld || Assets.Get<Picture>(path) is not { } picture)
                 continue;
-            quads.Set(null, hidesBehindThings: inWorld);
+            quads.Set(null, hasDepth: inWorld);
             foreach (ref readonly Particle particle in system.Particles)
                 Paint(particle, picture, Vector3.Transform(particle.Position, toPixels), particle.Size * pixelsPerUnit);
         }

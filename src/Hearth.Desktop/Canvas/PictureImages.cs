@@ -61,7 +61,7 @@ sealed class PictureImages(Atlas atlas, ModelPhotos photos)
             canvas.SaveLayer(Grey);
         if (picture.Model == null)
             picture.Draw(new SkiaPen(canvas));
-        else if (Assets.Get<Mesh>(picture.Model) is { } mesh)
+        else if (picture.Model() is { } mesh)
             photos.Paint(canvas, mesh, SKRect.Create(picture.Width, picture.Height), picture.ModelYaw);
         if (picture.IsGrey)
             canvas.Restore();

@@ -32,12 +32,12 @@ sealed class Quads
     }
 
     /// <summary>Says what holds for the pieces that follow.</summary>
-    internal void Set(Rect? clipping, bool hidesBehindThings)
+    internal void Set(Rect? clipping, bool hasDepth)
     {
-        if (clip == clipping && testsDepth == hidesBehindThings)
+        if (clip == clipping && testsDepth == hasDepth)
             return;
         Flush();
-        (clip, testsDepth) = (clipping, hidesBehindThings);
+        (clip, testsDepth) = (clipping, hasDepth);
     }
 
     /// <summary>Adds a piece by its corners, each with its place in the texture, in the order around it.</summary>

@@ -23,7 +23,7 @@ public static class Gallery
     /// <param name="findPanels">Starts the game and gives its panels, hidden ones too; asked once there is a window.</param>
     public static int Write(string file, string text, Func<IEnumerable<SceneObject>> findPanels)
     {
-        using var window = new GameWindow("Gallery", isHidden: true);
+        using var window = new GameWindow("Gallery", (720, 1280), isHidden: true);
         List<Piece> pieces =
         [
             .. PiecesOf<Mesh>(text, (canvas, mesh, frame) => window.Photos.Paint(canvas, mesh, frame, FrontToUs)),

@@ -12,6 +12,9 @@ static unsafe class Gl
     const int ColorBits = 0x4000;
     const int Nearest = 0x2600;
 
+    const uint NotFarther = 0x0203;
+    const uint Farther = 0x0204;
+
     const uint Texture2D = 0x0DE1;
     const uint CompareMode = 0x884C;
     const int CompareWithTexture = 0x884E;
@@ -28,6 +31,7 @@ static unsafe class Gl
     static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> BlitFramebuffer =
         (delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void>)Find("glBlitFramebuffer");
     static readonly delegate* unmanaged<uint, uint, int, void> TexParameteri = (delegate* unmanaged<uint, uint, int, void>)Find("glTexParameteri");
+    static readonly delegate* unmanaged<uint, void> DepthFunc = (delegate* unmanaged<uint, void>)Find("glDepthFunc");
     static readonly delegate* unmanaged<uint, int*, void> GetIntegerv = (delegate* unmanaged<uint, int*, void>)Find("glGetIntegerv");
     static readonly delegate* unmanaged<uint, byte*> GetString = (delegate* unmanaged<uint, byte*>)Find("glGetString");
 
@@ -71,6 +75,9 @@ static unsafe class Gl
         TexParameteri(Texture2D, CompareMode, CompareWithTexture);
         Rlgl.DisableTexture();
     }
+
+    /// <summary>Turns the depth test round, or back: only what lies behind something is drawn.</summary>
+    internal static void DrawOnlyHidden(bool isOn) => DepthFunc(isOn ? Farther : NotFarther);
 
     // The library exports a variable for each function, which holds its address once a window is open.
     static nint Find(string name) => *(nint*)NativeLibrary.GetExport(Library, "glad_" + name);

@@ -22,6 +22,7 @@ sealed unsafe class ModelPhotos : IDisposable
     /// <summary>The model on a clear ground, filling a square, turned by <paramref name="yaw"/> degrees.</summary>
     internal SKImage Take(Mesh mesh, float yaw = 0)
     {
+        uint interrupted = Rlgl.GetActiveFramebuffer();     // a label in the world may ask in the middle of a frame
         Matrix4x4 turned = Matrix4x4.CreateFromQuaternion(Turns.FromAngles(0, yaw, 0));
         things.Clear();
         things.Things.Add(meshes.Of(mesh), new Instance(turned, Color.White));
@@ -39,8 +40,9 @@ sealed unsafe class ModelPhotos : IDisposable
         shaders.Draw(things, MeshParts.Solid, lighting);
         Passes.BeginClear();
         shaders.Draw(things, MeshParts.Clear, lighting);
-        Rlgl.DisableFramebuffer();
+        Rlgl.EnableFramebuffer(interrupted);
         Passes.End();
+        meshes.Dispose();       // a model may have been put together for this one photo
         return Develop();
     }
 

@@ -16,11 +16,14 @@ sealed class SceneContents : IDisposable
 
     internal DrawList Casters { get; } = new();
 
+    internal DrawList InSight { get; } = new();
+
     internal void Gather(Lighting lighting)
     {
         Solid.Clear();
         Fading.Clear();
         Casters.Clear();
+        InSight.Clear();
         people.Clear();
 
         foreach (PersonView person in PersonView.Live.Members)
@@ -43,6 +46,7 @@ sealed class SceneContents : IDisposable
         Solid.Upload();
         Fading.Upload();
         Casters.Upload();
+        InSight.Upload();
     }
 
     public void Dispose()
@@ -50,6 +54,7 @@ sealed class SceneContents : IDisposable
         Solid.Dispose();
         Fading.Dispose();
         Casters.Dispose();
+        InSight.Dispose();
         people.Dispose();
         Still.Dispose();
         meshes.Dispose();
@@ -95,6 +100,8 @@ sealed class SceneContents : IDisposable
         {
             if (isSeen)
                 (person.Tint.A < 1 ? Fading : Solid).People.Add(meshes.Of(mesh), instance);
+            if (isSeen && person.StaysInSight)
+                InSight.People.Add(meshes.Of(mesh), instance);
             if (casts)
                 Casters.People.Add(meshes.ShadowOf(mesh), instance);
         }

@@ -9,6 +9,7 @@ sealed class SceneRenderer : IDisposable
     readonly SceneContents contents = new();
     readonly FloorShade floorShade = new();
     readonly SmoothFrame frame = new();
+    readonly Foreground foreground = new();
     Effort effort = Effort.For(Screen.Quality);
     ShadowMap shadows;
     ShaderPair shaders;
@@ -17,10 +18,7 @@ sealed class SceneRenderer : IDisposable
 
     internal void Draw(Camera camera, CanvasPainter canvases)
     {
-        KeepQuality();
-        lighting.Follow(camera, shadows.Size);
-        contents.Gather(lighting);
-
+        Gather(camera);
         Passes.BeginSolid();
         floorShade.Follow(lighting.Seen.Center, contents.Still);
         lighting.Floor = floorShade;
@@ -30,10 +28,18 @@ sealed class SceneRenderer : IDisposable
         shaders.Draw(contents.Solid, MeshParts.Solid, lighting);
         Passes.BeginClear();
         DrawClearThings();
+        foreground.Draw(contents.InSight, lighting);
         Passes.End();
         frame.Smoothen();
         canvases.DrawWorld(lighting.Seen.Matrix);
         frame.End();
+    }
+
+    /// <summary>Merges what stands still, and waits until all that can be seen has its coarse shadow.</summary>
+    internal void WarmUp(Camera camera)
+    {
+        Gather(camera);
+        ShadowMesh.AwaitAll();
     }
 
     public void Dispose()
@@ -41,8 +47,16 @@ sealed class SceneRenderer : IDisposable
         contents.Dispose();
         floorShade.Dispose();
         frame.Dispose();
+        foreground.Dispose();
         shadows.Dispose();
         shaders.Dispose();
+    }
+
+    void Gather(Camera camera)
+    {
+        KeepQuality();
+        lighting.Follow(camera, shadows.Size);
+        contents.Gather(lighting);
     }
 
     void KeepQuality()

@@ -11,6 +11,7 @@ public sealed unsafe partial class GameWindow
     /// <summary>Writes the picture of this frame as a PNG file.</summary>
     public void SavePicture(string file)
     {
+        WarmUp();
         DrawUnseen();
         using SKImage image = TakeFrame();
         Sheet.Save(image.PeekPixels(), file);

@@ -13,15 +13,22 @@ public sealed partial class GameWindow : IDisposable
     readonly SceneRenderer renderer;
     readonly CanvasPainter canvases;
 
-    public GameWindow(string title, int width = 720, int height = 1280, bool isHidden = false)
+    /// <param name="size">In pixels; without one, the window takes the shape of the screen.</param>
+    public GameWindow(string title, (int Width, int Height)? size, bool isHidden = false)
     {
         LibraryLog.Redirect();
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (isHidden ? ConfigFlags.HiddenWindow : 0));
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (isHidden || size == null ? ConfigFlags.HiddenWindow : 0));
         if (OperatingSystem.IsLinux() && !HasDisplay)
             throw new NoScreenException("There is no screen to open the game's window on.");
+        (int width, int height) = size ?? WindowShape.Least;
         LibraryLog.OpenWindow(width, height, title);
         if (!Raylib.IsWindowReady())
             throw new NoScreenException(NoScreenException.NoWindow);
+        WindowShape.KeepUsable(width, height);
+        if (size == null)
+            WindowShape.FitScreen();
+        if (!isHidden)
+            Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SetExitKey(KeyboardKey.Null);
         Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         renderer = new SceneRenderer();
@@ -49,21 +56,6 @@ public sealed partial class GameWindow : IDisposable
     static bool HasDisplay =>
         !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY") + Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
 
-    /// <summary>Makes a window that does not fit the screen as much smaller as it must be.</summary>
-    public static void FitMonitor()
-    {
-        const int RoomForBars = 90;     // pixels for a title bar, and what the system keeps at its edges
-        int monitor = Raylib.GetCurrentMonitor();
-        int width = Raylib.GetScreenWidth(), height = Raylib.GetScreenHeight();
-        int roomAcross = Raylib.GetMonitorWidth(monitor), roomDown = Raylib.GetMonitorHeight(monitor) - RoomForBars;
-        float fitting = Math.Min(roomAcross / (float)width, roomDown / (float)height);
-        if (fitting is <= 0 or >= 1)
-            return;
-        (width, height) = ((int)(width * fitting), (int)(height * fitting));
-        Raylib.SetWindowSize(width, height);
-        Raylib.SetWindowPosition((roomAcross - width) / 2, RoomForBars / 2);
-    }
-
     /// <summary>Waits until the next frame is due, takes in what the player did, and tells how many seconds have passed.</summary>
     public float NextFrame()
     {
@@ -90,12 +82,11 @@ public sealed partial class GameWindow : IDisposable
         DrawMilliseconds = Stopwatch.GetElapsedTime(begun).TotalMilliseconds;
     }
 
-    /// <summary>Does what only first pictures need, so that the next takes as long as one in the middle of a game.</summary>
+    /// <summary>Does what only first pictures need, so that the next is like one in the middle of a game.</summary>
     public void WarmUp()
     {
-        Draw();
-        ShadowMesh.AwaitAll();
-        Draw();
+        if (Camera.Main is { } camera)
+            renderer.WarmUp(camera);
     }
 
     public void Dispose()

@@ -40,7 +40,7 @@ public sealed class Canvas : Component
         set => Object.LocalScale = new(value);
     }
 
-    /// <summary>In the world: whether people and walls may stand before it. Balloons and gauges are always seen.</summary>
+    /// <summary>In the world: whether people and walls may stand before it. Otherwise only <see cref="PersonView.StaysInSight"/> covers it.</summary>
     public bool HidesBehindThings { get; set; }
 
     public UiRect Rect => Object.GetOrAdd<UiRect>();

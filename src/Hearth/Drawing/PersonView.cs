@@ -23,6 +23,9 @@ public sealed class PersonView : Component
 
     public bool CastsShadow { get; set; } = true;
 
+    /// <summary>For the one whom the player must find at a glance: no canvas in the world covers him, and he shines through solid things.</summary>
+    public bool StaysInSight { get; set; }
+
     /// <summary>The wearer's colours by the numbers that the corners of a mesh name; the first, 0, is never used.</summary>
     public Color[] Dyes { get; } = [.. Enumerable.Repeat(Color.White, DyeCount + 1)];
 

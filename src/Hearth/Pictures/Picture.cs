@@ -23,7 +23,7 @@ public sealed class Picture(int width, int height, Action<Pen> draw)
     public Vector2 SheetSize => new Vector2(Width, Height) + Bleed.Size;
 
     /// <summary>The model that is shown in place of a drawing.</summary>
-    public string? Model { get; private init; }
+    public Func<Mesh?>? Model { get; private init; }
 
     public float ModelYaw { get; private init; }
 
@@ -33,6 +33,9 @@ public sealed class Picture(int width, int height, Action<Pen> draw)
     public Picture InGrey() => new(Width, Height, Draw) { Border = Border, Bleed = Bleed, Model = Model, ModelYaw = ModelYaw, IsGrey = true };
 
     /// <summary>A model of the world as a picture, seen as the player sees it there.</summary>
-    public static Picture OfModel(string path, int size = 128, float yaw = 0) =>
-        new(size, size, static _ => { }) { Model = path, ModelYaw = yaw };
+    public static Picture OfModel(string path, int size = 128, float yaw = 0) => OfModel(() => Assets.Get<Mesh>(path), size, yaw);
+
+    /// <summary>The same for a model without a name. It is asked for only when the picture is drawn.</summary>
+    public static Picture OfModel(Func<Mesh?> model, int size = 128, float yaw = 0) =>
+        new(size, size, static _ => { }) { Model = model, ModelYaw = yaw };
 }

@@ -16,6 +16,9 @@ public sealed class MyCamera : Singleton<MyCamera>
     /// <summary>Metres from the camera to what it frames; without perspective it only has to clear the roofs.</summary>
     public const float Distance = 40;
 
+    // A wide window is low: without coming nearer, the cook would be no taller than a line of text on a laptop.
+    const float WideZoom = 1.45f;
+
     static readonly Vector3 HeadHeight = Vector3.UnitY;
     static readonly Curve MoveCurve = new((0, 0), (1, 1));
 
@@ -59,6 +62,8 @@ public sealed class MyCamera : Singleton<MyCamera>
     public void MoveCamera(Vector3 place) => JumpTo(GetCamPosForTargetFocus(place));
 
     public Vector3 GetCamPosForTargetFocus(Vector3 place) => Framing(place + HeadHeight);
+
+    protected override void OnWake() => Object.Get<Camera>()?.WideZoom = WideZoom;
 
     Vector3 Framing(Vector3 place) => place + OffsetPosition - (Vector3.Transform(Vector3.UnitZ, Turns.FromAngles(angles)) * Distance);
 

@@ -23,5 +23,6 @@ static class JoystickPad
         joystick.Add<VirtualJoystick>(stick => (stick.bgTransform, stick.joystickTransform) = (pad, knob));
         joystick.Add<Joystick>();
         joystick.Active = true;
+        SteeringHint.Build(joystick.Parent!);
     }
 }

@@ -8,10 +8,6 @@ public sealed class VirtualJoystick : Singleton<VirtualJoystick>
 {
     const float KnobWay = 0.4f;         // of the pad's size, from its middle
 
-    // At rest it only shows newcomers how to walk, and leaves the restaurant in view.
-    const float AlphaAtRest = 0.35f;
-    const float SizeAtRest = 0.7f;
-
     CanvasGroup look = null!;
     Vector2 joystickPosition;
     Vector2 input;
@@ -25,14 +21,14 @@ public sealed class VirtualJoystick : Singleton<VirtualJoystick>
 
     public float Vertical => input.Y != 0 ? input.Y : Input.Axis("Vertical");
 
-    /// <summary>Lets go: the knob springs back and the pad goes home.</summary>
+    /// <summary>Lets go: the knob springs back and the pad goes home, out of sight.</summary>
     public void JoystickClear()
     {
         finger = null;
         input = default;
         joystickTransform.AnchoredPosition = default;
         bgTransform.AnchoredPosition = joystickPosition;
-        Show(AlphaAtRest, SizeAtRest);
+        look.Alpha = 0;
     }
 
     protected override void OnWake()
@@ -63,12 +59,6 @@ public sealed class VirtualJoystick : Singleton<VirtualJoystick>
             Follow(steering);
     }
 
-    void Show(float alpha, float size)
-    {
-        look.Alpha = alpha;
-        bgTransform.Object.LocalScale = new Vector3(size);
-    }
-
     void LookForFinger()
     {
         foreach (Touch touch in Singletons.touchManager.TouchDictionary.Values)
@@ -76,7 +66,7 @@ public sealed class VirtualJoystick : Singleton<VirtualJoystick>
             if (touch.Phase != TouchPhase.Began || CanvasInput.TopmostAt(touch.Position) != Object)
                 continue;
             finger = touch.Finger;
-            Show(alpha: 1, size: 1);
+            look.Alpha = 1;
             bgTransform.Object.Position = Screen.ToCanvas(touch.Position);
             return;
         }

@@ -5,19 +5,17 @@ static class GuideArrows
 {
     const float Radius = 150;               // canvas pixels from the cook to the arrow that circles him
     const float Size = 92;
-    const float Glow = 0.15f;
+    const float HoverSize = 78;
+    const string Outline = "M37 9H59Q63 9 63 13V44H80Q87 44 82 50L52 85Q48 89 44 85L14 50Q9 44 16 44H33V13Q33 9 37 9Z";
 
     internal static readonly Color[] Colors = ["#FF4F8B", "#5FD06A", "#F2604F", "#FF9A3D"];
-
-    static readonly Vector3 TipDown = new(90, 0, 0);
-    static readonly Vector3 FacingCamera = new(-45, 225, 0);
 
     internal static void Define()
     {
         for (int i = 0; i < Colors.Length; i++)
         {
             Color color = Colors[i];
-            Models.Add(NameOf(i), shape => Draw(shape, color), tipsOver: true);
+            Pictures.Add(NameOf(i), () => new Picture(96, 96, pen => Draw(pen, color)) { Bleed = new Padding(8) });
         }
 
         PoolTemplate.Define(SinglePoolType.GuideArrow, BuildArrow);
@@ -26,19 +24,22 @@ static class GuideArrows
 
     static string NameOf(int look) => $"GuideArrow{look + 1}";
 
-    /// <summary>Fat and flat as a sticker: it must read at thumb size over any floor. The tip is where it stands.</summary>
-    static void Draw(Shape shape, Color color) => shape.Turn(TipDown, arrow => arrow
-        .Paint(Palette.White).Prism(new(0, 0, -0.76f), 0.12f, 0.04f, Outline.Soft(0.16f, Outline.Arrow(1.58f, 1.52f, 0.7f)))
-        .Paint(color, Color.Mix(color, Color.White, 0.2f), 0.2f, 1.4f).Prism(new(0, 0.1f, -0.78f), 0.12f, 0.06f, Outline.Soft(0.1f, Outline.Arrow(1.05f, 1.25f, 0.48f))));
+    /// <summary>Fat and flat as a sticker: it must read at thumb size over any floor.</summary>
+    static void Draw(Pen pen, Color color) => pen
+        .Path(Outline).Shadow(4, 6, Inks.Shadow).Fill(Color.White).Stroke(Color.White, 14)
+        .Path(Outline).Gradient(Color.Mix(color, Color.White, 0.25f), color);
 
+    // A picture, not a model: like every label it stays behind the cook. The tip is where it stands.
     static SceneObject BuildArrow(SceneObject? parent)
     {
         var thing = new SceneObject("GuideArrow", parent);
-        var model = new SceneObject("Arrow", thing) { LocalAngles = FacingCamera };
+        var model = new SceneObject("Arrow", thing);
+        Image image = model.AddWorldCanvas("Sign", default).AddPicture("Picture", NameOf(0), HoverSize);
+        image.Rect.Pin(Anchor.Center, 0, HoverSize / 2);
         thing.Add<GuideArrow>(arrow =>
         {
-            arrow._renderer = model.Add<ModelView>(view => (view.Glow, view.CastsShadow) = (Glow, false));
-            arrow._materials = [.. Colors.Select(static (_, look) => Models.Get(NameOf(look)))];
+            (arrow.Model, arrow._renderer) = (model, image);
+            arrow._materials = [.. Colors.Select(static (_, look) => Pictures.Get(NameOf(look)))];
         });
         return thing;
     }

@@ -8,9 +8,7 @@ static class FloorThings
 
     internal static void Define()
     {
-        Models.Add("Pad", shape => shape
-            .Paint(Palette.White).Prism(default, 0.03f, 0.012f, Outline.Rounded(2.1f, 2.1f, 0.22f))
-            .Paint("#A5DCF7").Prism(new(0, 0.024f, 0), 0.012f, 0.005f, Outline.Rounded(1.9f, 1.9f, 0.16f)));
+        PadLooks.Define();
 
         // These two stretch along their own x and y: they are drawn standing and laid down where they are used.
         Models.Add("PadGauge", shape => shape.Paint("#6FD48A").Turn(LaidDown, gauge => gauge.Sheet(new(0, 0, 0.5f), 1, 1)));

@@ -32,6 +32,8 @@ static class Panels
         Pictures.Add("Glow", () => new Picture(256, 256, pen => pen.Circle(128, 128, 128).Glow(Color.White.WithAlpha(0.9f), Color.White.WithAlpha(0))));
         Pictures.Add("Rays", () => new Picture(512, 512, Rays));
         Pictures.Add("Shade", () => new Picture(64, 64, pen => pen.Rect(0, 0, 64, 64).Gradient(Inks.Ink.WithAlpha(0.45f), Inks.Ink.WithAlpha(0))));
+        Pictures.Add("KeyCap", () => new Picture(60, 60, pen => pen.Rect(0, 4, 60, 56, 13).Fill(Inks.Grey).Rect(0, 0, 60, 52, 13).Fill(Color.White)));
+        Pictures.Add("KeyArrow", () => new Picture(30, 30, pen => pen.Path("M15 26V5M6 13L15 4 24 13").Stroke(Inks.Ink, 5.5f)));
         Pictures.Add("JoystickPad", () => new Picture(240, 240, JoystickPad));
         Pictures.Add("JoystickKnob", () => new Picture(110, 110, JoystickKnob) { Bleed = new Padding(12, 12, 8, 18) });
     }
@@ -76,8 +78,8 @@ static class Panels
     }
 
     static void JoystickPad(Pen pen) => pen
-        .Circle(120, 120, 114).Fill(Color.White.WithAlpha(0.22f)).Stroke(Color.White.WithAlpha(0.55f), 6)
-        .Path("M120 22L132 36H108ZM120 218L132 204H108ZM22 120L36 108V132ZM218 120L204 108V132Z").Shine(0.6f);
+        .Circle(120, 120, 114).Fill(Inks.Ink.WithAlpha(0.25f)).Stroke(Color.White.WithAlpha(0.85f), 6)
+        .Path("M120 22L132 36H108ZM120 218L132 204H108ZM22 120L36 108V132ZM218 120L204 108V132Z").Shine(0.85f);
 
     static void JoystickKnob(Pen pen) => pen
         .Circle(55, 55, 53).Shadow(6, 12, Inks.Shadow).Gradient(Color.White, "#E9E2F5")

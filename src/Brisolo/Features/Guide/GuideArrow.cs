@@ -8,22 +8,26 @@ namespace Brisolo;
 /// </summary>
 public sealed class GuideArrow : Component
 {
-    const float BobHeight = 1;              // metres
+    const float BobHeight = 0.6f;           // metres
     const float BobSeconds = 0.5f;
     const float AppearSeconds = 0.3f;
     const float Margin = 40;                // canvas pixels at the edge of the screen in which nothing counts as seen
+    static readonly Vector3 CookMiddle = new(0, 0.9f, 0);
     static readonly Vector3 RestingPlace = new(0, 5, 0);
     static readonly Vector3 HighPlace = new(0, 5.9f, 0);
 
-    public ModelView _renderer = null!;
+    public Image _renderer = null!;
 
-    /// <summary>The model of each look.</summary>
-    public Mesh?[] _materials = [];
+    /// <summary>The picture of each look.</summary>
+    public Picture?[] _materials = [];
 
     Vector3 _modelInitPosition;
     GuideArrowUI? _guideArrowUI;
     ArrowColor _arrowColor;
     Tween _tween;
+
+    /// <summary>What hovers, with its tip at its own place.</summary>
+    public SceneObject Model { get; set; } = null!;
 
     /// <summary>Gets the arrow ready, in the look that the publisher wants.</summary>
     public void Init()
@@ -42,15 +46,15 @@ public sealed class GuideArrow : Component
         bool isHidden = index == (int)ArrowColor.Transparent;
         int look = isHidden ? (int)ArrowColor.Red : index >= 0 && index < _materials.Length ? index : 0;
         _renderer.Enabled = !isHidden;
-        _renderer.Mesh = _materials[look];
+        _renderer.Picture = _materials[look];
         _modelInitPosition = look == (int)ArrowColor.Green ? HighPlace : RestingPlace;
         _arrowColor = (ArrowColor)look;
     }
 
     public void Active(Vector3 offsetPosition)
     {
-        _renderer.Object.LocalPosition = _modelInitPosition + offsetPosition;
-        _renderer.Object.PopUp(AppearSeconds);
+        Model.LocalPosition = _modelInitPosition + offsetPosition;
+        Model.PopUp(AppearSeconds);
         Object.Active = true;
         _tween.Play();
     }
@@ -82,14 +86,17 @@ public sealed class GuideArrow : Component
     {
         if (!_guideArrowUI.Exists())
             return;
-        _guideArrowUI.Object.Active = !Singletons.followCamera.IsFocusing && !IsTargetVisible(Camera.Main, Object);
+        // Without the bobbing, which would let the pointer blink at the edge of the screen.
+        Vector3 foot = Object.Position with { Y = 0 };
+        bool isSeen = IsTargetVisible(Camera.Main, foot) && IsTargetVisible(Camera.Main, foot + Model.LocalPosition);
+        _guideArrowUI.Object.Active = !Singletons.followCamera.IsFocusing && !isSeen;
         if (_guideArrowUI.Object.Active)
             LookArrow(Singletons.gameManager.CurStage.Player.Object.Position);
     }
 
-    static bool IsTargetVisible(Camera? camera, SceneObject target)
+    static bool IsTargetVisible(Camera? camera, Vector3 target)
     {
-        Vector2 place = camera?.WorldToScreen(target.Position) ?? default;
+        Vector2 place = camera?.WorldToScreen(target) ?? default;
         return place.X > Margin && place.Y > Margin && place.X < Screen.Size.X - Margin && place.Y < Screen.Size.Y - Margin;
     }
 
@@ -100,5 +107,7 @@ public sealed class GuideArrow : Component
         Vector3 way = Object.Position - from;
         float degrees = float.RadiansToDegrees(MathF.Atan2(way.Z, way.X));
         _guideArrowUI!.Object.LocalRotation = Turns.FromAngles(0, 0, degrees - CornerView);
+        if (Camera.Main is { } camera)
+            _guideArrowUI.Object.Position = Screen.ToCanvas(camera.WorldToScreen(from + CookMiddle));
     }
 }

@@ -3,6 +3,9 @@ namespace Brisolo;
 /// <summary>Shows the station as it is now.</summary>
 public abstract partial class Node
 {
+    /// <summary>What the station looks like when it is new.</summary>
+    public SceneObject FirstModel => GradeObjects[0];
+
     /// <summary>The model of each grade.</summary>
     protected abstract SceneObject[] GradeObjects { get; }
 

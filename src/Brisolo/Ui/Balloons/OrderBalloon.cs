@@ -20,19 +20,22 @@ public sealed class OrderBalloon : HeadBalloon
             lines[i] = new Line(Body.Object, i);
     }
 
-    /// <summary>Pops up, as high as the order is long. It keeps its size while the lines go.</summary>
     public void ShowOver(Vector3 person, Dictionary<ItemType, int> order)
     {
         Write(order);
-        Body.Sized(Width, (order.Count * LineHeight) + (2 * Margin));
         ShowOver(person);
     }
 
+    /// <summary>The balloon is as high as what is left of the order.</summary>
     public void Write(Dictionary<ItemType, int> order)
     {
         int written = 0;
         foreach ((ItemType item, int count) in order)
             lines[written++].Write(item, count);
+        // An order that is complete goes with its balloon, which must not shrink to nothing first.
+        if (written == 0)
+            return;
+        Body.Sized(Width, (written * LineHeight) + (2 * Margin));
         while (written < lines.Length)
             lines[written++].Clear();
     }

@@ -1,7 +1,7 @@
 namespace Brisolo.Content;
 
 /// <summary>
-/// Dresses a place to pay: a plate on the floor that fills up, and over it what is still missing. What the player may
+/// Dresses a place to pay: a plate on the floor that fills up, what it builds, and what is still missing. What the player may
 /// stand on is narrower than the plate: he pays once his middle is over it, not when he brushes past.
 /// </summary>
 static class PadBuilder
@@ -16,14 +16,22 @@ static class PadBuilder
     const float GlowHeight = 0.014f;
     const float GaugeLength = 1 / PaidArea.FullSlide;
 
-    const float IconSize = 48;
-    const float LetterSize = 44;
-    const float UpgradeIconSize = 46;
-    const float UpgradeSignSize = 0.72f;    // of a pad's sign: what gets better must stay in view
+    const float IconSize = 34;
+    const float LetterSize = 30;
+    const float BelowFeet = 44;             // canvas pixels: whoever stands on the plate can still read the price
+    const float UpgradeIconSize = 44;
+    const float UpgradeSignSize = 0.8f;     // of a pad's sign: what gets better must stay in view
 
-    static readonly Vector3 PriceHeight = new(0, 0.25f, 0);
+    static readonly Vector3 PriceHeight = new(0, 0.05f, 0);
+    static readonly Padding TagMargin = new(9, 13, 2, 2);
 
     public static void Dress(PaidArea pad, float width = 2, string icon = "IconMoney")
+    {
+        DressPlate(pad, PadLooks.Build, width, icon);
+        PadPicture.AddTo(pad);
+    }
+
+    static void DressPlate(PaidArea pad, string model, float width, string icon)
     {
         SceneObject thing = pad.Object;
         pad.createCollider = thing.Add<BoxVolume>(floor => (floor.Center, floor.Size) = (new Vector3(0, 0.5f, 0), new Vector3(width - PlayerWidth, 1, width - PlayerWidth)));
@@ -32,7 +40,7 @@ static class PadBuilder
         // size lies below.
         pad.thisTransform = new SceneObject("Body", thing) { Rotation = Quaternion.Identity };
         var plate = new SceneObject("Plate", pad.thisTransform) { LocalScale = new Vector3(width / PlateWidth) };
-        plate.Add<ModelView>(view => view.Mesh = Models.Get("Pad"));
+        plate.Add<ModelView>(view => view.Mesh = Models.Get(model));
         pad.thisOutlineTransform = LayFlat(plate, "Glow", GlowWidth, GlowHeight);
         pad.thisOutlineTransform.Add<ModelView>(view => (view.Mesh, view.CastsShadow) = (Models.Get("PadGlow"), false));
         pad.isOutlineTween = true;
@@ -51,27 +59,30 @@ static class PadBuilder
     /// <summary>The same with two pictures of what the next grade brings.</summary>
     public static void DressUpgrade(GradeArea pad, float width)
     {
-        Dress(pad, width);
+        DressPlate(pad, PadLooks.Upgrade, width, "IconMoney");
         pad.costObject.LocalScale *= UpgradeSignSize;
-        pad._upgradeIconRenderer = pad.costObject.AddPicture("Grade", "IconArrowUp", UpgradeIconSize);
-        pad._upgradeIconRenderer.Rect.Pin(Anchor.Center, -UpgradeIconSize / 2, UpgradeIconSize);
-        pad._upgradeIconRenderer2 = pad.costObject.AddPicture("Gain", "IconArrowUp", UpgradeIconSize);
-        pad._upgradeIconRenderer2.Rect.Pin(Anchor.Center, UpgradeIconSize / 2, UpgradeIconSize);
+        pad._upgradeIconRenderer = pad.costObject.AddPicture("Grade", "IconSeat", UpgradeIconSize);
+        pad._upgradeIconRenderer.Rect.Pin(Anchor.Center, -UpgradeIconSize / 2);
+        pad._upgradeIconRenderer2 = pad.costObject.AddPicture("Gain", "IconPriceUp", UpgradeIconSize);
+        pad._upgradeIconRenderer2.Rect.Pin(Anchor.Center, UpgradeIconSize / 2);
+        pad.costObject.AddPicture("Upgrade", "IconUpgrade", UpgradeIconSize).Rect.Pin(Anchor.Center, 0, 0.8f * UpgradeIconSize);
     }
 
-    /// <summary>A picture that floats over the plate, with room for a number beside it.</summary>
+    /// <summary>A tag at the plate's lower corner: a picture, with room for a number beside it.</summary>
     public static SceneObject AddSign(SceneObject body, string name, string icon)
     {
         SceneObject sign = body.AddWorldCanvas(name, PriceHeight);
-        SceneObject row = sign.AddBox(Row).Object;
-        row.Add<RowLayout>().Spacing = 4;
+        SceneObject row = sign.AddPanel(Row, "PriceTag").Rect.Pin(Anchor.Center, 0, -BelowFeet).Object;
+        row.Add<RowLayout>(tag => (tag.Spacing, tag.Padding) = (4, TagMargin));
+        row.Add<ContentFitter>();
         row.AddPicture("Icon", icon, IconSize);
         return sign;
     }
 
     public static Label AddNumber(SceneObject sign)
     {
-        Label number = sign.Find(Row)!.AddText("Text", "", LetterSize).Rimmed("#2B5C7C", 5);
+        Label number = sign.Find(Row)!.AddText("Text", "", LetterSize);
+        number.Color = Color.White;
         number.Object.Add<ContentFitter>();
         return number;
     }

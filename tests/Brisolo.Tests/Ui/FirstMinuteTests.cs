@@ -1,0 +1,61 @@
+using Brisolo.Content;
+
+namespace Brisolo.Tests.Ui;
+
+public class FirstMinuteTests
+{
+    static SteeringHint Hint => Scenes.Find<SteeringHint>()!;
+
+    [Fact]
+    public void A_new_player_is_shown_how_to_walk_until_he_drags_right_across_the_hint()
+    {
+        Restaurant.Begin();
+        GameLoop.RunSeconds(5);
+        Assert.True(Hint.IsShown);
+
+        var onHint = new Vector2(Screen.Size.X / 2, Screen.Size.Y - 150);
+        foreach (Vector2 place in new[] { onHint, onHint - new Vector2(30, 0) })
+        {
+            Input.FeedPointer(place, isDown: true);
+            Restaurant.RunFrames(3);
+        }
+
+        Input.FeedPointer(onHint, isDown: false);
+        GameLoop.RunSeconds(5);
+        Assert.False(Hint.IsShown);
+    }
+
+    [Fact]
+    public void Whoever_has_played_before_gets_no_hint()
+    {
+        Restaurant.Open();
+        GameLoop.RunSeconds(1);
+        Assert.False(Hint.IsShown);
+    }
+
+    [Fact]
+    public void Every_pad_that_builds_shows_something_of_its_own()
+    {
+        Restaurant.Begin();
+        PaidArea[] pads = [.. Singletons.gameManager.CurStage.Object.GetAllInChildren<PaidArea>(includeHidden: true).Where(pad => pad is not GradeArea)];
+        Assert.NotEmpty(pads);
+        Assert.All(pads, pad => Assert.True(PadPicture.Of(pad) is { } picture && picture.Model?.Invoke() is not { Indices.Length: 0 }, pad.Object.Name));
+    }
+
+    [Fact]
+    public void An_order_balloon_shrinks_with_its_order()
+    {
+        Restaurant.Open();
+        var place = new SceneObject("Place");
+        var balloon = new OrderBalloon(place, "Order");
+        UiRect body = place.Find("Order/Balloon")!.Get<UiRect>()!;
+        Dictionary<ItemType, int> burger = new() { [ItemType.Burger1] = 2 };
+        balloon.ShowOver(default, burger);
+        float oneLine = body.Size.Y;
+
+        balloon.ShowOver(default, new(burger) { [ItemType.Money] = 1 });
+        Assert.True(body.Size.Y > oneLine);
+        balloon.Write(burger);
+        Assert.Equal(oneLine, body.Size.Y);
+    }
+}
