@@ -3,6 +3,8 @@ using System.Text.Json.Nodes;
 
 namespace Brisolo.Scripting;
 
+#pragma warning disable RS0030 // It measures the computer, and the game never reads it.
+
 /// <summary>Runs the game's frames with a stopwatch in hand.</summary>
 public sealed class FrameMeter
 {

@@ -9,12 +9,12 @@ public sealed partial class ScriptCommands
     {
         Vector2 place = line.Count == 2 && line.IsNumber(1, out float x) && line.IsNumber(2, out float y)
             ? new Vector2(x, y)
-            : MiddleOf(line.Rest);
-        string? pressed = ControlAt(place)?.Name;
-        Input.FeedPointer(place, isDown: true);
-        yield return null;
-        Input.FeedPointer(place, isDown: false);
-        yield return null;
+            : Controls.MiddleOf(OnScreen(line.Rest));
+        string? pressed = Controls.At(place)?.Name;
+        var finger = new Finger();
+        finger.Press(place);
+        while (finger.Move())
+            yield return null;
         yield return new JsonObject { ["pressed"] = pressed };
     }
 
@@ -22,23 +22,20 @@ public sealed partial class ScriptCommands
     {
         if (!Enum.TryParse(name, ignoreCase: true, out Key key) || !Enum.IsDefined(key))
             throw new ScriptError($"There is no key \"{name}\".");
-        Input.FeedKey(key, isDown: true);
-        yield return null;
-        Input.FeedKey(key, isDown: false);
-        yield return null;
+        var finger = new Finger();
+        finger.Press(key);
+        while (finger.Move())
+            yield return null;
     }
 
-    static Vector2 MiddleOf(string name)
-    {
-        UiRect? rect = Scenes.FindAll<UiRect>().Find(rect => rect.Object.Name == name);
-        return rect?.ScreenRect.Center ?? throw new ScriptError($"There is no \"{name}\" on the screen.");
-    }
+    /// <summary>Windows that lie on one another have buttons of the same name: the one that can be pressed is meant.</summary>
+    static SceneObject OnScreen(string name) =>
+        Controls.Pressable().Find(control => control.Name == name)
+        ?? Scenes.FindAll<UiRect>().Find(rect => rect.Object.Name == name)?.Object
+        ?? throw new ScriptError($"There is no \"{name}\" on the screen.");
 
-    /// <summary>What gets a press there. The joystick lies below all else and stands for the restaurant itself.</summary>
-    static SceneObject? ControlAt(Vector2 place) =>
-        CanvasInput.TopmostAt(place) is { } topmost && topmost.Get<Joystick>() == null
-            ? (topmost.GetInParents<IPressable>() as Component)?.Object ?? topmost
-            : null;
+    static JsonObject PressableControls() =>
+        new() { ["controls"] = new JsonArray([.. Controls.Pressable().Select(static control => control.Name)]) };
 
     static JsonObject Texts()
     {
@@ -62,6 +59,6 @@ public sealed partial class ScriptCommands
         Vector2 place = inWorld && Camera.Main is { } camera
             ? camera.WorldToScreen(label.Object.Position)
             : label.Rect.ScreenRect.Center;
-        return place.X >= 0 && place.Y >= 0 && place.X <= Screen.Size.X && place.Y <= Screen.Size.Y;
+        return Controls.IsOnScreen(place);
     }
 }

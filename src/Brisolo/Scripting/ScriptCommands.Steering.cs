@@ -6,7 +6,6 @@ namespace Brisolo.Scripting;
 public sealed partial class ScriptCommands
 {
     const float PlaceTolerance = 0.3f;      // metres that a named place may lie beside the floor
-    const float ThingReach = 3;             // metres from the middle of a thing to where one can stand
 
     static Joystick TheJoystick =>
         Singletons.Joystick.OrNull() ?? throw new ScriptError("There is nobody to steer yet.");
@@ -25,15 +24,17 @@ public sealed partial class ScriptCommands
     static IEnumerator<JsonObject?> Walk(ScriptLine line)
     {
         Joystick joystick = TheJoystick;
-        var guide = new WalkGuide(Singletons.gameManager.CurStage.Player, FindGoal(line));
+        Vector3 goal = FindGoal(line) ?? throw new ScriptError($"Nobody can stand at {line.Rest}.");
+        var feet = new Feet(goal);
         double end = Clock.UnscaledNow + LongestWait;
         try
         {
-            while (!guide.HasArrived)
+            while (!feet.HasArrived)
             {
                 if (Clock.UnscaledNow >= end)
                     throw new ScriptError($"After {LongestWait} s the player is still on the way.");
-                joystick.Hold(guide.NextPush());
+                if (!feet.Step())
+                    throw new ScriptError($"There is no way to {goal.X} {goal.Z}.");
                 yield return null;
             }
         }
@@ -43,16 +44,7 @@ public sealed partial class ScriptCommands
         }
     }
 
-    static Vector3 FindGoal(ScriptLine line)
-    {
-        if (line.Count == 2 && line.IsNumber(1, out float x) && line.IsNumber(2, out float z))
-            return NearestFloor(new Vector3(x, 0, z), PlaceTolerance, $"{x} {z}");
-
-        string name = line.Rest;
-        SceneObject thing = Scenes.FindObject(name) ?? throw new ScriptError($"There is no \"{name}\".");
-        return NearestFloor(thing.GetInChildren<BoxVolume>() is { } area ? area.Object.ToWorld(area.Center) : thing.Position, ThingReach, name);
-    }
-
-    static Vector3 NearestFloor(Vector3 place, float within, string name) =>
-        Navigation.FindNearest(place with { Y = 0 }, within, out Vector3 floor) ? floor : throw new ScriptError($"Nobody can stand at {name}.");
+    static Vector3? FindGoal(ScriptLine line) => line.Count == 2 && line.IsNumber(1, out float x) && line.IsNumber(2, out float z)
+        ? Places.FloorNear(new Vector3(x, 0, z), PlaceTolerance)
+        : Places.FloorAt(Places.Named(line.Rest) ?? throw new ScriptError($"There is no \"{line.Rest}\"."));
 }

@@ -5,6 +5,8 @@ namespace Brisolo.Scripting;
 /// <summary>Letting time pass. Seconds are those of the frames, so that a paused game does not hold the script up.</summary>
 public sealed partial class ScriptCommands
 {
+    const float LongestAbsence = 1_000_000;     // hours
+
     static IEnumerator<JsonObject?> Wait(ScriptLine line)
     {
         double end = Clock.UnscaledNow + line.Seconds(1, LongestWait);
@@ -23,6 +25,18 @@ public sealed partial class ScriptCommands
                 throw new ScriptError($"After {seconds} s {wish.Tell(GameState.Read())}");
             yield return null;
         }
+    }
+
+    /// <summary>The game learns of an absence when it gets the focus back.</summary>
+    static IEnumerator<JsonObject?> Later(float hours)
+    {
+        if (hours is < 0 or > LongestAbsence)
+            throw new ScriptError($"later takes 0 to {LongestAbsence} hours.");
+        bool wasFocused = GameLoop.IsFocused;
+        GameLoop.SetFocus(false);
+        Calendar.Skip(TimeSpan.FromHours(hours));
+        GameLoop.SetFocus(wasFocused);
+        yield break;
     }
 
     static IEnumerator<JsonObject?> Focus(string word)

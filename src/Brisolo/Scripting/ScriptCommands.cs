@@ -29,6 +29,12 @@ public sealed partial class ScriptCommands(FrameMeter meter, IGamePicture? pictu
         "find" => Answer(Find(line.Rest)),
         "stats" => Answer(Stats()),
         "shot" => Answer(Shot(line.Rest)),
+        "autoplay" => Autoplay(line.Seconds(1, LongestWait)),
+        "wishes" => Answer(Wishes()),
+        "controls" => Answer(PressableControls()),
+        "later" => Later(line.Number(1)),
+        "cheat" => Cheat(line),
+        "settle" => Settle(static () => true, line.Seconds(1, LongestWait)),
         "focus" => Focus(line.Word(1)),
         "quit" => Leave(saving: true),
         "kill" => Leave(saving: false),
@@ -38,6 +44,11 @@ public sealed partial class ScriptCommands(FrameMeter meter, IGamePicture? pictu
     static IEnumerator<JsonObject?> Answer(JsonObject answer)
     {
         yield return answer;
+    }
+
+    static IEnumerator<JsonObject?> Nothing()
+    {
+        yield break;
     }
 
     IEnumerator<JsonObject?> Leave(bool saving)

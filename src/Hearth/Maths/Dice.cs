@@ -3,7 +3,9 @@ namespace Hearth;
 /// <summary>All luck in the game. Seeded once, it gives the same game again; its state is one number that can be kept.</summary>
 public static class Dice
 {
+#pragma warning disable RS0030 // The one place where a game without a seed gets its luck.
     public static ulong State { get; set; } = (ulong)Environment.TickCount64;
+#pragma warning restore RS0030
 
     /// <summary>At least 0 and below 1.</summary>
     public static float Value => (Next() >> 40) * (1f / (1 << 24));

@@ -1,3 +1,5 @@
+using Brisolo.Scripting;
+
 namespace Brisolo.Tests.Play;
 
 public sealed class FirstDayTests
@@ -13,12 +15,12 @@ public sealed class FirstDayTests
         Restaurant.Begin();
         Inspector inspector = Inspector.Hire();
         GuideManager guide = GuideManager.Instance!;
-        var newcomer = new Newcomer();
+        PlainPlayer newcomer = Players.Newcomer();
         (double stepBegan, double arrowBegan) = (Clock.Now, Clock.Now);
         (GuideIndex step, SceneObject? arrow) = (guide.GuideIndex, guide.Target);
         while (guide.GuideIndex < GuideIndex.Open_HROffice)
         {
-            newcomer.Play();
+            newcomer.PlayFrame();
             if (guide.GuideIndex != step)
                 (step, stepBegan) = (guide.GuideIndex, Clock.Now);
             if (guide.Target != arrow)

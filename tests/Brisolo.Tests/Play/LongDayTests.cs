@@ -18,7 +18,7 @@ public sealed class LongDayTests
     [Fact]
     public void A_cook_who_never_rests_loses_nobody_and_nothing()
     {
-        Live(new TirelessCook().Play);
+        Live(Players.TirelessCook().PlayFrame);
         Assert.True(Singletons.gameManager.Money > 10_000);
     }
 

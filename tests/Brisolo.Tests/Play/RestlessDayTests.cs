@@ -1,3 +1,4 @@
+using Brisolo.Scripting;
 using Brisolo.Tests.Save;
 
 namespace Brisolo.Tests.Play;
@@ -41,9 +42,9 @@ public sealed class RestlessDayTests : IDisposable
 
     void Play(float until)
     {
-        var newcomer = new Newcomer();
+        PlainPlayer newcomer = Players.Newcomer();
         for (float seconds = 0; seconds < until; seconds += Clock.FrameSeconds)
-            newcomer.Play();
+            newcomer.PlayFrame();
         played += until;
     }
 }

@@ -41,6 +41,7 @@ public abstract partial class PaidArea
         Tween filling = slide.TweenScaleY(filled, FillSeconds);
         if (!isLast)
             return;
+        TimesPaid++;
         OnPaid();
         FinishGuideStep();
         Game.SaveInstanceData();

@@ -15,13 +15,14 @@ public abstract partial class PaidArea
 
     public bool IsADArea { get; set; }
 
-    bool IsPaidByVideo => IsADArea && adObject.Exists() && Game.ABCreateAD == 1;
+    public bool IsPaidByVideo => IsADArea && adObject.Exists() && Game.ABCreateAD == 1;
 
     /// <summary>Hands over for nothing what the pad asks money for.</summary>
     public void CreateForCheat()
     {
         SetPaid();
         StarLevelManager.AddExp(Rules.Stars);
+        TimesPaid++;
         OnPaid();
         FinishGuideStep();
         Game.SaveInstanceData();

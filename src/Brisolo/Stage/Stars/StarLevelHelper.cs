@@ -23,6 +23,9 @@ public static class StarLevelHelper
         return RowsOf(stageId).TakeWhile(row => row.Exp > need && (need = row.Exp) > 0).Count();
     }
 
+    /// <summary>The stars of all its levels added up: more than enough for the last one.</summary>
+    public static int GetMaxExp(int stageId) => RowsOf(stageId).Sum(static row => row.Exp);
+
     /// <summary>The level at which the next restaurant opens.</summary>
     public static int GetNewStageLevel(int stageId) =>
         StarLevelData.NewStageRewardLevel.TryGetValue(stageId, out int level) ? level : GetMaxStarLevelInGroup(stageId);

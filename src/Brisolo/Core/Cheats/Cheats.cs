@@ -1,0 +1,58 @@
+using System.Collections;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>What the developers' shortcuts give.</summary>
+static class Cheats
+{
+    internal const int Jewels = 10;
+    internal const int Tokens = 100;
+
+    const long Notes = 10_000;
+    const string DayKey = "gm_fd_24_cheat";
+    const int MostDays = 36_500;
+    const float SecondsForGoals = 0.5f;     // until the next pads have appeared
+
+    internal static long Money => Notes * Game.MoneyUnit;
+
+    /// <summary>Whole days by which the cheat clocks run ahead.</summary>
+    internal static int Day
+    {
+        get => Math.Clamp(Preferences.GetInt(DayKey), 0, MostDays);
+        set => Preferences.SetInt(DayKey, value);
+    }
+
+    static GameManager Game => Singletons.gameManager;
+
+    /// <summary>Gives the stars of one counter after the other, until the restaurant's last level is full.</summary>
+    internal static void FillStarLevel()
+    {
+        int stars = StarLevelHelper.GetExp(EStarLevelFacilityType.Counter, isBasic: false);
+        for (int counters = stars == 0 ? 0 : StarLevelHelper.GetMaxExp(Game.StageId) / stars; counters > 0; counters--)
+            StarLevelHelper.AcquireExp(EStarLevelFacilityType.Counter, Game.CurStage.Player.Object.Position, isBasic: false);
+    }
+
+    /// <summary>One thing after the other, as a player would get them, so that goals, stars and rewards all agree.</summary>
+    internal static IEnumerator BuildAll(int count)
+    {
+        SkipGuide();
+        for (; count > 0; count--)
+        {
+            do
+                yield return Yielders.WaitForSeconds(SecondsForGoals);
+            while (!PlayerSpot.IsPlayerFree || OnBoarding.CafeOpening.isOnBoarding || Singletons.uiManager.OpenPopupCount > 0);
+            if (PaidArea.OnOffer().FirstOrDefault() is not { } pad)
+                yield break;
+            pad.CreateForCheat();
+        }
+    }
+
+    static void SkipGuide()
+    {
+        if (Game.StageId != 0 || GuideManager.Instance is not { } guide)
+            return;
+        guide.GuideIndex = (GuideIndex)Game.CurStage.Guide.Length;
+        guide.InActive();
+    }
+}

@@ -1,0 +1,35 @@
+namespace Brisolo;
+
+/// <summary>Shortcuts for developers. A script calls each by its name: "cheat JewelCheat".</summary>
+public sealed partial class GameManager
+{
+    public int CheatDay => Cheats.Day;
+
+    public DateTime CheatNow => Calendar.Now.AddDays(CheatDay);
+
+    public DateTime CheatUtcNow => Calendar.UtcNow.AddDays(CheatDay);
+
+    public void PlayMoneyCheat() => Money += Cheats.Money;
+
+    public void PlayMoneyClearCheat() => Money = 0;
+
+    public void JewelCheat() => Jewel += Cheats.Jewels;
+
+    /// <summary>Tickets have become jewels.</summary>
+    public void TicketCheat() => JewelCheat();
+
+    public void JewelClearCheat() => Jewel = 0;
+
+    public void TokenCheat() => Token += Cheats.Tokens;
+
+    public void TokenClearCheat() => Token = 0;
+
+    public void MaxLevelUpCheat() => Cheats.FillStarLevel();
+
+    public void SetCheatDay() => Cheats.Day++;
+
+    public void CreateFlowObjectForCheat() => FlowCheat.BuildNext();
+
+    /// <summary>Builds and upgrades all that the restaurant offers, or the first so many things, the cheapest first.</summary>
+    public Routine BuildAllCheat(int count = int.MaxValue) => StartRoutine(Cheats.BuildAll(count));
+}

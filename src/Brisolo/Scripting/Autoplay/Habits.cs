@@ -1,0 +1,62 @@
+namespace Brisolo.Scripting;
+
+/// <summary>
+/// All that a <see cref="PlainPlayer"/> knows about the game. A feature teaches him with a row in <see cref="Plain"/>;
+/// the few lines behind the row stand in the feature's own folder.
+/// </summary>
+public sealed record Habits
+{
+    /// <summary>The player of "autoplay".</summary>
+    public static Habits Plain { get; } = new()
+    {
+        Pointers =
+        [
+            static () => GuideManager.Instance?.Target,
+        ],
+        Gifts =
+        [
+            "OnlineRewardGetButton",
+        ],
+        Chores =
+        [
+            Shopping.Buy,
+            Hauling.Deliver,
+            Shopping.CollectWhatIsMissing,
+            Serving.ClearTables,
+            Serving.Sell,
+            Hauling.Fetch,
+            Serving.CollectMoney,
+        ],
+        Givers =
+        [
+            Hauling.Machines,
+        ],
+        Takers =
+        [
+            Hauling.Counters,
+        ],
+        Offers = [],
+        Windows = [],
+    };
+
+    /// <summary>What an arrow or a tutorial points at now, on the floor or on the screen. He drops everything for it.</summary>
+    public Func<SceneObject?>[] Pointers { get; init; } = [];
+
+    /// <summary>Buttons that give something for nothing: he presses them whenever he can.</summary>
+    public string[] Gifts { get; init; } = [];
+
+    /// <summary>Each lists the errands that it needs now. Whenever he is free, he takes the first of the first.</summary>
+    public Func<Habits, IEnumerable<Errand>>[] Chores { get; init; } = [];
+
+    /// <summary>Where items can be fetched.</summary>
+    public Func<IEnumerable<Shelf>>[] Givers { get; init; } = [];
+
+    /// <summary>Where items are wanted, and there is room for them.</summary>
+    public Func<IEnumerable<Shelf>>[] Takers { get; init; } = [];
+
+    /// <summary>What panels sell. Pads need no row: he sees them all.</summary>
+    public Func<IEnumerable<Offer>>[] Offers { get; init; } = [];
+
+    /// <summary>Only for windows that need more than <see cref="WayOut"/> does: taking what is free, and closing.</summary>
+    public WindowHabit[] Windows { get; init; } = [];
+}

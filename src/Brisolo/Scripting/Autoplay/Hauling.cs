@@ -1,0 +1,42 @@
+namespace Brisolo.Scripting;
+
+/// <summary>The chores that carry items from whatever gives them to whatever has least of them.</summary>
+public static class Hauling
+{
+    const int LoadsInStock = 3;     // where so many lie, no more are fetched
+
+    static GameManager Game => Singletons.gameManager;
+
+    static Player Player => Game.CurStage.Player;
+
+    public static IEnumerable<Shelf> Machines() =>
+        from machine in Places.Nearest(Game.ZoneCoffeeMachines)
+        select new Shelf(machine.Object, machine.IngredientType, () => machine.Ingredients.Count);
+
+    public static IEnumerable<Shelf> Counters() =>
+        from counter in Places.Nearest(Game.ZoneCounters)
+        from stack in counter.GetFoodList.Values
+        where stack.HasRoom
+        select new Shelf(counter.counterStorage.Object, stack.ItemType, () => stack.Count);
+
+    /// <summary>Empties his hands. What nobody wants goes into the bin.</summary>
+    public static IEnumerable<Errand> Deliver(Habits habits)
+    {
+        if (Player.GetItems.Count == 0)
+            yield break;
+        foreach (Shelf taker in Neediest(habits).Where(static taker => Player.CountOf(taker.Item) > 0))
+            yield return new Errand($"bring {taker.Item}", taker.Place) { IsDone = () => Player.CountOf(taker.Item) == 0 };
+        foreach (TrashBox bin in Places.Nearest(Game.ZoneTrashBox))
+            yield return new Errand("throw away", bin.Object) { IsDone = static () => Player.GetItems.Count == 0 };
+    }
+
+    public static IEnumerable<Errand> Fetch(Habits habits) =>
+        from taker in Neediest(habits)
+        where taker.Count() < LoadsInStock * Player.MaxCount
+        from giver in habits.Givers.SelectMany(static shelves => shelves())
+        where giver.Item == taker.Item && giver.Count() > 0
+        select new Errand($"fetch {giver.Item}", giver.Place) { IsDone = () => Player.Room <= 0 || giver.Count() == 0 };
+
+    static IEnumerable<Shelf> Neediest(Habits habits) =>
+        habits.Takers.SelectMany(static shelves => shelves()).OrderBy(static taker => taker.Count());
+}

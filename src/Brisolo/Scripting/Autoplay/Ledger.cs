@@ -1,0 +1,39 @@
+namespace Brisolo.Scripting;
+
+/// <summary>Notes what the plain player buys, whether he went for it by himself or followed an arrow.</summary>
+sealed class Ledger
+{
+    /// <summary>Pads that he has set out for, as they were then: a paid one already asks for its next price.</summary>
+    readonly List<(PaidArea Pad, int TimesPaid, long Price)> visited = [];
+
+    (Offer Offer, long MoneyBefore)? ordered;
+
+    internal List<Purchase> Bought { get; } = [];
+
+    static GameManager Game => Singletons.gameManager;
+
+    /// <summary>He is about to go to a place, which may be a pad.</summary>
+    internal void Watch(SceneObject? place)
+    {
+        if (place?.GetInChildren<PaidArea>() is { IsOnOffer: true } pad && !visited.Exists(visit => visit.Pad == pad))
+            visited.Add((pad, pad.TimesPaid, pad.WholeMoneyPrice));
+    }
+
+    /// <summary>He is about to press the button that buys. It counts only if it costs him something.</summary>
+    internal void Watch(Offer offer) => ordered = (offer, Game.Money);
+
+    internal void Update()
+    {
+        if (ordered is (var offer, var before) && (Game.Money < before || offer.Price == 0))
+            Note(offer.Name, offer.Price);
+        ordered = null;
+
+        foreach ((PaidArea pad, int _, long price) in visited.Where(IsSold))
+            Note(pad.Object.Name, price);
+        visited.RemoveAll(static visit => IsSold(visit) || !visit.Pad.Exists());
+    }
+
+    static bool IsSold((PaidArea Pad, int TimesPaid, long Price) visit) => visit.Pad.TimesPaid > visit.TimesPaid;
+
+    void Note(string name, long price) => Bought.Add(new Purchase(Clock.Now, Game.StageId, name, price));
+}

@@ -1,0 +1,122 @@
+namespace Brisolo.Scripting;
+
+/// <summary>
+/// Plays with joystick and finger alone, and without luck of his own: one seed gives one game. He runs one errand after
+/// the other, and leaves alone for a while what leads nowhere. What he knows of the game is in his <see cref="Habits"/>.
+/// </summary>
+public sealed class PlainPlayer(Habits habits)
+{
+    const int FramesPerThought = 12;
+    const float SecondsPerThought = FramesPerThought * Clock.FrameSeconds;
+    const float SecondsToAvoid = 15;
+    const float PatienceWithPointers = 20;
+
+    readonly Finger finger = new();
+    readonly Ledger ledger = new();
+    readonly Dictionary<string, double> avoidedUntil = [];
+    Trip? trip;
+    WayOut? wayOut;
+    long nextThought;
+
+    public IReadOnlyList<Purchase> Bought => ledger.Bought;
+
+    /// <summary>What he is up to, for whoever wants to know what went wrong.</summary>
+    public string Thought => wayOut != null ? $"get through {wayOut.Window}" : trip?.Errand.Name ?? "nothing to do";
+
+    /// <summary>No window is open, and the camera is with the cook.</summary>
+    public static bool MayWalk => PlayerSpot.IsPlayerFree && TopWindow == null;
+
+    static string? TopWindow => Singletons.uiManager.OrNull()?.OpenPopupCount > 0 ? (string?)GameState.Read()["popups"]!.AsArray()[^1] : null;
+
+    /// <summary>Does what he does before a frame.</summary>
+    public void Play()
+    {
+        bool isFingerBusy = finger.Move();
+        if (!isFingerBusy && Clock.Frame >= nextThought && Singletons.gameManager is { isLoading: false })
+            Think();
+        if (trip != null && MayWalk)
+            trip.Walk();
+        else
+            Feet.LetGo();
+    }
+
+    /// <summary>Takes his hands off. A press that he has begun is finished within the next frame.</summary>
+    public void Stop()
+    {
+        while (finger.Move())
+        {
+        }
+
+        Feet.LetGo();
+        if (Singletons.gameManager.Exists())
+            ledger.Update();
+    }
+
+    void Think()
+    {
+        nextThought = Clock.Frame + FramesPerThought;
+        ledger.Update();
+        EndTrip();
+        SceneObject[] pointedAt = [.. habits.Pointers.Select(static pointer => pointer()).OfType<SceneObject>()];
+        if ((Array.Find(pointedAt, Controls.CanBePressed) ?? Gift()) is { } control)
+            finger.Press(control);
+        else if (TopWindow is { } window)
+            DealWith(window);
+        else
+            GoOn(pointedAt.Where(static thing => thing.Get<UiRect>() == null));
+    }
+
+    SceneObject? Gift() => Controls.Shown().Find(control => habits.Gifts.Contains(control.Name) && Controls.CanBePressed(control));
+
+    void EndTrip()
+    {
+        if (trip is { IsDone: false, IsHopeless: true })
+            avoidedUntil[trip.Errand.Name] = Clock.UnscaledNow + SecondsToAvoid;
+        if (trip is { IsDone: true } or { IsHopeless: true })
+            trip = null;
+    }
+
+    void DealWith(string window)
+    {
+        // In a panel he buys all that he wants before he closes it.
+        if (trip == null && Wanted().FirstOrDefault() is { Buttons.Length: > 0 } errand)
+            Begin(errand);
+        if (trip?.PressNext(finger, ledger) == true)
+        {
+            trip.Wait(SecondsPerThought);
+            return;
+        }
+
+        if (wayOut?.Window != window)
+            wayOut = new WayOut(window, Array.Find(habits.Windows, habit => habit.Window == window));
+        wayOut.Try(finger, SecondsPerThought);
+    }
+
+    void GoOn(IEnumerable<SceneObject> pointedAt)
+    {
+        wayOut = null;
+        if (!MayWalk)
+            return;
+        if (pointedAt.Select(Follow).FirstOrDefault(IsWorthTrying) is { } lead && lead.Name != trip?.Errand.Name)
+            Begin(lead);
+        else if (trip == null && Wanted().FirstOrDefault() is { } errand)
+            Begin(errand);
+        trip?.PressNext(finger, ledger);
+    }
+
+    Errand Follow(SceneObject place) => new("follow the arrow", place)
+    {
+        IsDone = () => !Array.Exists(habits.Pointers, pointer => pointer() == place),
+        Patience = PatienceWithPointers,
+    };
+
+    IEnumerable<Errand> Wanted() => habits.Chores.SelectMany(chore => chore(habits)).Where(IsWorthTrying);
+
+    bool IsWorthTrying(Errand errand) => avoidedUntil.GetValueOrDefault(errand.Name) <= Clock.UnscaledNow;
+
+    void Begin(Errand errand)
+    {
+        trip = new Trip(errand);
+        ledger.Watch(errand.Place);
+    }
+}

@@ -1,0 +1,55 @@
+namespace Brisolo.Scripting;
+
+/// <summary>An errand under way: how far the plain player has got with it.</summary>
+sealed class Trip(Errand errand)
+{
+    const float LongestWalk = 40;       // seconds
+
+    readonly List<string> buttons = [.. errand.Buttons];
+    readonly Feet? feet = errand.Place != null && Places.FloorAt(errand.Place) is { } floor ? new Feet(floor) : null;
+    float secondsWalked;
+    float secondsWaited;
+    bool isBlocked;
+
+    internal Errand Errand => errand;
+
+    internal bool IsDone => (errand.Buttons.Length > 0 && buttons.Count == 0) || errand.Place?.Exists() == false || errand.IsDone();
+
+    internal bool IsHopeless => isBlocked || secondsWalked > LongestWalk || secondsWaited > errand.Patience;
+
+    /// <summary>One frame in which he is free to walk.</summary>
+    internal void Walk()
+    {
+        isBlocked = errand.Place != null && feet?.Step() != true;
+        if (feet is { HasArrived: false })
+            secondsWalked += Clock.FrameSeconds;
+        else
+            Wait(Clock.FrameSeconds);
+    }
+
+    internal void Wait(float seconds) => secondsWaited += seconds;
+
+    /// <summary>
+    /// Presses the next of its buttons that can be pressed, or scrolls to it: a tab that is already chosen is passed over.
+    /// False when none of them is on the screen.
+    /// </summary>
+    internal bool PressNext(Finger finger, Ledger ledger)
+    {
+        if (buttons.Count == 0)
+            return false;
+        List<SceneObject> shown = [.. Controls.Shown().Where(control => buttons.Contains(control.Name)).OrderBy(control => buttons.IndexOf(control.Name))];
+        if (shown.Find(Controls.CanBePressed) is { } next)
+        {
+            finger.Press(next);
+            buttons.RemoveRange(0, buttons.IndexOf(next.Name) + 1);
+            if (buttons.Count == 0 && errand.Buys != null)
+                ledger.Watch(errand.Buys);
+        }
+        else if (shown.Count > 0)
+        {
+            finger.ScrollTo(shown[0]);
+        }
+
+        return shown.Count > 0;
+    }
+}

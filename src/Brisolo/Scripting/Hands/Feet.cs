@@ -1,0 +1,58 @@
+namespace Brisolo.Scripting;
+
+/// <summary>Walks the player to a place by pushing the joystick, round whatever stands in the way.</summary>
+public sealed class Feet(Vector3 goal)
+{
+    const float Near = 0.06f;               // metres at which the player has arrived
+    const float CornerReached = 0.15f;
+    const float SlowDownWithin = 0.5f;
+    const float LeastPush = 0.2f;
+    const int FramesBetweenLooks = 15;      // doors open, and people stand in the way
+
+    readonly List<Vector3> corners = [];
+    long nextLook;
+
+    public bool HasArrived => DistanceTo(goal) < Near;
+
+    static Player Player => Singletons.gameManager.CurStage.Player;
+
+    public static void LetGo() => Singletons.Joystick.OrNull()?.Hold(null);
+
+    /// <summary>Pushes the joystick for the next frame, or lets go at the goal. False when there is no way.</summary>
+    public bool Step()
+    {
+        LetGo();
+        if (HasArrived)
+            return true;
+        if (Clock.Frame >= nextLook && !FindWay())
+            return false;
+        Singletons.Joystick.Hold(NextPush());
+        return true;
+    }
+
+    bool FindWay()
+    {
+        corners.Clear();
+        if (!Navigation.FindPath(Player.Object.Position, goal, corners, Player.ThisAgent.AreaMask))
+            return false;
+        if (corners.Count > 1)
+            corners.RemoveAt(0);
+        nextLook = Clock.Frame + FramesBetweenLooks;
+        return true;
+    }
+
+    /// <summary>Towards the next corner, as seen on the screen.</summary>
+    Vector2 NextPush()
+    {
+        while (corners.Count > 1 && DistanceTo(corners[0]) < CornerReached)
+            corners.RemoveAt(0);
+
+        Vector3 way = corners[0] - Player.Object.Position;
+        float yaw = Camera.Main?.Object.Angles.Y ?? 0;
+        Vector3 seen = Vector3.Transform(way with { Y = 0 }, Turns.FromAngles(0, -yaw, 0));
+        float push = Math.Clamp(DistanceTo(goal) / SlowDownWithin, LeastPush, 1);
+        return seen == Vector3.Zero ? default : Vector2.Normalize(new Vector2(seen.X, seen.Z)) * push;
+    }
+
+    static float DistanceTo(Vector3 place) => Vector3.Distance(Player.Object.Position with { Y = 0 }, place with { Y = 0 });
+}
