@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Game.Tutorial;
 
 namespace Brisolo.Scripting;
 
@@ -13,6 +14,7 @@ public static class GameState
             ["scene"] = Scenes.Current?.Name,
             ["loading"] = !Singletons.gameManager.Exists() || Singletons.gameManager.isLoading,
             ["errors"] = Log.ErrorCount,
+            ["tutorial"] = TutorialManager.Playing?.ToString(),
         };
         foreach (ITellsState part in Scenes.FindAll<ITellsState>())
             part.TellState(state);

@@ -47,7 +47,7 @@ sealed class StateWish(string path, string comparison, string value)
             at = at switch
             {
                 JsonObject counts when at != state && !counts.ContainsKey(key) => 0,
-                JsonObject named => named[key],
+                JsonObject named when named.ContainsKey(key) => named[key] ?? "null",
                 JsonArray list when int.TryParse(key, out int place) && place >= 0 && place < list.Count => list[place],
                 _ => null,
             };

@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+using Brisolo.Scripting;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -6,7 +8,7 @@ namespace Brisolo;
 /// Knows all restaurants and which one the player is in. Main restaurants are numbered from 0, those of events from
 /// 1000; among their own kind both count from 0, as an index.
 /// </summary>
-public sealed class StageManager : Component, IFeature
+public sealed class StageManager : Component, IFeature, ITellsState
 {
     public const int EVENT_STAGE_START_ID = 1000;
     const int ERROR_STAGE_ID = 270;
@@ -132,4 +134,7 @@ public sealed class StageManager : Component, IFeature
         Log.Warning($"{name} : {stageId} does not exist in originDataSet");
         return null;
     }
+
+    void ITellsState.TellState(JsonObject state) =>
+        state["stagesOpen"] = new JsonArray([.. Enumerable.Range(0, stageData.Count).Where(static id => id == 0 || Common.Helper.IsStageOpend(id))]);
 }

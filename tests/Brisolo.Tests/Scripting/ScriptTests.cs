@@ -1,5 +1,5 @@
 using System.Text.Json.Nodes;
-using Brisolo.Scripting;
+using static Brisolo.Tests.Scripting.Script;
 
 namespace Brisolo.Tests.Scripting;
 
@@ -8,7 +8,7 @@ public class ScriptTests
     [Fact]
     public void A_script_waits_for_the_restaurant_and_asks_how_it_stands()
     {
-        JsonObject[] answers = Play("""
+        JsonObject[] answers = Run("""
             # a comment, and an empty line
 
             until loading = false 20   # seconds
@@ -29,10 +29,13 @@ public class ScriptTests
     [InlineData("until time about 5", "\"about\" compares nothing: write one of < <= = != >= >")]
     [InlineData("walk Moon", "There is nobody to steer yet.")]
     [InlineData("press Moon", "There is no \"Moon\" on the screen.")]
+    [InlineData("later -1", "later takes 0 to 1000000 hours.")]
+    [InlineData("cheat JewelCheat", "The game is still loading.")]
+    [InlineData("cheat BuildAllCheat many", "cheat needs a whole number in place of \"many\".")]
     [InlineData("shot moon.png", "There is no picture to take: the game runs without a window.")]
     public void The_first_command_that_fails_ends_the_script(string command, string reason)
     {
-        JsonObject[] answers = Play($"wait 0\n{command}\nstate");
+        JsonObject[] answers = Run($"wait 0\n{command}\nstate");
 
         JsonObject answer = Assert.Single(answers);
         Assert.Equal(reason, (string?)answer["error"]);
@@ -43,7 +46,7 @@ public class ScriptTests
     public void A_press_reaches_what_lies_on_top()
     {
         int presses = 0;
-        string[] answers = [.. Play("until loading = false\npress StartButton\npress 360 640\npress 5 5\ntexts", AddButton).Select(answer => answer.ToJsonString())];
+        string[] answers = [.. Run("until loading = false\npress StartButton\npress 360 640\npress 5 5\ntexts", AddButton).Select(answer => answer.ToJsonString())];
 
         Assert.Equal("""{"pressed":"StartButton"}""", answers[0]);
         Assert.Equal("""{"pressed":"StartButton"}""", answers[1]);
@@ -65,7 +68,7 @@ public class ScriptTests
         (float X, float Z)[] corners = [(0.7f, 14.3f), (17.3f, 14.3f), (17, 1.8f), (16, -1.8f), (10.2f, -1.8f), (0.7f, 1), (-0.9f, 7.8f), (-9.8f, 32), (-9.8f, -1.3f)];
 
         string walks = string.Concat(corners.Select(corner => $"walk {corner.X} {corner.Z}\nstate\n"));
-        JsonObject[] states = Play("until loading = false\n" + walks, Restaurant.Furnish);
+        JsonObject[] states = Run("until loading = false\n" + walks, Restaurant.Furnish);
 
         Assert.All(corners.Zip(states), visit =>
         {
@@ -82,7 +85,7 @@ public class ScriptTests
     [InlineData("-3 12", "land behind a fence")]
     [InlineData("9 16", "the garden of the neighbours")]
     public void The_cook_stays_where_he_belongs(string place, string what) =>
-        Assert.True(Play($"until loading = false\nwalk {place}").Single()["error"] != null, $"The cook got into {what}.");
+        Assert.True(Run($"until loading = false\nwalk {place}").Single()["error"] != null, $"The cook got into {what}.");
 
     [Fact]
     public void One_seed_and_one_script_give_one_game()
@@ -94,26 +97,6 @@ public class ScriptTests
             state
             """;
 
-        Assert.Equal(Play(Script).Select(answer => answer.ToJsonString()), Play(Script).Select(answer => answer.ToJsonString()));
-    }
-
-    static JsonObject[] Play(string script, Action? whenOpen = null)
-    {
-        var answers = new StringWriter();
-        var meter = new FrameMeter();
-        var player = new ScriptPlayer(new StringReader(script), answers, new ScriptCommands(meter, picture: null));
-
-        Launcher.Start(new GameOptions { Seed = 7, Date = new DateTime(2026, 1, 31) });
-        while (player.Advance())
-        {
-            meter.RunFrame(Clock.FrameSeconds);
-            if (whenOpen != null && Singletons.gameManager.Exists())
-            {
-                whenOpen();
-                whenOpen = null;
-            }
-        }
-
-        return [.. answers.ToString().Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => JsonNode.Parse(line)!.AsObject())];
+        Assert.Equal(Run(Script).Select(answer => answer.ToJsonString()), Run(Script).Select(answer => answer.ToJsonString()));
     }
 }

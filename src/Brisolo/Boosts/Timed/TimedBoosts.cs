@@ -1,4 +1,6 @@
 using System.Collections;
+using System.Text.Json.Nodes;
+using Brisolo.Scripting;
 
 namespace Brisolo;
 
@@ -6,7 +8,7 @@ namespace Brisolo;
 /// Boosts that are won for some minutes. Each counts in the restaurant where it was won, and waits while the player is
 /// elsewhere.
 /// </summary>
-public sealed class TimedBoosts : IFeature
+public sealed class TimedBoosts : IFeature, ITellsState
 {
     public float BoostTime => 180;                          // seconds, from pads on the floor
 
@@ -57,6 +59,18 @@ public sealed class TimedBoosts : IFeature
     }
 
     IEnumerator IFeature.Run() => BoostRefresh();
+
+    void ITellsState.TellState(JsonObject state)
+    {
+        (string Name, StageValues<Boost> Boost)[] all =
+        [
+            ("PlayerCapacity", PlayerCapacityBoost), ("PlayerMoveSpeed", PlayerMoveSpeedBoost), ("PlayerPriceUp", PlayerPriceUpBoost),
+            ("WorkerCapacity", WorkerCapacityBoost), ("WorkerMoveSpeed", WorkerMoveSpeedBoost), ("FoodEatSpeed", FoodEatSpeedBoost),
+        ];
+        state["boosts"] = new JsonObject(all
+            .Where(static kind => kind.Boost.Current.Timer > 0)
+            .Select(static kind => KeyValuePair.Create(kind.Name, (JsonNode?)GameState.Figure(kind.Boost.Current.Timer))));
+    }
 
     IEnumerator BoostRefresh()
     {

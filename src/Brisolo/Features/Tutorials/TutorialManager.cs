@@ -4,7 +4,10 @@ namespace Game.Tutorial;
 public static class TutorialManager
 {
     /// <summary>A step is on the screen: the camera stays, and no window opens by itself.</summary>
-    public static bool IsPlaying => false;
+    public static bool IsPlaying => Playing != null;
+
+    /// <summary>Whose step it is.</summary>
+    public static ETutorialType? Playing => null;
 
     /// <summary>Whether a feature still has something to explain.</summary>
     public static bool IsEnableTutorial(ETutorialType type) => false;

@@ -23,17 +23,17 @@ public sealed record Habits
             Hauling.Deliver,
             Shopping.CollectWhatIsMissing,
             Serving.ClearTables,
-            Serving.Sell,
+            Serving.ManPosts,
             Hauling.Fetch,
             Serving.CollectMoney,
         ],
         Givers =
         [
-            Hauling.Machines,
+            Hauling.PickupZones,
         ],
         Takers =
         [
-            Hauling.Counters,
+            Hauling.StorageZones,
         ],
         Offers = [],
         Windows = [],

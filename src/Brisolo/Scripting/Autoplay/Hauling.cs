@@ -5,19 +5,17 @@ public static class Hauling
 {
     const int LoadsInStock = 3;     // where so many lie, no more are fetched
 
-    static GameManager Game => Singletons.gameManager;
+    static Player Player => Singletons.gameManager.CurStage.Player;
 
-    static Player Player => Game.CurStage.Player;
+    public static IEnumerable<Shelf> PickupZones() =>
+        from zone in Places.Nearest<PickupZone>()
+        select new Shelf(zone.Object, zone.Stack.ItemType, () => zone.Stack.Count);
 
-    public static IEnumerable<Shelf> Machines() =>
-        from machine in Places.Nearest(Game.ZoneCoffeeMachines)
-        select new Shelf(machine.Object, machine.IngredientType, () => machine.Ingredients.Count);
-
-    public static IEnumerable<Shelf> Counters() =>
-        from counter in Places.Nearest(Game.ZoneCounters)
-        from stack in counter.GetFoodList.Values
+    public static IEnumerable<Shelf> StorageZones() =>
+        from zone in Places.Nearest<StorageZone>()
+        from stack in zone.Stock.Values
         where stack.HasRoom
-        select new Shelf(counter.counterStorage.Object, stack.ItemType, () => stack.Count);
+        select new Shelf(zone.Object, stack.ItemType, () => stack.Count);
 
     /// <summary>Empties his hands. What nobody wants goes into the bin.</summary>
     public static IEnumerable<Errand> Deliver(Habits habits)
@@ -26,7 +24,7 @@ public static class Hauling
             yield break;
         foreach (Shelf taker in Neediest(habits).Where(static taker => Player.CountOf(taker.Item) > 0))
             yield return new Errand($"bring {taker.Item}", taker.Place) { IsDone = () => Player.CountOf(taker.Item) == 0 };
-        foreach (TrashBox bin in Places.Nearest(Game.ZoneTrashBox))
+        foreach (TrashBox bin in Places.Nearest<TrashBox>())
             yield return new Errand("throw away", bin.Object) { IsDone = static () => Player.GetItems.Count == 0 };
     }
 

@@ -11,7 +11,7 @@ public static class Shopping
     /// <summary>Money may lie about until it is enough for something.</summary>
     public static IEnumerable<Errand> CollectWhatIsMissing(Habits habits)
     {
-        long lying = Places.Nearest(Game.ZoneMoneyAreas).Sum(static pile => (long)pile.MoneyCountForData * pile.moneyValueOffset);
+        long lying = Places.Nearest<MoneyArea>().Sum(static pile => (long)pile.MoneyCountForData * pile.moneyValueOffset);
         long inAll = Game.Money + (lying * Game.MoneyUnit);
         (long Price, Errand)[] wanted = [.. ForSale(habits).Where(static thing => thing.Price > Game.Money).Take(1)];
         return wanted is [var next] && next.Price > inAll ? [] : Serving.CollectMoney(habits);

@@ -19,14 +19,12 @@ public static class Places
     public static Vector3? FloorNear(Vector3 place, float within) =>
         Navigation.FindNearest(place with { Y = 0 }, within, out Vector3 floor) ? floor : null;
 
-    /// <summary>Those that stand in the restaurant now, the nearest to the player first.</summary>
-    public static IEnumerable<T> Nearest<T>(IEnumerable<IEnumerable<T>> zones)
+    /// <summary>All of a kind that stand in the restaurant now, the nearest to the player first.</summary>
+    public static IEnumerable<T> Nearest<T>()
         where T : Component
     {
-        Vector3 player = Singletons.gameManager.CurStage.Player.Object.Position;
-        return zones.SelectMany(static zone => zone)
-            .Where(static thing => thing.IsLive)
-            .OrderBy(thing => Vector3.DistanceSquared(thing.Object.Position, player));
+        Stage stage = Singletons.gameManager.CurStage;
+        return stage.Object.GetAllInChildren<T>().OrderBy(thing => Vector3.DistanceSquared(thing.Object.Position, stage.Player.Object.Position));
     }
 
     static SceneObject? Outermost(List<SceneObject> level, string name) => level.Count == 0

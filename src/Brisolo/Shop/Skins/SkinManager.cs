@@ -1,9 +1,11 @@
+using System.Text.Json.Nodes;
+using Brisolo.Scripting;
 using Vantrel.Statics;
 
 namespace Brisolo;
 
 /// <summary>The cook's outfits: which one he wears, which he owns, and what they are good for.</summary>
-public sealed class SkinManager : Singleton<SkinManager>
+public sealed class SkinManager : Singleton<SkinManager>, ITellsState
 {
     const string WornKey = "PlayerSkinIndex";
     const int AllOwnedCount = 2;        // of the publisher's switch; with any other value only the one he wears does
@@ -50,6 +52,8 @@ public sealed class SkinManager : Singleton<SkinManager>
         Singletons.skinManager = this;
         SelectedSkinIndex = Preferences.GetIntWithin(WornKey, 0, Save.StoredRange.Count.Most);
     }
+
+    void ITellsState.TellState(JsonObject state) => state["skin"] = SelectedSkinIndex;
 
     static bool IsFromRestaurant(Skin? outfit) => outfit is { cost_stage: >= 0 } && !Game.IsEventStage(outfit.cost_stage);
 

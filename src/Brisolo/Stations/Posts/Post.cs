@@ -24,6 +24,9 @@ public sealed class Post : Component
     /// <summary>There is work for a worker, and nobody of higher rank to do it.</summary>
     public bool NeedsWorker => !IsStaffed && !Claim.IsPlayerHere && work.HasWork;
 
+    /// <summary>There is work, and neither staff nor a worker sees to it.</summary>
+    public bool NeedsCook => !IsStaffed && !Claim.IsWorkerHere && work.HasWork;
+
     /// <summary>Gives a station its post. The cook mans it by standing in the volume on <paramref name="floor"/>.</summary>
     public static Post AddTo(SceneObject floor, IPostWork work) => floor.Add<Post>(post => post.work = work);
 
