@@ -35,12 +35,20 @@ static int HangGallery(string file, string text)
     return 1;
 }
 
-// What lies over the restaurant exists only while the game runs.
+// What lies over the restaurant exists only while the game runs. Each window is open until the next one is asked for.
 static IEnumerable<SceneObject> FindPanels()
 {
     const float LongestLoading = 30;     // seconds
     Launcher.Start(new GameOptions { Seed = 1 });
     while (Clock.Now < LongestLoading && Singletons.gameManager is not { isLoading: false })
         GameLoop.RunFrame();
-    return Singletons.uiManager.OrNull() is { } ui ? [.. ui.Object.Children, .. ui.PopupView.Layer.Children] : [];
+    if (Singletons.uiManager.OrNull() is not { } ui)
+        yield break;
+    yield return ui.Places.Edges.Parent!;
+    foreach (WindowKind kind in WindowTable.Kinds)
+    {
+        if (ui.Windows.OpenSample(kind) is { } window)
+            yield return window.Object;
+        ui.Windows.CloseAll();
+    }
 }

@@ -10,7 +10,7 @@ public static class Stars
     const int SecondStep = 10;           // experience from there to the next level
     const int StepGrowth = 2;            // more for each further level
     const double MoneyMinutes = 0.5;     // each level's money, as minutes of income
-    const int Jewels = 3;                // enough to skip one video
+    const int Jewels = 2;                // fewer than doubling a level costs, or nobody would take it plain
 
     static readonly (EStarLevelFacilityType Facility, int Exp)[] Experience =
     [

@@ -43,5 +43,8 @@ public static class Singletons
     public static TouchManager touchManager { get => field.OrNull()!; set; }
 
     [AllowNull]
+    public static TransitionManager _transitionManager { get => field.OrNull()!; set; }
+
+    [AllowNull]
     public static UIManager uiManager { get => field.OrNull()!; set; }
 }

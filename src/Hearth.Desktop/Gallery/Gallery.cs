@@ -20,7 +20,7 @@ public static class Gallery
     static readonly Color Ink = "#33475B";
 
     /// <summary>Writes a PNG with every model, picture and panel whose name contains the text, and tells how many there are.</summary>
-    /// <param name="findPanels">Starts the game and gives its panels, hidden ones too; asked once there is a window.</param>
+    /// <param name="findPanels">Starts the game and shows its panels one after the other; each is pictured before the next is asked for.</param>
     public static int Write(string file, string text, Func<IEnumerable<SceneObject>> findPanels)
     {
         using var window = new GameWindow("Gallery", (720, 1280), isHidden: true);
@@ -30,7 +30,7 @@ public static class Gallery
             .. PiecesOf<Picture>(text, (canvas, picture, frame) => PaintPicture(canvas, picture, frame, window.Photos)),
             .. findPanels()
                 .Where(panel => panel.Name.Contains(text, StringComparison.OrdinalIgnoreCase))
-                .Select(panel => new Piece(panel.Name, PanelSize, (canvas, frame) => PaintPanel(canvas, panel, frame, window))),
+                .Select(panel => PieceOf(panel, window)),
         ];
         SKPoint[] places = Arrange(pieces, out float height);
         using SKBitmap sheet = Sheet.Draw(Width, (int)height, canvas =>
@@ -90,14 +90,15 @@ public static class Gallery
         canvas.Restore();
     }
 
-    static void PaintPanel(SKCanvas canvas, SceneObject panel, SKRect frame, GameWindow window)
+    static Piece PieceOf(SceneObject panel, GameWindow window)
     {
-        bool wasOpen = panel.Active;
-        panel.Active = true;
         GameLoop.RunSeconds(SecondsToOpen);
-        using SKImage photo = window.TakePanel(panel, Card);
-        canvas.DrawImage(photo, frame, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        panel.Active = wasOpen;
+        SKImage photo = window.TakePanel(panel, Card);
+        return new Piece(panel.Name, PanelSize, (canvas, frame) =>
+        {
+            using (photo)
+                canvas.DrawImage(photo, frame, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        });
     }
 
     sealed record Piece(string Name, SKSize Size, Action<SKCanvas, SKRect> Paint);

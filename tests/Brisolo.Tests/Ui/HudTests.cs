@@ -54,8 +54,7 @@ public class HudTests
     [Fact]
     public void A_window_that_was_torn_down_does_not_hold_the_cook()
     {
-        SceneObject window = Kit.AddScreen("Window", parent: Hud.PopupView.Layer);
-        Hud.OpenPopup(window.Add<CanvasGroup>(), window.AddBox("Panel").Object);
+        SceneObject window = Hud.Windows.OpenSample(WindowTable.Kinds[0])!.Object;
         Vector3 before = Restaurant.Cook.Object.Position;
         Restaurant.PushStick(0, 1, 0.5f);
         Assert.Equal(before, Restaurant.Cook.Object.Position);

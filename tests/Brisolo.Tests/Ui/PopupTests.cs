@@ -2,50 +2,57 @@ namespace Brisolo.Tests.Ui;
 
 public class PopupTests
 {
-    readonly PopupView popups;
-    readonly SceneObject window;
-    readonly SceneObject closeButton;
-    bool isBusy = true;
-    int opened;
+    readonly WindowKind gift = WindowKind.Of<PlainWindow>(closesLate: true);
+    readonly WindowKind shop = WindowKind.Of<PlainWindow>(Covers.Screen, contents: EContents.Store);
+    readonly WindowKind map = WindowKind.Of<PlainWindow>(Covers.Screen, contents: EContents.WorldMap);
+    bool isBusy;
+    int turns;
 
     public PopupTests()
     {
         Restaurant.Open();
         Singletons.followCamera.AddCover(() => isBusy);
-        popups = Singletons.uiManager.PopupView;
-        window = popups.Layer.AddPanel("Gift").Object;
-        closeButton = window.AddPanel("Close").Object;
-        window.Active = false;
-        popups.Add(EPopupView.GET_REWARD, new Popup(window) { CloseButton = closeButton });
+    }
+
+    static WindowStack Windows => Singletons.uiManager.Windows;
+
+    [Fact]
+    public void Every_window_of_the_table_opens_fits_the_screen_and_is_closed_by_its_close_button()
+    {
+        foreach (WindowKind kind in WindowTable.Kinds)
+        {
+            Window? window = Windows.OpenSample(kind);
+            Assert.True(window != null, $"{kind} does not open.");
+            Restaurant.RunUntil(() => window.CloseButton.CanBePressed && !Tweens.IsPlaying(window));
+            AssertButtonsAreInSight(window, 1366, 768);
+            AssertButtonsAreInSight(window, 720, 1280);
+
+            Assert.True(Windows.PressClose());
+            Restaurant.RunUntil(() => !window.Object.Active);
+            Windows.CloseAll();
+            AssertRestaurantIsBack();
+        }
     }
 
     [Fact]
     public void A_window_waits_until_the_screen_is_free_and_opens_once()
     {
-        popups.Open(EPopupView.GET_REWARD, complete: () => opened++);
-        popups.Open(EPopupView.GET_REWARD, complete: () => opened++);
+        isBusy = true;
+        Windows.OpenWhenFree(gift, hadTurn: () => turns++);
+        Windows.OpenWhenFree(gift, hadTurn: () => turns++);
         GameLoop.RunSeconds(1);
-        Assert.False(window.Active);
+        Assert.Empty(Windows.Shown);
 
         isBusy = false;
         GameLoop.RunSeconds(0.5f);
-        Assert.True(window.Active && popups.IsActiveAnyone);
-        Assert.False(closeButton.Active);
-        Assert.Equal(1, opened);
-        Assert.False(Singletons.followCamera.IsEnableFocus);
+        Windows.PressClose();
+        Assert.True(Windows.IsOpen(gift), "Its close button is not there yet.");
+        Assert.Equal(1, turns);
+        Assert.False(WindowStack.IsScreenFree);
 
         GameLoop.RunSeconds(1);
-        Assert.True(closeButton.Active);
-    }
-
-    [Fact]
-    public void Who_asks_for_a_window_gets_it_at_once()
-    {
-        popups.Open(EPopupView.GET_REWARD, isStack: true, complete: () => opened++);
-        popups.Open(EPopupView.NOADS, isStack: true, complete: () => opened++);
-
-        Assert.True(window.Active);
-        Assert.Equal(2, opened);
+        Windows.PressClose();
+        Assert.False(Windows.IsOpen(gift));
     }
 
     [Theory]
@@ -53,45 +60,102 @@ public class PopupTests
     [InlineData(true)]
     public void A_window_that_was_closed_before_its_turn_does_not_open(bool isEverythingClosed)
     {
-        popups.Open(EPopupView.GET_REWARD, complete: () => opened++);
+        isBusy = true;
+        Windows.OpenWhenFree(gift, hadTurn: () => turns++);
         if (isEverythingClosed)
-            popups.AllClose();
+            Singletons.uiManager.PopupView.AllClose();
         else
-            popups.Close(EPopupView.GET_REWARD);
+            Windows.Close(gift);
         isBusy = false;
         GameLoop.RunSeconds(1);
 
-        Assert.False(window.Active);
-        Assert.Equal(0, opened);
+        Assert.Empty(Windows.Shown);
+        Assert.Equal(0, turns);
     }
 
     [Fact]
-    public void The_game_goes_on_when_a_window_is_broken()
+    public void What_is_not_in_the_table_or_is_broken_is_refused_and_holds_nothing_up()
     {
-        popups.Add(EPopupView.CLEANER, new BrokenPopup(window));
-        popups.Open(EPopupView.CLEANER, isStack: true, complete: () => opened++);
+        Assert.Null(Windows.Open<PlainWindow>());
+        Assert.False(Singletons.uiManager.PopupView.Open(EPopupView.Total, isStack: true, complete: () => turns++));
+        Assert.Null(Windows.Open(WindowKind.Of<BrokenWindow>(Covers.Screen)));
 
-        Assert.Equal(1, opened);
-        ErrorLog.Expect("No picture.");
+        Assert.Equal(0, turns);
+        Assert.Equal(3, ErrorLog.Take().Count);
+        AssertRestaurantIsBack();
     }
 
     [Fact]
-    public void A_screen_of_its_own_hides_the_restaurant_until_it_is_closed()
+    public void A_screen_hides_the_one_it_was_opened_from_and_no_late_close_or_refusal_changes_that()
     {
-        SceneObject shop = Kit.AddScreen("Shop");
-        popups.Add(EPopupView.SKIN, new FullScreenPopup(shop, EContents.SkinShop));
-        popups.Open(EPopupView.SKIN, isStack: true);
+        Window below = Windows.Open(map)!, above = Windows.Open(shop)!;
+        Assert.Null(Windows.Open(WindowKind.Of<EmptyWindow>(Covers.Screen, contents: EContents.SkinShop)));
+        Assert.Equal((false, true, 2), (below.Object.Active, above.Object.Active, ContentsStack.Count));
+
+        ContentsStack.Pop(EContents.Store);
+        ContentsStack.Pop(EContents.Store);
+        Assert.Equal((true, false, 1), (below.Object.Active, above.Object.Active, ContentsStack.Count));
         Assert.Null(Camera.Main);
-        Assert.Equal(1, ContentsStack.Count);
 
-        popups.Close(EPopupView.SKIN);
-        Assert.NotNull(Camera.Main);
-        Assert.Equal(0, ContentsStack.Count);
-        Assert.True(Singletons.Joystick.Object.Active);
+        ContentsStack.Pop(EContents.WorldMap);
+        AssertRestaurantIsBack();
     }
 
-    sealed class BrokenPopup(SceneObject view) : Popup(view)
+    [Fact]
+    public void Nothing_that_was_open_comes_back_after_everything_was_closed()
     {
-        public override void Open(int stageId) => throw new InvalidOperationException("No picture.");
+        Windows.Open(map);
+        Windows.Open(shop);
+        Singletons.uiManager.PopupView.AllClose();
+        Windows.Open(shop)!.Close();
+
+        AssertRestaurantIsBack();
+    }
+
+    [Fact]
+    public void A_window_that_stops_the_game_lets_the_doors_finish_first()
+    {
+        Singletons._transitionManager.BehindDoors(() => Windows.Open(WindowKind.Of<PlainWindow>(Covers.Dialog | Covers.Time)));
+        GameLoop.RunSeconds(1);
+        Assert.Equal((1, 1f), (Windows.Shown.Count, Clock.Scale));
+
+        Restaurant.RunUntil(() => Clock.Scale == 0);
+        Assert.False(Singletons._transitionManager.isTransitioning);
+        Windows.PressClose();
+        Restaurant.RunUntil(() => Clock.Scale == 1);
+    }
+
+    static void AssertRestaurantIsBack()
+    {
+        Assert.Empty(Windows.Shown);
+        Assert.NotNull(Camera.Main);
+        Assert.True(Singletons.Joystick.Object.Active && !Windows.HoldsCook && Clock.Scale == 1);
+    }
+
+    static void AssertButtonsAreInSight(Window window, int width, int height)
+    {
+        Screen.Resize(width, height);
+        GameLoop.RunFrame();
+        foreach (Button button in window.Object.GetAllInChildren<Button>().Where(static button => button.Object.GetInParents<ClipArea>() == null))
+        {
+            Rect area = button.Object.Get<UiRect>()!.ScreenRect;
+            bool isInSight = area.X >= 0 && area.Y >= 0 && area.Max.X <= Screen.Size.X + 1 && area.Max.Y <= Screen.Size.Y + 1;
+            Assert.True(isInSight, $"{button.Object.Name} of {window.Kind} lies outside {width} x {height}.");
+        }
+    }
+
+    class PlainWindow : Window
+    {
+        protected override void Build() => AddFrame("Plain");
+    }
+
+    sealed class EmptyWindow : PlainWindow
+    {
+        public override bool CanOpen => false;
+    }
+
+    sealed class BrokenWindow : PlainWindow
+    {
+        protected override void OnOpen() => throw new InvalidOperationException("No picture.");
     }
 }

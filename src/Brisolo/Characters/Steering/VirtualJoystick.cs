@@ -46,7 +46,7 @@ public sealed class VirtualJoystick : Singleton<VirtualJoystick>
 
     protected override void OnFrame()
     {
-        if (Singletons.uiManager.OrNull()?.OpenPopupCount > 0)
+        if (Singletons.uiManager.OrNull() is { Windows.HoldsCook: true })
         {
             if (finger != null)
                 JoystickClear();

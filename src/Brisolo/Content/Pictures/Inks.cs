@@ -4,10 +4,11 @@ namespace Brisolo.Content;
 public static class Inks
 {
     public static readonly Color Ink = "#3D3356";
-    public static readonly Color SoftInk = "#8A82A3";
+    public static readonly Color SoftInk = "#776F92";
     public static readonly Color Paper = "#FFFFFF";
     public static readonly Color Cream = "#FFF6E6";
     public static readonly Color Mist = "#EFEAF6";
+    public static readonly Color Backdrop = "#6B55A8";
     public static readonly Color Shadow = "#2A1C4459";
     public static readonly Color Dim = "#1E1433B8";
 

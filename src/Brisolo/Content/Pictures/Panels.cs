@@ -11,6 +11,10 @@ static class Panels
         AddPanel("PanelCream", 32, Inks.Cream);
         AddPanel("Pill", 28, Inks.Paper);
         AddPanel("SmallPill", 18, Inks.Paper);
+        AddCard("Card", Inks.Paper, "#F0DFC6");
+        AddCard("CardGold", "#FFF0B8", "#FFD15C");
+        AddFlat("Well", 24, "#F5E6CF");
+        AddFlat("Thread", 3, Color.White);          // to be tinted
         AddFlat("Slot", 20, Inks.Mist);
         AddFlat("Plate", 20, Color.White);          // to be tinted
         AddFlat("Round", 48, Color.White);          // to be tinted
@@ -29,6 +33,7 @@ static class Panels
         Pictures.Add("SwitchOn", () => new Picture(92, 48, pen => Switch(pen, Inks.Green, 68)));
         Pictures.Add("SwitchOff", () => new Picture(92, 48, pen => Switch(pen, "#CFC8DD", 24)));
         Pictures.Add("Ring", () => new Picture(128, 128, pen => pen.Circle(64, 64, 53).Stroke(Color.White, 20)));
+        Pictures.Add("DoorPlate", () => new Picture(256, 256, pen => pen.Circle(128, 128, 126).Fill(Color.White).Circle(128, 128, 104).Fill(Inks.Cream)));
         Pictures.Add("Glow", () => new Picture(256, 256, pen => pen.Circle(128, 128, 128).Glow(Color.White.WithAlpha(0.9f), Color.White.WithAlpha(0))));
         Pictures.Add("Rays", () => new Picture(512, 512, Rays));
         Pictures.Add("Shade", () => new Picture(64, 64, pen => pen.Rect(0, 0, 64, 64).Gradient(Inks.Ink.WithAlpha(0.45f), Inks.Ink.WithAlpha(0))));
@@ -43,6 +48,10 @@ static class Panels
 
     static void AddFlat(string name, float radius, Color color) => Pictures.Add(name, () => Sliced(radius, default, (pen, size) => pen
         .Rect(0, 0, size, size, radius).Fill(color)));
+
+    static void AddCard(string name, Color color, Color edge) => Pictures.Add(name, () => Sliced(24, default, (pen, size) => pen
+        .Rect(0, 0, size, size, 24).Fill(edge)
+        .Rect(2, 2, size - 4, size - 8, 21).Fill(color)));
 
     static void AddBar(string name, Color color) => Pictures.Add(name, () => Sliced(14, default, (pen, size) => pen
         .Rect(0, 0, size, size, 14).Gradient(Color.Mix(color, Color.White, 0.15f), color.Shade(0.95f))

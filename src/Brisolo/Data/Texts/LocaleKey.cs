@@ -170,6 +170,7 @@ public static class LocaleKey
 
     // Stars and what they bring.
     public const string GRAND_OPENING = nameof(GRAND_OPENING);
+    public const string ONLINE_REWARD = nameof(ONLINE_REWARD);
     public const string STAR_LEVEL_UP = nameof(STAR_LEVEL_UP);
     public const string STAR_LEVEL_REWARD_1 = nameof(STAR_LEVEL_REWARD_1);
     public const string STAR_LEVEL_REWARD_2 = nameof(STAR_LEVEL_REWARD_2);

@@ -8,6 +8,12 @@ public sealed record LevelUp(int StageId, IReadOnlyList<StarLevelInfo> Rows)
     /// <summary>The highest of them, counted from 0.</summary>
     public int Level => Rows[^1].Level;
 
+    /// <summary>The first level of the first restaurant, which is doubled for nothing.</summary>
+    public bool IsVeryFirst => this is { StageId: 0, Level: 1 };
+
+    /// <summary>What comes into each purse, with the boosts on prices that were bought.</summary>
+    public IEnumerable<(ECurrencyType Currency, long Amount)> Gains => Currencies.Select(static reward => (reward.Currency, reward.Value * WorthOf(reward.Currency)));
+
     /// <summary>What opens.</summary>
     public IEnumerable<EStarLevelRewardType> Rewards => Rows.SelectMany(LevelRewards.In);
 
@@ -16,4 +22,9 @@ public sealed record LevelUp(int StageId, IReadOnlyList<StarLevelInfo> Rows)
         .SelectMany(static row => new[] { (row.CurrencyRewardType1, row.CurrencyRewardValue1), (row.CurrencyRewardType2, row.CurrencyRewardValue2) })
         .Where(static reward => reward.Item1 != ECurrencyType.Unknown)
         .GroupBy(static reward => reward.Item1, static (currency, rewards) => (currency, rewards.Sum(static reward => reward.Item2)));
+
+    static GameManager Game => Singletons.gameManager;
+
+    static long WorthOf(ECurrencyType currency) =>
+        currency is ECurrencyType.Money or ECurrencyType.Money_Event ? (long)Game.MoneyUnit * Game.PriceDouble * Game.SubscritionPriceDouble : 1;
 }

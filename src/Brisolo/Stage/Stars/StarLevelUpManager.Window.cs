@@ -1,4 +1,5 @@
 using Vantrel.Liftdeck.Ads;
+using Vantrel.Liftdeck.Analytics;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -10,6 +11,7 @@ public sealed partial class StarLevelUpManager
 
     StarLevelUpView? _view;
     LevelUp? shown;
+    bool isDouble;
 
     /// <summary>The window is open.</summary>
     public bool IsOpenView => shown != null;
@@ -17,39 +19,50 @@ public sealed partial class StarLevelUpManager
     void Show(LevelUp next)
     {
         Game.UnusableJewel = 0;
-        if (!_view.Exists())
-            _view = StarLevelUpView.Build(Singletons.uiManager.PopupView.Layer);
-        bool isFirst = next is { StageId: 0, Level: 1 };
-        _view.Open(next, isFirst ? DoubleForFree : null, Rv.AD.IsVideoReady(WatchedForDouble) ? DoubleForVideo : null, DoubleForJewels, () => Close(isDouble: false));
-        shown = next;
+        _view = Singletons.uiManager.Windows.Open<StarLevelUpView>(view =>
+        {
+            view.Init(Double, CurrencyRewardWithAd, Close);
+            view.Refresh(next, Rv.AD.IsVideoReady(WatchedForDouble));
+        });
+        (shown, isDouble) = (_view == null ? null : next, false);
+        Singletons.uiManager.Counters.Reveal(ECurrencyType.Jewel);
     }
 
-    void DoubleForFree()
+    void Double()
     {
         CurrencyReward(shown!);
-        Close(isDouble: true);
+        isDouble = true;
+        _view!.Close();
     }
 
-    void DoubleForVideo() => AdsHelper.RewardedVideo.Show(EPlacement.starlv_x2, "", isWatched =>
+    void CurrencyRewardWithAd(bool isAd)
     {
-        if (!isWatched || shown == null)
+        if (isAd)
+        {
+            DoubleForVideo(shown!);
+        }
+        else if (Game.UseJewelSkipAD())
+        {
+            AnalyticsHelper.Transaction(TransactionName, spentAmount: GameManager.AD_JEWEL_USE_VALUE);
+            Double();
+        }
+    }
+
+    void DoubleForVideo(LevelUp level) => AdsHelper.RewardedVideo.Show(EPlacement.starlv_x2, "", isWatched =>
+    {
+        if (!isWatched || shown != level)
             return;
-        DoubleForFree();
+        Double();
         VirtualJoystick.Instance?.JoystickClear();
     });
 
-    void DoubleForJewels()
-    {
-        if (Game.UseJewelSkipAD())
-            DoubleForFree();
-    }
-
-    void Close(bool isDouble)
+    void Close()
     {
         if (shown is not { } level)
             return;
         shown = null;
-        _view!.Close(isDouble);
+        _view!.ShowEffect(isDouble);
+        Game.UnusableJewel = 0;
         Game.TellOfCurrencies();
         foreach (EStarLevelRewardType reward in level.Rewards)
         {

@@ -1,5 +1,6 @@
 using System.Collections;
 using Vantrel.Core;
+using Vantrel.Liftdeck.Analytics;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -10,7 +11,7 @@ namespace Brisolo;
 /// </summary>
 public sealed partial class StarLevelUpManager
 {
-    static readonly Wait UntilScreenIsFree = Wait.Until(static () => Singletons.followCamera is { IsEnableFocus: true });
+    const string TransactionName = "Star_LevelUp_Reward";
 
     readonly List<StarLevelInfo> gained = [];
     readonly Queue<LevelUp> _waitFocus = new();
@@ -59,24 +60,26 @@ public sealed partial class StarLevelUpManager
     {
         while (_waitFocus.Count > 0)
         {
-            yield return UntilScreenIsFree;
+            yield return WindowStack.UntilScreenIsFree;
             LevelUp next = _waitFocus.Dequeue();
 
             // Whoever has left the restaurant finds everything open when he comes back.
             if (next.StageId == Game.StageId)
                 Show(next);
+            else
+                Game.UnusableJewel = 0;
         }
     }
 
     /// <summary>Puts it into the purses without a word: it is counted on the screen when the window closes.</summary>
     static void CurrencyReward(LevelUp level)
     {
-        foreach ((ECurrencyType currency, int value) in level.Currencies)
+        foreach ((ECurrencyType currency, long value) in level.Gains)
         {
             switch (currency)
             {
                 case ECurrencyType.Money or ECurrencyType.Money_Event:
-                    Game.SetMoney(Game.Money + ((long)value * Game.MoneyUnit * Game.PriceDouble * Game.SubscritionPriceDouble));
+                    Game.SetMoney(Game.Money + value);
                     Game.SaveMoneyFile();
                     break;
                 case ECurrencyType.Jewel:
@@ -87,6 +90,8 @@ public sealed partial class StarLevelUpManager
                     Game.SetToken(Game.Token + value);
                     break;
             }
+
+            AnalyticsHelper.Transaction(TransactionName, moneyGainAmount: value);
         }
     }
 }

@@ -9,6 +9,9 @@ public sealed class CurrencyBox : CurrencyHUDBase_Long
     const float Width = 142;
     const float Height = 37;
     const float IconSize = 42;
+    const int ShortNumber = 5;          // letters from which on they are a little smaller
+    const float LargeLetters = 28;
+    const float SmallerLetters = 25;
     const int MostIcons = 10;
     const float ShakeSeconds = 0.35f;
     static readonly Vector3 ShakeWidth = new(9, 0, 0);
@@ -67,7 +70,7 @@ public sealed class CurrencyBox : CurrencyHUDBase_Long
     protected override void ApplyValue_ForUI(long value)
     {
         Common.Helper.SetCountText(value, count);
-        count.Size = UIManager.LetterSize(count.Length);
+        count.Size = count.Length < ShortNumber ? LargeLetters : SmallerLetters;
     }
 
     // What people pay comes to the cook first.
@@ -76,7 +79,7 @@ public sealed class CurrencyBox : CurrencyHUDBase_Long
         if (Fx is not CustomeCurrencyEffector effector || effector.LastPlayFrame == Clock.Frame)
             return;
         // What is swept up comes in many small gains: large ones must not bury the screen.
-        int icons = (int)Math.Clamp(MathF.Sqrt(gain / UIManager.MoneyUnit), 1, MostIcons);
+        int icons = (int)Math.Clamp(MathF.Sqrt(gain / Game.MoneyUnit), 1, MostIcons);
         Common.Helper.CurrencyEffectorPlay(effector, icons, spreadPoint: Singletons.uiManager.PlaceOfPlayer);
     }
 }

@@ -1,17 +1,11 @@
-using Brisolo.Content;
 using Vantrel.Statics;
 
 namespace Brisolo;
 
-/// <summary>A line that tells how much of a currency was won.</summary>
+/// <summary>A card that tells how much of a currency was won.</summary>
 public sealed class CurrencyRewardView : Component
 {
-    const float Width = 240;
-    const float Height = 64;
-    const float Gap = 12;
-    const float LetterSize = 42;
-    static readonly Color TEXT_MONEY_COLOR = "#88FF00";
-    static readonly Color TEXT_JEWEL_COLOR = "#EF0AFF";
+    const float IconSize = 72;
 
     Label TMP_Currency = null!;
     Image IMG_Currency = null!;
@@ -20,23 +14,21 @@ public sealed class CurrencyRewardView : Component
 
     public static CurrencyRewardView Build(SceneObject parent)
     {
-        SceneObject line = parent.AddBox("CurrencyReward").Sized(Width, Height).Object;
-        line.Add<RowLayout>().Spacing = Gap;
-        return line.Add<CurrencyRewardView>(view =>
+        SceneObject card = parent.AddRowCard("CurrencyReward");
+        return card.Add<CurrencyRewardView>(view =>
         {
-            view.IMG_Currency = line.AddPicture("Icon", "IconMoney", Height);
-            view.TMP_Currency = line.AddText("Amount", "", LetterSize).Rimmed(Inks.Ink, 4);
-            view.TMP_Currency.Object.Add<ContentFitter>();
+            view.IMG_Currency = card.AddPicture("Icon", "IconMoney", IconSize);
+            view.TMP_Currency = card.AddLabel("Amount", "", TextSizes.Heading);
         });
     }
 
-    public void Init(ECurrencyType rewardType, int value)
+    public void Init(ECurrencyType rewardType, long value)
     {
         CurrencyType = rewardType;
         Refresh(rewardType, value);
     }
 
-    public void Refresh(ECurrencyType rewardType, int value)
+    public void Refresh(ECurrencyType rewardType, long value)
     {
         IMG_Currency.Picture = rewardType switch
         {
@@ -44,7 +36,6 @@ public sealed class CurrencyRewardView : Component
             ECurrencyType.Token => SpriteStorage.Get(SpriteId.Token),
             _ => Common.Helper.GetMoneySprite(Common.EMoneyType.Offline),
         };
-        TMP_Currency.Color = rewardType is ECurrencyType.Jewel or ECurrencyType.Token ? TEXT_JEWEL_COLOR : TEXT_MONEY_COLOR;
         Common.Helper.SetCountText(value, TMP_Currency, "+");
     }
 

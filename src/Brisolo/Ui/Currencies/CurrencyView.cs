@@ -6,11 +6,19 @@ namespace Brisolo;
 /// </summary>
 public sealed class CurrencyView : Component
 {
+    const float Scale = 1.4f;
     const float PositionX = -10;
     static readonly float[] positionY = [-35.5f, -79.5f, -123.5f, -167.5f];
 
     readonly SortedDictionary<ECurrencyUIType, UiRect> _currencyDic = [];
     readonly List<UiRect> _activeCurrencyList = [];
+
+    public static CurrencyView Build(SceneObject parent, string name)
+    {
+        SceneObject column = parent.AddBox(name).Pin(Anchor.TopRight).Sized(0, 0).Object;
+        column.LocalScale = new Vector3(Scale);
+        return column.Add<CurrencyView>();
+    }
 
     /// <summary>An empty place in the column, at the right edge of the screen.</summary>
     public UiRect Add(ECurrencyUIType type, float width, float height, bool isShown)

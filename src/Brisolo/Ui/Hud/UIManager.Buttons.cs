@@ -1,54 +1,25 @@
-using System.Collections;
-using Rv;
-
 namespace Brisolo;
 
-/// <summary>How buttons at the edge of the screen come in, and ask for attention.</summary>
+/// <summary>The buttons at the edges of the screen.</summary>
 public sealed partial class UIManager
 {
-    const float FirstShowSeconds = 0.2f;
-    const float ButtonSeconds = 0.5f;
-    const float SecondsBeforeBoing = 1;
-    const float DELAY_CLOSE_BUTTON_SHOW = 1.5f;
+    Button _focusGoalButton = null!;
 
-    static readonly Curve _buttonShowCurve = new((0, 0), (0.45f, 1.18f), (0.75f, 0.95f), (1, 1));
-    static readonly Curve _buttonBoingCurve = new((0, 1), (0.25f, 1.2f), (0.55f, 0.92f), (0.8f, 1.05f), (1, 1));
+    public FeatureButtons FeatureButtons { get; } = new();
 
-    public void ShowBtn(UiRect button) => StartRoutine(IShowBtn(button));
+    public void ShowBtn(UiRect button) => StartRoutine(HudButtons.IShowBtn(button));
 
-    public void BoingBtn(UiRect button) => StartRoutine(IBoingBtn(button));
+    public void BoingBtn(UiRect button) => StartRoutine(HudButtons.IBoingBtn(button));
 
-    static IEnumerator IShowBtn(UiRect button)
-    {
-        button.Object.LocalScale = Vector3.Zero;
-        yield return Yielders.WaitForSeconds(FirstShowSeconds);
-        yield return Scale(button, _buttonShowCurve);
-    }
+    public void OpenFocusGoalButton() => _focusGoalButton.Object.Active = true;
 
-    static IEnumerator IBoingBtn(UiRect button)
-    {
-        yield return Yielders.WaitForSeconds(SecondsBeforeBoing + FirstShowSeconds);
-        yield return Scale(button, _buttonBoingCurve);
-    }
+    public void CloseFocusGoalButton() => _focusGoalButton.Object.Active = false;
 
-    static IEnumerator Scale(UiRect button, Curve curve)
-    {
-        for (float passed = 0; passed < ButtonSeconds; passed += Clock.Delta)
-        {
-            button.Object.LocalScale = new Vector3(curve.At(passed / ButtonSeconds));
-            yield return null;
-        }
+    public void OpenCleanerButton(bool isAnimation) => FeatureButtons.IsCleanerOpen = true;
 
-        button.Object.LocalScale = Vector3.One;
-    }
+    public void CloseCleanerButton() => FeatureButtons.IsCleanerOpen = false;
 
-    /// <summary>Keeps a button back until the player has seen what it is about, also while the game stands still.</summary>
-    static IEnumerator WaitOpenCloseButton(SceneObject button, bool offshow)
-    {
-        button.Active = false;
-        yield return Wait.RealSeconds(DELAY_CLOSE_BUTTON_SHOW);
-        if (offshow)
-            GameCtrl.inst.CanOnLineTime_B = false;
-        button.Active = true;
-    }
+    public void ActiveRouletteBtn(bool active) => FeatureButtons.IsRouletteOpen = active;
+
+    public void OpenDeliveryButtonUI(bool isAnimation) => FeatureButtons.IsDeliveryOpen = true;
 }

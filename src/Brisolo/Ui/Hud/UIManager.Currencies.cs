@@ -1,50 +1,60 @@
+using Vantrel.Statics;
+
 namespace Brisolo;
 
-/// <summary>
-/// Which boxes of the column show, in the restaurant and beside each window. A second column lies over the first: what
-/// the player earns flies into its places, so only what is shown there is ever seen flying.
-/// </summary>
+/// <summary>The boxes with money, jewels and tokens, and what flies into them.</summary>
 public sealed partial class UIManager
 {
-    static readonly ECurrencyUIType[] AtMainStage = [ECurrencyUIType.Money, ECurrencyUIType.Jewel];
-    static readonly ECurrencyUIType[] AtEvent = [ECurrencyUIType.EventMoney, ECurrencyUIType.Jewel];
-    static readonly ECurrencyUIType[] AtDraw = [ECurrencyUIType.Jewel];
-    static readonly ECurrencyUIType[] Changing = [ECurrencyUIType.Money, ECurrencyUIType.EventMoney, ECurrencyUIType.Jewel];
+    public CurrencyCounters Counters { get; private set; } = null!;
 
-    CurrencyView _currencyView = null!;
-    CurrencyView _currencyEffectView = null!;
+    public CustomeCurrencyEffector MoneyEffector => Counters.Flights.Money;
 
-    static ECurrencyUIType[] Here => Game.IsEventStage() ? AtEvent : AtMainStage;
+    public CustomeCurrencyEffector EventMoneyEffector => Counters.Flights.EventMoney;
 
-    /// <summary>Shows the money of this kind of restaurant. Only <paramref name="isRefresh"/> closes the gaps.</summary>
-    public void ActiveCurrency(bool isEventStage, bool isRefresh) => Arrange(isEventStage ? AtEvent : AtMainStage, isRefresh);
+    public CustomeCurrencyEffector MaxMoneyEffector => Counters.Flights.MaxMoney;
 
-    public void ActiveCurrencyAtPopup(bool isOpen) => Arrange(isOpen ? AtMainStage : Here, isRefresh: isOpen);
+    public CustomeCurrencyEffector JewelEffector => Counters.Flights.Jewel;
 
-    public void ActiveCurrencyAtStore(bool isOpen) => Arrange(isOpen ? AtMainStage : Here, isRefresh: isOpen);
+    public CustomeCurrencyEffector TokenEffector => Counters.Flights.Token;
 
-    public void ActiveCurrencyAtEventPopup(bool isOpen) => Arrange(isOpen ? AtMainStage : Here, isRefresh: isOpen);
+    public SceneObject PlaceOfPlayer => Counters.Flights.PlaceOfPlayer;
 
-    public void ActiveCurrencyAtRollingOffer(bool isOpen) => Arrange(isOpen ? AtMainStage : Here, isRefresh: true);
+    public SceneObject PlaceOnScreen(Vector3 worldPosition) => Counters.Flights.PlaceOnScreen(worldPosition);
 
-    public void ActiveCurrencyAtDrawStore(bool isOpen) => Arrange(isOpen ? AtDraw : Here, isRefresh: true);
+    public void ShowEarning(int notes) => Counters.Flights.ShowEarning(notes);
 
-    public void ActiveCurrencyAtStaffEquipWait(bool isOpen) => Arrange(isOpen ? [] : Here, isRefresh: isOpen);
+    public void BounceImg(UiRect? icon) => Counters.Flights.Bounce(icon);
 
-    void Arrange(ECurrencyUIType[] shown, bool isRefresh)
-    {
-        foreach (CurrencyView column in (ReadOnlySpan<CurrencyView>)[_currencyView, _currencyEffectView])
-        {
-            foreach (ECurrencyUIType type in Changing)
-            {
-                if (shown.Contains(type))
-                    column.ActiveCurrency(type);
-                else
-                    column.InActiveCurrency(type);
-            }
+    public void OnAbsorbSpriteParticle(UiRect? icon) => BounceImg(icon);
 
-            if (isRefresh)
-                column.Refresh();
-        }
-    }
+    public CurrencyBox BoxOf(ECurrencyType type) => Counters.BoxOf(type);
+
+    public void MoneyCount() => Counters.CountMoney();
+
+    public void MaxMoneyCount() => Counters.CountMaxMoney();
+
+    public void JewelCount() => Counters.CountJewels();
+
+    public void TokenCount() => Counters.CountTokens();
+
+    /// <summary>Shows another purse, until money next changes hands.</summary>
+    public void SetMoneyCount(int moneyIndex) => BoxOf(ECurrencyType.Money).Jump(Game.GetMoney(moneyIndex < 0 ? Game.GetMainMoneyIndex : moneyIndex));
+
+    public void SetMaxMoneyCount() => SetMoneyCount(Game.MaxMoneyIndex);
+
+    public void SetMainMoneyCount() => BoxOf(ECurrencyType.Money).Jump(Game.MainMoney);
+
+    public void ActiveCurrency(bool isEventStage, bool isRefresh) => Counters.ShowFor(isEventStage, isRefresh);
+
+    public void ActiveCurrencyAtPopup(bool isOpen) => Counters.ShowForWindow(isOpen, isRefresh: isOpen);
+
+    public void ActiveCurrencyAtStore(bool isOpen) => Counters.ShowForWindow(isOpen, isRefresh: isOpen);
+
+    public void ActiveCurrencyAtEventPopup(bool isOpen) => Counters.ShowForWindow(isOpen, isRefresh: isOpen);
+
+    public void ActiveCurrencyAtRollingOffer(bool isOpen) => Counters.ShowForWindow(isOpen, isRefresh: true);
+
+    public void ActiveCurrencyAtDrawStore(bool isOpen) => Counters.ShowForWindow(isOpen, isRefresh: true, [ECurrencyUIType.Jewel]);
+
+    public void ActiveCurrencyAtStaffEquipWait(bool isOpen) => Counters.ShowForWindow(isOpen, isRefresh: isOpen, []);
 }

@@ -15,10 +15,8 @@ public sealed partial class UIManager
     /// <summary>Lets an arrow circle the cook, who is always in the middle. Everything else lies over it.</summary>
     public void AddGuideArrow(SceneObject arrow)
     {
-        arrow.SetParent(hud, keepWorldPose: false);
+        arrow.SetParent(Places.Edges, keepWorldPose: false);
         arrow.SiblingIndex = 0;
         arrow.GetOrAdd<UiRect>().Pin(Anchor.Center, 0, CookAboveMiddle);
     }
-
-    void BuildGuide() => _guideText = GuideText.Build(hud);
 }

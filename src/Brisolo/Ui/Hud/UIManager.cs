@@ -4,58 +4,41 @@ using Game.Tutorial;
 
 namespace Brisolo;
 
-/// <summary>
-/// What lies on the screen around the restaurant. It has a file for each subject; this one tells how the screen is put
-/// up, hidden, and shown again.
-/// </summary>
+/// <summary>The front of everything that lies over the restaurant. It puts the parts up and forwards to them; they hold the state.</summary>
 public sealed partial class UIManager : Singleton<UIManager>, ITellsState
 {
-    SceneObject hud = null!;
-    CanvasGroup _uiCanvasGroup = null!;
+    /// <summary>Where features add their buttons and icons.</summary>
+    public HudPlaces Places { get; private set; } = null!;
 
-    public PopupView PopupView { get; private set; } = null!;
+    /// <summary>The star bar. Whoever counts the stars feeds it.</summary>
+    public StarProgressUI ProgressUI { get; private set; } = null!;
+
+    public OnlineReward OnlineReward { get; private set; } = null!;
 
     static GameManager Game => Singletons.gameManager;
 
     /// <summary>Shows or hides all of it but the windows; if asked to, the joystick too.</summary>
-    public void ActiveUICanvasGroup(bool isActive, bool isOnOffJoystick)
-    {
-        (_uiCanvasGroup.Alpha, _uiCanvasGroup.BlocksPresses) = (isActive ? 1 : 0, isActive);
-        if (!isOnOffJoystick)
-            return;
-        if (!isActive)
-            VirtualJoystick.Instance?.JoystickClear();
-        Singletons.Joystick?.Object.Active = isActive;
-    }
+    public void ActiveUICanvasGroup(bool isActive, bool isOnOffJoystick) => Places.Show(isActive, isOnOffJoystick);
+
+    public void OnlineRewardUIOpen() => OnlineReward.Offer();
 
     protected override void OnWake()
     {
         Singletons.uiManager = Instance;
-        SceneObject screen = Kit.AddScreen("Hud", parent: Object);
-        _uiCanvasGroup = screen.Add<CanvasGroup>();
-        hud = screen.AddBox("Edges").Stretch().Object;
-        hud.Add<SafeArea>();
-        BuildCurrencies();
-        BuildProgress();
-        BuildGuide();
-        BuildOnlineReward();
-        BuildFocusGoalButton();
-        PopupView = PopupView.Build(Object);
+        Places = new HudPlaces(Object);
+        Counters = CurrencyCounters.Build(Places.Purses);
+        ProgressUI = StarProgressUI.Build(Places.Edges);
+        _guideText = GuideText.Build(Places.Edges);
+        OnlineReward = Object.Add<OnlineReward>();
+        _focusGoalButton = Places.Left.AddHudButton("FocusGoalButton", "IconFlag", static () => Game.FocusGoalButton());
+        CloseFocusGoalButton();
+        Windows = WindowStack.Build(Object);
+        PopupView = new PopupView(Windows);
+        TransitionManager.Build(Object);
     }
 
-    protected override void OnEnable() => FollowCurrencies();
-
-    protected override void OnStart()
-    {
-        ShowCurrencies();
-        Singletons.followCamera.AddCover(() => OpenPopupCount > 0 || PopupView.IsActiveAnyone);
-        Singletons.followCamera.AddCover(static () => TutorialManager.IsPlaying);
-    }
-
-    protected override void OnFrame() => CountOnlineTime();
-
-    protected override void OnDisable() => LeaveCurrencies();
+    protected override void OnStart() => Singletons.followCamera.AddCover(static () => TutorialManager.IsPlaying);
 
     void ITellsState.TellState(JsonObject state) =>
-        state["popups"] = new JsonArray([.. openPopups.Concat(PopupView.Shown).Distinct().Select(popup => popup.Name)]);
+        state["popups"] = new JsonArray([.. Windows.Shown.Select(static window => window.Object.Name)]);
 }

@@ -1,14 +1,29 @@
 namespace Brisolo;
 
-/// <summary>What a button is about: money is green, jewels yellow, adverts blue, tokens pink; grey can't be had.</summary>
+/// <summary>A colour means the same in every window.</summary>
 public enum ButtonColor
 {
+    /// <summary>Costs nothing, or money.</summary>
     Green,
+
+    /// <summary>Costs jewels.</summary>
     Yellow,
+
+    /// <summary>Shows a video.</summary>
     Blue,
+
+    /// <summary>Costs tokens.</summary>
     Pink,
+
+    /// <summary>Can't be had.</summary>
     Gray,
+
+    /// <summary>Closes, or throws something away.</summary>
     Red,
+
+    /// <summary>The one that is chosen among several.</summary>
     Purple,
+
+    /// <summary>Only leads somewhere: it gives and takes nothing.</summary>
     White,
 }

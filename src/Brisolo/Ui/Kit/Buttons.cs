@@ -5,8 +5,15 @@ namespace Brisolo;
 /// <summary>Buttons of the one family: a coloured face on a darker foot.</summary>
 public static class Buttons
 {
+    public const float UsualHeight = 88;
+
+    internal const float LetterShare = 0.38f;       // of the button's height
+
+    const float UsualWidth = 300;
     const float Foot = 7;
     const float IconShare = 0.62f;       // of the button's height
+
+    static readonly string[] Outlines = ["_noOutline", "", "2", "3"];
 
     /// <summary>A button with room for a text and an icon on its face, see <see cref="Write"/>.</summary>
     public static Button AddButton(this SceneObject parent, string name, ButtonColor color, float width, float height)
@@ -22,10 +29,31 @@ public static class Buttons
         return button.Colored(color);
     }
 
-    public static Button Colored(this Button button, ButtonColor color)
+    /// <summary>A button with its text on it.</summary>
+    public static Button AddButton(
+        this SceneObject parent, string name, ButtonColor color, string text, string? icon = null, float width = UsualWidth, float height = UsualHeight)
     {
-        if (button.Face?.Get<Image>() is { } face)
-            face.Picture = Pictures.Get($"Btn_{color}");
+        Button button = parent.AddButton(name, color, width, height);
+        button.Write(text, LetterShare * height, icon);
+        return button;
+    }
+
+    /// <summary>A button that shows a price and takes it: give it one with <see cref="CurrencyButtonView.Set"/>.</summary>
+    public static CurrencyButtonView AddPriceButton(this SceneObject parent, string name, float width = 190, float height = 76) =>
+        CurrencyButtonView.Build(parent, name, width, height);
+
+    public static Button OnClick(this Button button, Action clicked)
+    {
+        button.Clicked += clicked;
+        return button;
+    }
+
+    /// <summary>Paints the face, and the text on it to match.</summary>
+    public static Button Colored(this Button button, ButtonColor color, EOutlineType outline = EOutlineType.Outline)
+    {
+        button.Face?.Get<Image>()?.Picture = Pictures.Get($"Btn_{color}{Outlines[(int)outline]}");
+        if (button.Face?.Find("Content")?.Find("Text")?.Get<Label>() is { } text)
+            Ink(text, color);
         return button;
     }
 
@@ -38,9 +66,7 @@ public static class Buttons
         if (icon != null)
             row.Object.AddPicture("Icon", icon, button.Object.Get<UiRect>()!.Height * IconShare);
         Label label = row.Object.AddText("Text", text, size);
-        bool liesOnWhite = face.Get<Image>()?.Picture == Pictures.Get($"Btn_{ButtonColor.White}");
-        if (!liesOnWhite)
-            label.Rimmed(Inks.Ink.WithAlpha(0.55f), 2.5f);
+        Ink(label, Enum.GetValues<ButtonColor>().FirstOrDefault(color => face.Get<Image>()?.Picture == Pictures.Get($"Btn_{color}")));
         label.Object.Add<ContentFitter>();
         return label;
     }
@@ -57,7 +83,27 @@ public static class Buttons
     public static SceneObject AddRedDot(this SceneObject button)
     {
         Image dot = button.AddPicture("RedDot", "IconNew", 38);
-        dot.Rect.Pin(Anchor.TopRight, -10, -10);
+        dot.Rect.Badge(Anchor.TopRight, -10, -10);
         return dot.Object;
+    }
+
+    /// <summary>White letters on a button of that colour are rimmed with this.</summary>
+    internal static Color RimOf(ButtonColor color) => Inks.Deep(color switch
+    {
+        ButtonColor.Green => Inks.Green,
+        ButtonColor.Yellow => Inks.Yellow,
+        ButtonColor.Blue => Inks.Blue,
+        ButtonColor.Pink => Inks.Pink,
+        ButtonColor.Red => Inks.Red,
+        ButtonColor.Purple => Inks.Purple,
+        _ => Inks.Grey,
+    });
+
+    static void Ink(Label text, ButtonColor ground)
+    {
+        if (ground == ButtonColor.White)
+            (text.Color, text.OutlineWidth) = (Inks.Ink, 0);
+        else
+            text.Rimmed(RimOf(ground));
     }
 }

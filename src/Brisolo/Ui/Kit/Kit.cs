@@ -43,6 +43,19 @@ public static class Kit
         return image;
     }
 
+    /// <summary>A plain colour over all of the parent. Nothing behind it can be pressed.</summary>
+    public static Image AddGround(this SceneObject parent, string name, Color color)
+    {
+        Image ground = new SceneObject(name, parent).Add<Image>();
+        ground.Color = color;
+        ground.Rect.Stretch();
+        return ground;
+    }
+
+    /// <summary>Turns round and round, also while the game stands still.</summary>
+    public static void Spin(this SceneObject thing, float secondsForRound) =>
+        thing.TweenSpin(new Vector3(0, 0, 360), secondsForRound).Ease(Ease.Linear).Loop().RealTime().Id(TweenId);
+
     /// <summary>A picture again and again from one side of the parent to the other, that far from its top or bottom.</summary>
     public static Image AddStrip(this SceneObject parent, string name, string picture, Anchor edge, float distance = 0)
     {

@@ -1,14 +1,33 @@
 namespace Brisolo;
 
-/// <summary>Which screens that fill everything are open, the last one on top.</summary>
+/// <summary>
+/// The <see cref="WindowStack"/> for those who know a screen by its <see cref="EContents"/>. A screen hides the one it
+/// was opened from, and that one comes back when it closes.
+/// </summary>
 public static class ContentsStack
 {
-    static readonly Stack<EContents> _stack = [];
+    public static int Count => Open.Count();
 
-    public static int Count => _stack.Count;
+    static WindowStack Windows => Singletons.uiManager.Windows;
 
-    public static void Push(EContents currentContents) => _stack.Push(currentContents);
+    static IEnumerable<WindowKind> Open =>
+        Windows.Shown.Where(static window => window is { IsOpen: true, Kind.Contents: not null }).Select(static window => window.Kind);
 
-    /// <summary>The screen on top closes, whichever says so.</summary>
-    public static void Pop(EContents currentContents) => _stack.TryPop(out _);
+    /// <summary>Opens the screen, unless it is open.</summary>
+    public static void Push(EContents currentContents)
+    {
+        if (Open.Any(kind => kind.Contents == currentContents))
+            return;
+        if (WindowTable.Find(currentContents) is { } screen)
+            Windows.Open(screen);
+        else
+            Log.Error($"{currentContents} has no line in the table of windows.");
+    }
+
+    /// <summary>Closes this screen wherever it lies, and never another.</summary>
+    public static void Pop(EContents currentContents)
+    {
+        if (Open.LastOrDefault(kind => kind.Contents == currentContents) is { } screen)
+            Windows.Close(screen);
+    }
 }

@@ -1,55 +1,45 @@
-using System.Collections;
+using static Brisolo.EPopupView;
 
 namespace Brisolo;
 
-/// <summary>
-/// Opens and closes the game's windows by their kind. A window that nobody asked for waits until the screen is free.
-/// Each feature adds its own windows with <see cref="Add"/>; they belong below <see cref="Layer"/>.
-/// </summary>
-public sealed class PopupView : Component
+/// <summary>The <see cref="WindowStack"/> for those who know a window by its <see cref="EPopupView"/>.</summary>
+public sealed class PopupView(WindowStack windows)
 {
-    const int AboveHud = 10;
-    const float SettlingSeconds = 0.1f;             // between the camera's return and a window
-    const float DELAY_CLOSE_BUTTON_SHOW = 1;        // seconds
+    /// <summary>Whether any window shows.</summary>
+    public bool IsActiveAnyone => windows.Shown.Count > 0;
 
-    static readonly Wait UntilScreenIsFree = Wait.Until(static () => IsScreenFree);
+    public bool IsActiveInterstitialPopup => IsOpen(INTERSTITIAL);
 
-    readonly Dictionary<EPopupView, Popup> popups = [];
-    readonly Dictionary<EPopupView, Routine> enablePopup = [];
-    readonly List<SceneObject> _popupObjects = [];
+    public UiRect RtCanvas => windows.Object.GetOrAdd<UiRect>();
 
-    CanvasGroup _canvasGroup = null!;
-
-    public SceneObject Layer => Object;
-
-    /// <summary>Whether anything that counts as a window is open.</summary>
-    public bool IsActiveAnyone => _popupObjects.Exists(static view => view.Exists() && view.Active);
-
-    public IEnumerable<SceneObject> Shown => _popupObjects.Where(static view => view.Exists() && view.Active);
-
-    static bool IsScreenFree => Singletons.followCamera.OrNull() is not { IsEnableFocus: false };
-
-    public static PopupView Build(SceneObject parent) => Kit.AddScreen("Popups", AboveHud, parent).Add<PopupView>();
-
-    public void Add(EPopupView kind, Popup popup)
-    {
-        popups[kind] = popup;
-        Add(popup.View);
-    }
-
-    /// <summary>For views that open by themselves: while one shows, it counts as a window like any other.</summary>
-    public void Add(SceneObject view) => _popupObjects.Add(view);
+    public bool IsOpen(EPopupView popupView) => WindowTable.Find(popupView) is { } kind && windows.IsOpen(kind);
 
     /// <summary>
-    /// Opens a window, with <paramref name="isStack"/> at once, else as soon as the screen is free.
-    /// <paramref name="complete"/> is called then, also for kinds that have no window.
+    /// Opens a window, with <paramref name="isStack"/> at once, else as soon as the screen is free. <paramref name="complete"/>
+    /// is called then, also if the window has nothing to show. A kind without a window is refused: false, and no call.
     /// </summary>
-    public void Open(EPopupView popupView, int stageId = 0, bool isStack = false, Action? complete = null)
+    public bool Open(EPopupView popupView, int stageId = 0, bool isStack = false, Action? complete = null)
     {
-        StopOpening(popupView);
-        Routine opening = StartRoutine(OpenWhenFree(popupView, stageId, isStack, complete));
-        if (!opening.IsDone)
-            enablePopup[popupView] = opening;
+        if (WindowTable.Find(popupView) is not { } kind)
+        {
+            if (!IsOnlyAName(popupView))
+                Log.Error($"{popupView} has no line in the table of windows.");
+            return false;
+        }
+
+        if (isStack)
+        {
+            windows.Open(kind, Fill);
+            complete?.Invoke();
+        }
+        else
+        {
+            windows.OpenWhenFree(kind, Fill, complete);
+        }
+
+        return true;
+
+        void Fill(Window window) => window.StageId = stageId;
     }
 
     /// <summary>The same after so many seconds of play.</summary>
@@ -59,63 +49,17 @@ public sealed class PopupView : Component
     /// <summary>Closes a window, or keeps it from opening.</summary>
     public void Close(EPopupView popupView, int stageId = 0)
     {
-        StopOpening(popupView);
-        popups.GetValueOrDefault(popupView)?.Close(stageId);
+        if (WindowTable.Find(popupView) is { } kind)
+            windows.Close(kind);
     }
 
-    public void AllClose()
-    {
-        foreach (EPopupView kind in enablePopup.Keys.ToArray())
-            StopOpening(kind);
-        foreach (Popup popup in popups.Values)
-            popup.Leave(Singletons.gameManager.StageId);
-    }
+    public void AllClose() => windows.CloseAll();
 
-    /// <summary>Hides the layer of windows behind a screen that fills everything.</summary>
-    public void SetLayerVisible(bool isVisible) =>
-        (_canvasGroup.Alpha, _canvasGroup.BlocksPresses, _canvasGroup.Interactable) = (isVisible ? 1 : 0, isVisible, isVisible);
-
-    protected override void OnWake() => _canvasGroup = Object.GetOrAdd<CanvasGroup>();
-
-    void StopOpening(EPopupView kind)
-    {
-        if (enablePopup.Remove(kind, out Routine? opening))
-            opening.Stop();
-    }
-
-    IEnumerator OpenWhenFree(EPopupView kind, int stageId, bool isStack, Action? complete)
-    {
-        while (!isStack && !IsScreenFree)
-        {
-            yield return UntilScreenIsFree;
-            yield return Yielders.WaitForSeconds(SettlingSeconds);
-        }
-
-        enablePopup.Remove(kind);
-        if (popups.TryGetValue(kind, out Popup? popup))
-            Show(popup, stageId);
-        complete?.Invoke();
-    }
-
-    // Whoever waits for the window goes on even if it can't be shown.
-    void Show(Popup popup, int stageId)
-    {
-        try
-        {
-            popup.Open(stageId);
-            if (popup.CloseButton.Exists())
-                StartRoutine(ShowLater(popup.CloseButton));
-        }
-        catch (Exception failure)
-        {
-            Log.Error($"{popup.View.Name} can't be opened: ", failure);
-        }
-    }
-
-    static IEnumerator ShowLater(SceneObject closeButton)
-    {
-        closeButton.Active = false;
-        yield return Yielders.WaitForSeconds(DELAY_CLOSE_BUTTON_SHOW);
-        closeButton.Active = true;
-    }
+    /// <summary>Offers and packs: their features pass these kinds, and need no window for them.</summary>
+    static bool IsOnlyAName(EPopupView kind) => kind
+        is (>= NOADS and <= STARTERPACK_TIMEDEAL)
+        or (>= ADSFREEPACK and <= BRIGHTDATA_PUBLICWEBDATA)
+        or (>= JEWEL25 and <= JEWEL330_50PERCENT)
+        or (>= DRAW_JUNIOR and <= DRAW_SENIOR50)
+        or (>= STAFF_PACK_1 and <= STAFF_PACK_3);
 }

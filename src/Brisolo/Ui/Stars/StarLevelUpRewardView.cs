@@ -1,4 +1,3 @@
-using Vantrel.Localize;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -6,22 +5,21 @@ namespace Brisolo;
 /// <summary>Something that opens with a star level: a picture and its name.</summary>
 public sealed class StarLevelUpRewardView : Component
 {
+    public static readonly Vector2 Size = new(264, 104);
+
     const string TextKey = "STAR_LEVEL_REWARD_";
-    const float Width = 150;
-    const float Height = 172;
 
     Image _image = null!;
     Label _text = null!;
 
     public static StarLevelUpRewardView Build(SceneObject parent)
     {
-        SceneObject card = parent.AddPanel("LevelReward", "Slot").Rect.Sized(Width, Height).Object;
+        SceneObject card = parent.AddRowCard("LevelReward", "CardGold");
+        card.Get<RowLayout>()!.Spacing = 4;
         return card.Add<StarLevelUpRewardView>(view =>
         {
-            view._image = card.AddPicture("Icon", "IconGift", 96);
-            view._image.Rect.Pin(Anchor.Top, 0, 14);
-            view._text = card.AddText("Text", "", 23);
-            view._text.Rect.Stretch(8, 112, 8, 8);
+            view._image = card.AddPicture("Icon", "IconGift", 72);
+            view._text = card.AddParagraph("Text", "", 25);
         });
     }
 
@@ -29,6 +27,6 @@ public sealed class StarLevelUpRewardView : Component
     {
         LevelUpRewardId icon = LevelRewards.IconOf(reward);
         _image.Picture = SpriteStorage.Get(icon);
-        _text.Localize($"{TextKey}{(int)icon}");
+        _text.Text = $"{TextKey}{(int)icon}".Locale();
     }
 }

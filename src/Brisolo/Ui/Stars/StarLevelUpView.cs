@@ -1,83 +1,94 @@
+using Brisolo.Content;
 using Vantrel.Statics;
 
 namespace Brisolo;
 
 /// <summary>
 /// Celebrates a new star level: the star itself, what came into the purses, and what opens now. The very first time the
-/// player gets twice as much for nothing; later a video or some jewels double it. StarLevelUpView.Build.cs puts it up.
+/// player gets twice as much for nothing; later a video or some jewels double it.
 /// </summary>
-public sealed partial class StarLevelUpView : Component
+public sealed class StarLevelUpView : Window
 {
-    const float ManyRewards = 4;
-    const float SmallScale = 0.8f;
+    const float StarSize = 200;
     const int Icons = 5;
 
-    readonly List<CurrencyRewardView> _currencyRewardViewList = [];
-    readonly List<StarLevelUpRewardView> _starLevelUpRewardViewList = [];
+    Label TMP_Level = null!;
+    ViewList<CurrencyRewardView> _currencyRewardViewList = null!;
+    ViewList<StarLevelUpRewardView> _starLevelUpRewardViewList = null!;
+    OfferButton BTN_GetButton = null!, BTN_AdButton = null!, BTN_Jewel = null!, BTN_Close = null!;
+    Action? _doubleAction, _closeAction;
+    Action<bool>? _doubleAdAction;
 
-    public Button BTN_GetButton { get; private set; } = null!;
+    /// <summary><paramref name="closeAction"/> is called however the window closes; <paramref name="doubleAdAction"/> is told whether it is for a video.</summary>
+    public void Init(Action doubleAction, Action<bool> doubleAdAction, Action closeAction) =>
+        (_doubleAction, _doubleAdAction, _closeAction) = (doubleAction, doubleAdAction, closeAction);
 
-    public Button BTN_AdButton { get; private set; } = null!;
-
-    public Button BTN_Jewel { get; private set; } = null!;
-
-    public Button BTN_Close { get; private set; } = null!;
-
-    static UIManager Ui => Singletons.uiManager;
-
-    /// <summary>Whoever presses a button is done with the window. Buttons without an action don't show.</summary>
-    public void Open(LevelUp level, Action? get, Action? watch, Action payJewels, Action close)
+    public void Refresh(LevelUp level, bool isVideoReady)
     {
         TMP_Level.Text = $"{level.Level + 1}";
-        Fill(_currencyRewardViewList, TR_CurrencyRewardParent, level.Currencies, CurrencyRewardView.Build, static (line, reward) => line.Init(reward.Currency, reward.Value * UnitOf(reward.Currency)));
-        Fill(_starLevelUpRewardViewList, TR_StarLevelRewardParent, level.Rewards, StarLevelUpRewardView.Build, static (card, reward) => card.Init(reward));
-        TR_StarLevelRewardParent.LocalScale = new Vector3(level.Rewards.Count() < ManyRewards ? 1 : SmallScale);
+        _currencyRewardViewList.Show(level.Gains, static (card, gain) => card.Init(gain.Currency, gain.Amount));
+        _starLevelUpRewardViewList.Show(level.Rewards, static (card, reward) => card.Init(reward));
 
-        Bind(BTN_GetButton, get);
-        Bind(BTN_AdButton, get == null ? watch : null);
-        Bind(BTN_Jewel, get == null ? payJewels : null);
-        Bind(BTN_Close, get == null ? close : null);
-        Singletons.soundManager.PlayFX(SoundId.Upgrade);
-        Ui.OpenPopup(window, panel);
+        string once = GainsOf(level, times: 1), twice = GainsOf(level, times: 2);
+        BTN_GetButton.Show(twice, level.IsVeryFirst);
+        BTN_AdButton.Show(twice, !level.IsVeryFirst && isVideoReady);
+        BTN_Jewel.Show(twice, !level.IsVeryFirst);
+        BTN_Close.Show(once, !level.IsVeryFirst);
+        CloseButton = (level.IsVeryFirst ? BTN_GetButton : BTN_Close).Button;
     }
 
-    public void Close(bool isDouble)
+    /// <summary>Sends icons from each currency's card to where it is counted.</summary>
+    public void ShowEffect(bool isDouble)
     {
-        foreach (CurrencyRewardView line in _currencyRewardViewList.Where(static line => line.Object.Active))
-            Fly(line, isDouble ? 2 * Icons : Icons);
-        Singletons.soundManager.PlayFX(SoundId.GetMoney);
-        Ui.ClosePopup(window, panel);
-    }
-
-    static int UnitOf(ECurrencyType currency) => currency is ECurrencyType.Money or ECurrencyType.Money_Event ? UIManager.MoneyUnit : 1;
-
-    /// <summary>Sends icons from a line to where its currency is counted.</summary>
-    static void Fly(CurrencyRewardView line, int icons)
-    {
-        if (Ui.BoxOf(line.CurrencyType).Fx is { Object.Active: true } effector)
-            effector.Play(icons, spreadPoint: line.Object);
-    }
-
-    static void Bind(Button button, Action? pressed)
-    {
-        button.Object.Active = pressed != null;
-        button.ClearClicked();
-        button.Clicked += pressed;
-    }
-
-    static void Fill<TView, TReward>(List<TView> views, SceneObject parent, IEnumerable<TReward> rewards, Func<SceneObject, TView> build, Action<TView, TReward> show)
-        where TView : Component
-    {
-        int shown = 0;
-        foreach (TReward reward in rewards)
+        foreach (CurrencyRewardView card in _currencyRewardViewList.Shown)
         {
-            if (shown == views.Count)
-                views.Add(build(parent));
-            views[shown].Object.Active = true;
-            show(views[shown++], reward);
+            if (Ui.BoxOf(card.CurrencyType).Fx is { Object.Active: true } effector)
+                effector.Play(isDouble ? 2 * Icons : Icons, spreadPoint: card.Object);
         }
 
-        foreach (TView unused in views.Skip(shown))
-            unused.Object.Active = false;
+        Singletons.soundManager.PlayFX(SoundId.GetMoney);
+    }
+
+    public override void FillWithSample() => Refresh(new LevelUp(0, [StarLevelHelper.RowOf(0, 3)!]), isVideoReady: true);
+
+    protected override void Build()
+    {
+        SceneObject body = AddFrame(LocaleKey.STAR_LEVEL_UP.Locale(), "RibbonRed", hasCross: false, width: 600);
+        Frame!.AddRays();
+        AddStar(body.AddBox("Honour").Sized(StarSize, StarSize).Object);
+        _currencyRewardViewList = new(body.AddRow("Currencies"), CurrencyRewardView.Build);
+        _starLevelUpRewardViewList = new(body.AddGrid("Rewards", StarLevelUpRewardView.Size.X, StarLevelUpRewardView.Size.Y), StarLevelUpRewardView.Build);
+
+        BTN_GetButton = OfferButton.Free(body, "GetButton");
+        BTN_AdButton = OfferButton.ForVideo(body, "AdButton");
+        BTN_Jewel = OfferButton.ForJewels(body, "JewelButton", GameManager.AD_JEWEL_USE_VALUE);
+        BTN_Close = OfferButton.Free(body, "CloseButton");
+        BTN_GetButton.Button.Clicked += () => _doubleAction?.Invoke();
+        BTN_AdButton.Button.Clicked += () => _doubleAdAction?.Invoke(true);
+        BTN_Jewel.Button.Clicked += () => _doubleAdAction?.Invoke(false);
+        CloseButton = BTN_Close.Button.OnClick(Close);
+    }
+
+    protected override void OnOpen()
+    {
+        Singletons.soundManager.PlayFX(SoundId.Upgrade);
+        TMP_Level.Object.Parent!.PopUp(0.6f).RealTime().Id(Kit.TweenId);
+    }
+
+    protected override void OnClose() => _closeAction?.Invoke();
+
+    static string GainsOf(LevelUp level, int times) =>
+        (times > 1 ? $"×{times}" : LocaleKey.Get.Locale()) + string.Concat(level.Gains.Select(gain => $"  {Amounts.Of(gain.Currency, times * gain.Amount)}"));
+
+    void AddStar(SceneObject place)
+    {
+        place.AddPicture("Glow", "Glow", 1.7f * StarSize).Color = Inks.Yellow.WithAlpha(0.7f);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            UiRect small = place.AddPicture("SmallStar", "IconStar", 0.42f * StarSize).Rect.Pin(Anchor.Center, side * 0.76f * StarSize, -0.14f * StarSize);
+            small.Object.LocalAngles = new Vector3(0, 0, side * -18);
+        }
+
+        TMP_Level = place.AddPicture("Star", "IconStar", 1.1f * StarSize).Object.AddText("Level", "", 84).Rimmed(Inks.Deep(Inks.Yellow), 7);
     }
 }

@@ -7,14 +7,13 @@ namespace Common;
 public static partial class Helper
 {
     static readonly Wait UntilGameHasBegun = Wait.Until(static () => gm is { IsEndRestore: true });
-    static readonly Wait UntilScreenIsFree = Wait.Until(static () => Singletons.followCamera.OrNull() is { IsEnableFocus: true });
 
     /// <summary>
     /// Whoever was asked for, or teaches something, need not wait for the camera; but everybody waits for the game to
     /// begin, and until a restaurant has opened its door.
     /// </summary>
     public static bool ShowEnable(bool isForceOpen, bool isTutorial) =>
-        gm is { IsEndRestore: true } && !CafeOpening.isOnBoarding && (isForceOpen || isTutorial || Singletons.followCamera.OrNull() is { IsEnableFocus: true });
+        gm is { IsEndRestore: true } && !CafeOpening.isOnBoarding && (isForceOpen || isTutorial || WindowStack.IsScreenFree);
 
     /// <summary>Waits for such a moment; right after the start a second longer, so that players see their restaurant first.</summary>
     public static IEnumerator ShowEnableWait()
@@ -25,6 +24,6 @@ public static partial class Helper
             yield return Yielders.WaitForSeconds(1);
         }
 
-        yield return UntilScreenIsFree;
+        yield return WindowStack.UntilScreenIsFree;
     }
 }

@@ -33,9 +33,16 @@ public static class CanvasLayout
         if (!thing.ActiveInHierarchy)
             return;
         thing.Get<UiRect>()?.Settle();
+
+        // Twice: the room that there is goes down to the members, and the room that they need comes back up.
+        Arrange(thing);
         for (int i = 0; i < thing.Children.Count; i++)
             Settle(thing.Children[i]);
+        Arrange(thing);
+    }
 
+    static void Arrange(SceneObject thing)
+    {
         // By number: a box that has no rectangle yet gets one while it is arranged.
         for (int i = 0; i < thing.Components.Count; i++)
         {

@@ -17,7 +17,7 @@ public abstract class LayoutBox : Component
         for (int i = 0; i < Object.Children.Count; i++)
         {
             SceneObject child = Object.Children[i];
-            if (child.Active && child.Get<UiRect>() is { } rect)
+            if (child.Active && child.Get<UiRect>() is { } rect && child.Get<OutOfLayout>() == null)
                 members.Add(rect);
         }
 

@@ -3,11 +3,11 @@ using System.Text;
 namespace Brisolo;
 
 /// <summary>What something still costs, as it is printed on pads: a line for each thing that is to be paid.</summary>
-public sealed partial class UIManager
+sealed class CostTexts
 {
     readonly StringBuilder _sb = new();
 
-    public string GetCreateCostText(Dictionary<ItemType, int>? cost)
+    internal string Of(Dictionary<ItemType, int>? cost)
     {
         if (cost == null)
             return "";
@@ -18,15 +18,10 @@ public sealed partial class UIManager
                 continue;
             if (_sb.Length > 0)
                 _sb.Append('\n');
-            long amount = item == ItemType.Money ? (long)count * MoneyUnit : count;
+            long amount = item == ItemType.Money ? (long)count * Singletons.gameManager.MoneyUnit : count;
             _sb.Append(Common.Helper.GetCountText(amount));
         }
 
         return _sb.ToString();
     }
-
-    public string GetUpgradeCostText(Dictionary<ItemType, int> cost) => GetCreateCostText(cost);
-
-    /// <summary>What one note is worth in this restaurant.</summary>
-    public static int MoneyUnit => Singletons.gameManager.MoneyUnit;
 }

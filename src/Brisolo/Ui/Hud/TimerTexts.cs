@@ -4,39 +4,35 @@ namespace Brisolo;
 /// Times as buttons and gauges show them, in letters that are handed to a label as they are: they change every second.
 /// What an array doesn't need for a shorter time is empty at its end, see <see cref="Kit.WriteTimer"/>.
 /// </summary>
-public sealed partial class UIManager
+public static class TimerTexts
 {
     const int SecondsInMinute = 60;
     const int MinutesInHour = 60;
     const int MinutesInDay = 24 * MinutesInHour;
 
     /// <summary>Seconds as "02m 05s".</summary>
-    public char[] RefreshTimerUIText(float boostTime)
+    public static char[] MinutesAndSeconds(float boostTime)
     {
         (int minutes, int seconds) = Math.DivRem((int)boostTime, SecondsInMinute);
         return $"{minutes:00}m {seconds:00}s".ToCharArray();
     }
 
-    public void RefreshTimerUIText(ref char[] timer, float boostTime) => timer = RefreshTimerUIText(boostTime);
-
     /// <summary>Seconds as "02:05".</summary>
-    public char[] RefreshGaugeUIText(float boostTime)
+    public static char[] ShortMinutesAndSeconds(float boostTime)
     {
         (int minutes, int seconds) = Math.DivRem((int)boostTime, SecondsInMinute);
         return $"{minutes:00}:{seconds:00}".ToCharArray();
     }
 
-    public void RefreshGaugeUIText(ref char[] timer, float boostTime) => timer = RefreshGaugeUIText(boostTime);
-
     /// <summary>Minutes as "2d 02h 00m", or "1h 30m" on the last day. The array needs room for 11 letters.</summary>
-    public void RefreshDayTimerUIText(char[] timer, float boostTime)
+    public static void WriteDays(char[] timer, float boostTime)
     {
         (int days, int hours, int minutes) = Split(boostTime);
         Fill(timer, days > 0 ? $"{days}d {hours:00}h {minutes:00}m" : $"{hours}h {minutes:00}m");
     }
 
     /// <summary>Minutes as "1d 09:20", or "01:30" on the last day. The array needs room for 9 letters.</summary>
-    public void RefreshGaugeDayUIText(char[] timer, float boostTime)
+    public static void WriteShortDays(char[] timer, float boostTime)
     {
         (int days, int hours, int minutes) = Split(boostTime);
         string lead = days > 0 ? $"{days}d " : hours > 9 ? " " : "";

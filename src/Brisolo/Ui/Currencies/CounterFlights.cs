@@ -1,0 +1,103 @@
+using System.Collections;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>
+/// What the player earns flies to its box, whose icon hops for each piece that arrives. The flights have a column of
+/// their own over the boxes, so only what is shown there is ever seen flying.
+/// </summary>
+public sealed class CounterFlights : Component
+{
+    const float BOUNCE_TIME = 0.2f;
+    const float FlyingIconSize = 34;
+    const int IconsAtHand = 30;
+
+    static readonly Curve _bounceCurve_X = new((0, 1), (0.3f, 1.28f), (0.65f, 0.94f), (1, 1));
+    static readonly Curve _bounceCurve_Y = new((0, 1), (0.3f, 1.35f), (0.65f, 0.9f), (1, 1));
+
+    SceneObject worldPlace = null!;
+    Routine? _coImgBounce;
+    UiRect? bouncing;
+
+    public CustomeCurrencyEffector Money { get; private set; } = null!;
+
+    public CustomeCurrencyEffector EventMoney { get; private set; } = null!;
+
+    public CustomeCurrencyEffector MaxMoney { get; private set; } = null!;
+
+    public CustomeCurrencyEffector Jewel { get; private set; } = null!;
+
+    public CustomeCurrencyEffector Token { get; private set; } = null!;
+
+    /// <summary>Where the cook stands, seen on the screen: a place for flights to begin at.</summary>
+    public SceneObject PlaceOfPlayer => PlaceOnScreen(Game.CurStage.Player.Object.Position + Vector3.UnitY);
+
+    internal CurrencyView Column { get; private set; } = null!;
+
+    static GameManager Game => Singletons.gameManager;
+
+    internal static CounterFlights Build(SceneObject layer, CurrencyCounters counters)
+    {
+        CurrencyView column = CurrencyView.Build(layer, "FlyingCurrencies");
+        return column.Object.Add<CounterFlights>(flights =>
+        {
+            (flights.Column, flights.worldPlace) = (column, layer.AddBox("WorldPlace").Object);
+            flights.Money = flights.Add(ECurrencyUIType.Money, counters.BoxOf(ECurrencyType.Money));
+            flights.EventMoney = flights.Add(ECurrencyUIType.EventMoney, counters.BoxOf(ECurrencyType.Money_Event));
+            flights.Jewel = flights.Add(ECurrencyUIType.Jewel, counters.BoxOf(ECurrencyType.Jewel));
+            flights.MaxMoney = flights.Add(ECurrencyUIType.MaxMoney, counters.BoxOf(ECurrencyType.Money));
+            flights.Token = flights.Add(ECurrencyUIType.Token, counters.BoxOf(ECurrencyType.Token));
+        });
+    }
+
+    /// <summary>Where something in the restaurant lies on the screen. The next call moves the place.</summary>
+    public SceneObject PlaceOnScreen(Vector3 worldPosition)
+    {
+        if (Camera.Main is { } camera)
+            worldPlace.Position = Screen.ToCanvas(camera.WorldToScreen(worldPosition));
+        return worldPlace;
+    }
+
+    /// <summary>So many notes fly from the cook into the purse, with a ring.</summary>
+    public void ShowEarning(int notes)
+    {
+        (Game.IsEventStage() ? EventMoney : Money).Play(notes, spreadPoint: PlaceOfPlayer);
+        Singletons.soundManager.PlayFX(SoundId.GetMoney);
+    }
+
+    /// <summary>Lets an icon hop. There is one hop at a time.</summary>
+    public void Bounce(UiRect? icon)
+    {
+        if (!icon.Exists())
+            return;
+        _coImgBounce?.Stop();
+        bouncing.OrNull()?.Object.LocalScale = Vector3.One;
+        bouncing = icon;
+        _coImgBounce = StartRoutine(Co_BounceImg(icon));
+    }
+
+    static IEnumerator Co_BounceImg(UiRect icon)
+    {
+        for (float passed = 0; passed < BOUNCE_TIME; passed += Clock.Delta)
+        {
+            icon.Object.LocalScale = new Vector3(_bounceCurve_X.At(passed / BOUNCE_TIME), _bounceCurve_Y.At(passed / BOUNCE_TIME), 1);
+            yield return null;
+        }
+
+        icon.Object.LocalScale = Vector3.One;
+    }
+
+    CustomeCurrencyEffector Add(ECurrencyUIType type, CurrencyBox box)
+    {
+        CustomeCurrencyEffector effector = Column.Add(type, 0, 0, type != ECurrencyUIType.EventMoney).Object.Add<CustomeCurrencyEffector>(flight =>
+        {
+            (flight.Icon, flight.IconSize, flight.ParticleCount) = (box.Icon.Picture, new Vector2(FlyingIconSize), IconsAtHand);
+            flight.AbsorbCenterPoint = box.Icon.Rect;
+        });
+        effector.Init();
+        effector.OnAbsorbParticle += () => Bounce(box.Icon.Rect);
+        box.Fx ??= effector;
+        return effector;
+    }
+}

@@ -1,0 +1,64 @@
+using System.Collections;
+using Brisolo.Content;
+
+namespace Brisolo;
+
+/// <summary>The buttons at the edges of the screen: how they look, come in and ask for attention.</summary>
+public static class HudButtons
+{
+    const float Size = 92;
+    const float FirstShowSeconds = 0.2f;
+    const float ButtonSeconds = 0.5f;
+    const float SecondsBeforeBoing = 1;
+    const float DELAY_CLOSE_BUTTON_SHOW = 1.5f;
+
+    static readonly Curve _buttonShowCurve = new((0, 0), (0.45f, 1.18f), (0.75f, 0.95f), (1, 1));
+    static readonly Curve _buttonBoingCurve = new((0, 1), (0.25f, 1.2f), (0.55f, 0.92f), (0.8f, 1.05f), (1, 1));
+
+    /// <summary>A button for one of the columns of <see cref="HudPlaces"/>.</summary>
+    public static Button AddHudButton(this SceneObject column, string name, string icon, Action clicked) =>
+        column.AddIconButton(name, ButtonColor.White, icon, Size).OnClick(clicked);
+
+    /// <summary>A word or a timer along the lower edge of such a button.</summary>
+    public static Label AddCaption(this Button button, string text = "")
+    {
+        Label caption = button.Face!.AddText("Caption", text, TextSizes.Small).Rimmed(Inks.Ink);
+        caption.Rect.Band(Anchor.Bottom, -10, TextSizes.Body);
+        caption.Shrinks = true;
+        return caption;
+    }
+
+    internal static IEnumerator IShowBtn(UiRect button)
+    {
+        button.Object.LocalScale = Vector3.Zero;
+        yield return Yielders.WaitForSeconds(FirstShowSeconds);
+        yield return Scale(button, _buttonShowCurve);
+    }
+
+    internal static IEnumerator IBoingBtn(UiRect button)
+    {
+        yield return Yielders.WaitForSeconds(SecondsBeforeBoing + FirstShowSeconds);
+        yield return Scale(button, _buttonBoingCurve);
+    }
+
+    /// <summary>Keeps a button back until the player has seen what it is about, also while the game stands still.</summary>
+    internal static IEnumerator WaitOpenCloseButton(SceneObject button, bool offshow)
+    {
+        button.Active = false;
+        yield return Wait.RealSeconds(DELAY_CLOSE_BUTTON_SHOW);
+        if (offshow)
+            Rv.GameCtrl.inst.CanOnLineTime_B = false;
+        button.Active = true;
+    }
+
+    static IEnumerator Scale(UiRect button, Curve curve)
+    {
+        for (float passed = 0; passed < ButtonSeconds; passed += Clock.Delta)
+        {
+            button.Object.LocalScale = new Vector3(curve.At(passed / ButtonSeconds));
+            yield return null;
+        }
+
+        button.Object.LocalScale = Vector3.One;
+    }
+}

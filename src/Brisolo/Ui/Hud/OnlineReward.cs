@@ -1,0 +1,75 @@
+using Rv;
+using Vantrel.Util.STM;
+
+namespace Brisolo;
+
+/// <summary>Now and then there is some money for whoever keeps playing: a little for nothing, ten times as much for a video or jewels.</summary>
+public sealed class OnlineReward : Component
+{
+    const string Video = "double_mfzs";
+    const string TooFewJewels = "钻石不足";
+    const long LeastOnlineNum = 150;
+    const int ShareForVideo = 3;
+    const int ShareForNothing = 30;
+    const int FlyingNotes = 10;
+
+    OnlineRewardView? onlineRewardUI;
+    float onLineTime;
+    long onlineNum;
+
+    public bool IsOffered => onlineRewardUI is { Object.Active: true };
+
+    static GameManager Game => Singletons.gameManager;
+
+    static UIManager Ui => Singletons.uiManager;
+
+    public void Offer()
+    {
+        onlineNum = Math.Max(Game.Money, LeastOnlineNum);
+        onlineRewardUI ??= BuildView();
+        onlineRewardUI.Show(onlineNum / ShareForVideo, onlineNum / ShareForNothing, AD.IsVideoReady(Video));
+        StartRoutine(HudButtons.WaitOpenCloseButton(onlineRewardUI.Free.Button.Object, offshow: false));
+    }
+
+    protected override void OnFrame()
+    {
+        GameCtrl publisher = GameCtrl.inst;
+        if (publisher.CanOnLineTime_B && publisher.IsCreateTable && !IsOffered)
+            onLineTime += Clock.Delta;
+        if (publisher.zdcp_Time <= 0 || onLineTime <= publisher.zdcp_Time)
+            return;
+        onLineTime = 0;
+        Offer();
+    }
+
+    OnlineRewardView BuildView()
+    {
+        var view = new OnlineRewardView(Ui.Places.Cards);
+        view.ForVideo.Button.Clicked += OnlineReward_AD;
+        view.ForJewels.Button.Clicked += OnlineReward_Jewel;
+        view.Free.Button.Clicked += OnlineReward_Close;
+        return view;
+    }
+
+    void OnlineReward_AD() => AD.OpenVideo(Video, () => GetOnlineReward(onlineNum / ShareForVideo));
+
+    void OnlineReward_Close() => GetOnlineReward(onlineNum / ShareForNothing);
+
+    void OnlineReward_Jewel()
+    {
+        if (Game.UseJewelSkipAD())
+            GetOnlineReward(onlineNum / ShareForVideo);
+        else
+            SimpleToastMessage.Show(TooFewJewels);
+    }
+
+    void GetOnlineReward(long num)
+    {
+        // A video may end after the reward was taken in another way.
+        if (!IsOffered)
+            return;
+        onlineRewardUI!.Object.Active = false;
+        Game.AddMoneyWithSave(num);
+        Ui.ShowEarning(FlyingNotes);
+    }
+}

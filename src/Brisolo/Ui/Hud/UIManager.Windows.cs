@@ -1,0 +1,15 @@
+namespace Brisolo;
+
+/// <summary>The windows.</summary>
+public sealed partial class UIManager
+{
+    public WindowStack Windows { get; private set; } = null!;
+
+    public PopupView PopupView { get; private set; } = null!;
+
+    public int OpenPopupCount => Windows.Shown.Count;
+
+    public void OpenPopup(Window window) => Windows.Open(window.Kind);
+
+    public void ClosePopup(Window window) => Windows.Close(window.Kind);
+}

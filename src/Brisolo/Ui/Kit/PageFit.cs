@@ -1,0 +1,25 @@
+namespace Brisolo;
+
+/// <summary>Stretches the panel of a screen of its own from top to bottom. On wide screens it is wider, and drawn larger.</summary>
+sealed class PageFit : LayoutBox
+{
+    const float Margin = 24;
+    const float WideScale = 1.2f;
+    const float WiderBy = 1.6f;
+    const float RoomForPurses = 250;        // on either side
+
+    public float Width { get; set; }
+
+    public override void Arrange()
+    {
+        bool isWide = PanelFit.IsWide;
+        float scale = isWide ? WideScale : 1;
+        float width = isWide ? MathF.Min(Width * WiderBy, (Screen.Size.X - (2 * RoomForPurses)) / scale) : Screen.Size.X - (2 * Margin);
+        Rect.Pin(Anchor.Bottom, 0, Margin).Sized(width, (Screen.Size.Y - PanelFit.Headroom - Margin) / scale);
+        Object.LocalScale = new Vector3(scale);
+    }
+
+    protected override void OnEnable() => Screen.Resized += Arrange;
+
+    protected override void OnDisable() => Screen.Resized -= Arrange;
+}

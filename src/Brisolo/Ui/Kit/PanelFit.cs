@@ -1,0 +1,38 @@
+namespace Brisolo;
+
+/// <summary>Makes a window's panel as large as the screen allows, and keeps it clear of the purses.</summary>
+sealed class PanelFit : LayoutBox
+{
+    const float LargestScale = 1.3f;
+    const float SideMargin = 30;
+    const float SheetMargin = 40;
+    const float BesideButtons = 150;        // a sheet on a wide screen, from the right edge
+
+    public UiRect Panel { get; set; } = null!;
+
+    /// <summary>It keeps to an edge, so that the cook in the middle stays in view.</summary>
+    public bool IsSheet { get; set; }
+
+    /// <summary>The room that ribbon and purses need above a panel. On wide screens the purses lie beside it.</summary>
+    internal static float Headroom => IsWide ? 90 : 250;
+
+    internal static bool IsWide => Screen.Size.X > 1.2f * Screen.Size.Y;
+
+    public override void Arrange()
+    {
+        bool liesUnderPurses = !IsWide || IsSheet;
+        float top = liesUnderPurses ? HudPlaces.PursesHeight + SheetMargin : Headroom;
+        Vector2 room = Screen.Size - new Vector2(2 * SideMargin, top + SheetMargin);
+        float scale = MathF.Min(LargestScale, MathF.Min(room.X / Panel.Width, room.Y / MathF.Max(1, Panel.Height)));
+        Vector2 free = (Screen.Size - (Panel.Size * scale)) / 2;
+        Object.LocalScale = new Vector3(scale);
+        float belowTop = MathF.Min(0, free.Y - top);
+        Rect.AnchoredPosition = !IsSheet ? new Vector2(0, belowTop)
+            : IsWide ? new Vector2(free.X - BesideButtons, belowTop)
+            : new Vector2(0, SheetMargin - free.Y);
+    }
+
+    protected override void OnEnable() => Screen.Resized += Arrange;
+
+    protected override void OnDisable() => Screen.Resized -= Arrange;
+}

@@ -1,0 +1,80 @@
+using Brisolo.Content;
+
+namespace Brisolo;
+
+/// <summary>
+/// What all windows share: a title on a ribbon, a column for the contents and a cross. A dialog lies in the middle of the
+/// darkened screen and a sheet at its edge, both as high as their contents; a screen of its own fills everything.
+/// </summary>
+public sealed class WindowFrame
+{
+    public const float UsualWidth = 640;
+
+    const float TitleSize = 40;
+    const float RibbonWidth = 440;
+    const float RibbonHeight = 94;
+    const float CrossSize = 68;
+    const float SecondsForRound = 24;       // of the rays
+
+    static readonly Padding PanelMargin = new(28, 28, 72, 30);
+
+    readonly SceneObject window;
+    readonly bool isScreen;
+
+    internal WindowFrame(SceneObject window, Covers covers, string title, string ribbon, float width)
+    {
+        (this.window, isScreen) = (window, covers.HasFlag(Covers.Camera));
+        Body = isScreen ? AddPage(width) : AddPanel(width, isSheet: !covers.HasFlag(Covers.Steering));
+        SceneObject head = Body.AddPanel("Ribbon", ribbon).Rect.Sized(RibbonWidth, RibbonHeight).Badge(Anchor.Top, 0, -42).Object;
+        Title = head.AddText("Title", title, TitleSize).Rimmed(Inks.Ink.WithAlpha(0.55f));
+        Title.Shrinks = true;
+        Title.Rect.Stretch(50, 0, 50, 16);
+    }
+
+    /// <summary>The column for the contents. On a screen of its own it has room to spare, which a list without a height takes.</summary>
+    public SceneObject Body { get; }
+
+    public Label Title { get; }
+
+    /// <summary>What grows when the window comes and shrinks when it goes; nothing on a screen of its own.</summary>
+    internal SceneObject? Swelling { get; private set; }
+
+    /// <summary>Rays of light that turn behind the panel, for good news.</summary>
+    public void AddRays()
+    {
+        Image rays = window.AddPicture("Rays", "Rays", 1700);
+        rays.Color = Inks.Yellow.WithAlpha(0.5f);
+        rays.Object.SiblingIndex = 1;
+        rays.Object.Spin(SecondsForRound);
+    }
+
+    internal Button AddCross()
+    {
+        Button cross = Body.AddIconButton("CloseButton", ButtonColor.Red, "IconClose", CrossSize);
+        cross.Object.GetOrAdd<UiRect>().Badge(Anchor.TopRight, -10, -26);
+        return cross;
+    }
+
+    SceneObject AddPanel(float width, bool isSheet)
+    {
+        if (!isSheet)
+            window.AddGround("Dim", Inks.Dim);
+        SceneObject place = window.AddBox("Place").Object;
+        Swelling = place.AddBox("Swelling").Object;
+        UiRect panel = Swelling.AddPanel("Panel", "PanelCream").Rect.Sized(width, 0);
+        place.Add<PanelFit>(fit => (fit.Panel, fit.IsSheet) = (panel, isSheet));
+        panel.Object.Add<ContentFitter>().FitsWidth = false;
+        return AsColumn(panel);
+    }
+
+    SceneObject AddPage(float width)
+    {
+        window.AddGround("Ground", Inks.Backdrop);
+        UiRect page = window.AddPanel("Panel", "PanelCream").Rect;
+        page.Object.Add<PageFit>().Width = width;
+        return AsColumn(page);
+    }
+
+    static SceneObject AsColumn(UiRect panel) => panel.Object.Add<RowLayout>(column =>
+        (column.IsColumn, column.Spacing, column.Padding, column.Align) = (true, Layouts.Gap, PanelMargin, Anchor.Top)).Object;
+}

@@ -1,0 +1,39 @@
+namespace Brisolo;
+
+/// <summary>Switches off what the open windows cover, and on again. It touches only what changes: cut scenes use the same switches.</summary>
+sealed class CoveredGame
+{
+    internal Covers Covered { get; private set; }
+
+    internal void Cover(Covers wanted)
+    {
+        // The doors of a transition must not hang half open because the game under them stands still.
+        if (Singletons._transitionManager is { isTransitioning: true })
+            wanted &= ~Covers.Time;
+        Covers changed = Covered ^ wanted;
+        Covered = wanted;
+        if (changed.HasFlag(Covers.Hud))
+            Singletons.uiManager.Places.ShowEdges(IsFree(Covers.Hud));
+        if (changed.HasFlag(Covers.Purses))
+            Singletons.uiManager.Places.ShowPurses(IsFree(Covers.Purses));
+        if (changed.HasFlag(Covers.Camera))
+        {
+            Singletons.followCamera.Object.Get<Camera>()?.Enabled = IsFree(Covers.Camera);
+            HudPlaces.ShowJoystick(IsFree(Covers.Camera));
+        }
+
+        if (changed.HasFlag(Covers.Light))
+            Singletons.gameManager.ActiveMainLight(IsFree(Covers.Light));
+        if (changed.HasFlag(Covers.Time))
+            Clock.Scale = IsFree(Covers.Time) ? 1 : 0;
+    }
+
+    /// <summary>The scene ends, and the clock is the only thing that outlives it.</summary>
+    internal void LetTimeRun()
+    {
+        if (!IsFree(Covers.Time))
+            Clock.Scale = 1;
+    }
+
+    bool IsFree(Covers part) => (Covered & part) == 0;
+}

@@ -1,0 +1,37 @@
+namespace Brisolo;
+
+/// <summary>What a window takes from the player while it shows. The stack gives it all back, however the window goes.</summary>
+[Flags]
+public enum Covers
+{
+    /// <summary>A sheet at the edge of the screen: the cook walks on.</summary>
+    Nothing = 0,
+
+    Steering = 1,
+
+    /// <summary>The star bar and the buttons at the edges.</summary>
+    Hud = 2,
+
+    /// <summary>The boxes with money and jewels, which otherwise lie over all windows.</summary>
+    Purses = 4,
+
+    /// <summary>The camera that follows the cook, and the joystick with it.</summary>
+    Camera = 8,
+
+    Light = 16,
+
+    /// <summary>The windows that were open before. They come back when this one closes.</summary>
+    Windows = 32,
+
+    /// <summary>The game stands still, except while the doors of a transition move.</summary>
+    Time = 64,
+
+    /// <summary>A panel over the darkened restaurant.</summary>
+    Dialog = Steering,
+
+    /// <summary>A place that the cook walks about in, such as the skin room.</summary>
+    Room = Hud | Light | Windows,
+
+    /// <summary>A screen of its own, such as a shop.</summary>
+    Screen = Steering | Camera | Room,
+}

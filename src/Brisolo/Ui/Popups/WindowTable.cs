@@ -1,0 +1,37 @@
+using static Brisolo.WindowKind;
+
+namespace Brisolo;
+
+/// <summary>Every window of the game, a line for each. What is not here can't be opened; what is here is tested and shown in the gallery.</summary>
+public static class WindowTable
+{
+    public static IReadOnlyList<WindowKind> Kinds { get; } =
+    [
+        // Stars and rewards
+        Of<StarLevelUpView>(),
+
+        // Upgrades and workers
+
+        // Orders and visitors
+
+        // Boosts
+
+        // Adverts and the publisher
+
+        // The map and time away
+
+        // Shop and outfits
+
+        // Settings
+
+        // Staff
+
+        // Events
+    ];
+
+    public static WindowKind? Find<T>() => Kinds.FirstOrDefault(static kind => kind.Type == typeof(T));
+
+    public static WindowKind? Find(EPopupView popup) => Kinds.FirstOrDefault(kind => kind.Popup == popup);
+
+    public static WindowKind? Find(EContents contents) => Kinds.FirstOrDefault(kind => kind.Contents == contents);
+}

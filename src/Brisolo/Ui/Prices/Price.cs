@@ -1,0 +1,42 @@
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>What something costs, and from which purse if it is money; -1 is the purse in hand.</summary>
+public readonly record struct Price(ECurrencyType Currency, int Amount, int MoneyIndex = -1)
+{
+    /// <summary>Whether a click is worth trying. Tokens are counted only when they are paid.</summary>
+    public bool IsWithinReach => Currency switch
+    {
+        ECurrencyType.Money => (HasOwnPurse ? Game.GetMoney(MoneyIndex) : Game.MainMoney) >= Amount,
+        ECurrencyType.Money_Event => Game.EventMoney >= Amount,
+        ECurrencyType.Jewel => Game.Jewel - Game.UnusableJewel >= Amount,
+        _ => Currency is ECurrencyType.AD or ECurrencyType.Token,
+    };
+
+    static GameManager Game => Singletons.gameManager;
+
+    bool HasOwnPurse => MoneyIndex >= 0;
+
+    /// <summary>False, and nothing paid, when there is too little. An amount below 0 means that there is nothing left to buy.</summary>
+    public bool Pay() => Amount >= 0 && Currency switch
+    {
+        ECurrencyType.Money or ECurrencyType.Money_Event when HasOwnPurse => Game.UseMoney(MoneyIndex, Amount),
+        ECurrencyType.Money => Game.UseMainMoney(Amount),
+        ECurrencyType.Money_Event => Game.UseEventMoney(Amount),
+        ECurrencyType.Jewel => Game.UseJewel(Amount),
+        ECurrencyType.Token => Game.UseToken(Amount),
+        _ => Currency == ECurrencyType.AD,
+    };
+
+    /// <summary>Null for what is no currency to pay with.</summary>
+    internal (ButtonColor Color, Picture? Icon)? Look(bool isUsable) => Currency switch
+    {
+        ECurrencyType.Money or ECurrencyType.Money_Event =>
+            (ButtonColor.Green, Common.Helper.GetMoneySprite(isUsable ? Common.EMoneyType.Rect : Common.EMoneyType.RectDisable)),
+        ECurrencyType.Jewel => (ButtonColor.Yellow, SpriteStorage.Get(isUsable ? SpriteId.JewelUI : SpriteId.JewelUIDisable)),
+        ECurrencyType.AD => (ButtonColor.Blue, SpriteStorage.Get(isUsable ? SpriteId.Ad : SpriteId.ADDisable)),
+        ECurrencyType.Token => (ButtonColor.Pink, SpriteStorage.Get(isUsable ? SpriteId.Token : SpriteId.TokenDisable)),
+        _ => null,
+    };
+}
