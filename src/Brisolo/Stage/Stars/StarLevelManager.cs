@@ -22,13 +22,13 @@ public static partial class StarLevelManager
     public static void Init()
     {
         UnInit();
-        StarLevelUpManager = new StarLevelUpManager();
         StarLevelHelper.Register(AcquireExp);
         StarLevelHelper.RegisterValue(AcquireExp);
     }
 
     public static void UnInit()
     {
+        StarLevelUpManager = new StarLevelUpManager();
         StarLevelHelper.UnRegister(AcquireExp);
         StarLevelHelper.UnRegisterValue(AcquireExp);
     }
