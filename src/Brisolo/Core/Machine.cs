@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>The computer that the game runs on, as far as the game goes easy on it.</summary>
+/// <summary>What the game knows of the computer, to go easy on weak ones.</summary>
 static class Machine
 {
     const float BytesPerGigabyte = 1024f * 1024 * 1024;

@@ -1,7 +1,7 @@
 namespace Brisolo;
 
 /// <summary>
-/// Something that a character is busy with. Who is busy comes with every call, so that one state serves them all.
+/// Something that a character is busy with. The character is passed to every call, so one state object serves all characters.
 /// </summary>
 public abstract class State<T>
 {

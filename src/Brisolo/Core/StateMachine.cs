@@ -12,7 +12,7 @@ public sealed class StateMachine<T>(T character)
 
     public void SetPreviousState(State<T>? state) => previousState = state;
 
-    /// <summary>Puts the character into a state whatever it was doing: the old state is not left in good order.</summary>
+    /// <summary>Forces a state, without calling the old one's exit.</summary>
     public void SetCurrentState(State<T> state)
     {
         currentState = state;

@@ -3,7 +3,7 @@ using Brisolo.Content;
 
 namespace Brisolo;
 
-/// <summary>A guest who lines up, orders, pays, eats and leaves.</summary>
+/// <summary>A customer who lines up, orders, pays, eats and leaves.</summary>
 public abstract class CounterCustomer : Customer
 {
     const float SecondsBetweenLooks = 0.1f;
@@ -12,7 +12,7 @@ public abstract class CounterCustomer : Customer
 
     int ZoneIndex => targetCounter.ZoneIndex;
 
-    /// <summary>Lines up at a counter, as somebody new. Part of the way there may be behind him already.</summary>
+    /// <summary>Starts as a new customer in a counter's line. Part of the way there may be behind him already.</summary>
     public virtual void Spawn(Counter target, int passed = 0)
     {
         ChooseLook().Dress(Object.Get<PersonView>()!);
@@ -20,7 +20,7 @@ public abstract class CounterCustomer : Customer
         movement.WaveStart(passed);
     }
 
-    /// <summary>Nobody should meet the same person twice.</summary>
+    /// <summary>A new look each time he comes out of the pool.</summary>
     protected abstract PersonLook ChooseLook();
 
     public override void TalkToCounter()

@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>What a guest carries. It is his until he puts it on a table or has left.</summary>
+/// <summary>What a customer carries. It is his until he puts it on a table or has left.</summary>
 public abstract partial class Customer : ICarrier
 {
     public Hands Hands { get; set; } = null!;

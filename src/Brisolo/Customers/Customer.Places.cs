@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>Where a guest stands and sits. He is never in two lines, or on two chairs.</summary>
+/// <summary>Where a customer stands and sits. He is never in two lines, or on two chairs.</summary>
 public abstract partial class Customer
 {
     /// <summary>The line that he stands in, the front included.</summary>
@@ -23,7 +23,7 @@ public abstract partial class Customer
         Line.Members.Add(this);
     }
 
-    /// <summary>Lets those behind him move up.</summary>
+    /// <summary>Leaves the line, so that those behind him move up.</summary>
     public void LeaveLine()
     {
         Line?.Members.Remove(this);

@@ -23,7 +23,7 @@ public abstract partial class Customer : Component, IBuyer
 
     public bool IsVip => Type == ECustomerType.VIP;
 
-    /// <summary>He ordered by phone: nobody hands him single items.</summary>
+    /// <summary>He ordered by phone for a table, and is not served at a counter.</summary>
     public bool IsTableCustomer => Type == ECustomerType.Table;
 
     /// <summary>It is his turn.</summary>
@@ -38,7 +38,7 @@ public abstract partial class Customer : Component, IBuyer
     /// <summary>He is out of sight.</summary>
     public abstract void GoHome();
 
-    /// <summary>Whatever took him away: nobody waits behind him, no chair is kept for him, and nothing is lost with him.</summary>
+    /// <summary>However he was switched off, he gives up his place in the line, his chair and his items.</summary>
     protected override void OnDisable()
     {
         Tweens.Kill(Object);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Brisolo;
 
-/// <summary>Out of his line a guest finds his own way, round tables and round others.</summary>
+/// <summary>Out of his line a customer finds his own way, round tables and round others.</summary>
 public sealed partial class CustomerMovement
 {
     const float NearEnough = 0.1f;          // metres
@@ -10,7 +10,7 @@ public sealed partial class CustomerMovement
     const float SecondsToPopUp = 0.6f;      // for a table that has just been built
     const float SecondsToTurn = 0.1f;
     const float SecondsToBuy = 1;
-    const int BuyersPercent = 20;           // of the guests; those who pay more always buy something
+    const int BuyersPercent = 20;           // of the customers; VIPs always buy something
 
     static readonly string[] Seated = ["Sit", "SofaSit", "BarSit", "GroundSit"];
 

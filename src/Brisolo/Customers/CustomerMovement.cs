@@ -3,7 +3,7 @@ using System.Collections;
 namespace Brisolo;
 
 /// <summary>
-/// Walks a guest through the restaurant. In a line he follows the line's way, and nobody gets past him; his walks to the
+/// Walks a customer through the restaurant. In a line he follows the line's way, and nobody gets past him; his walks to the
 /// table and home are in CustomerMovement.Walks.cs.
 /// </summary>
 public sealed partial class CustomerMovement : Component
@@ -60,7 +60,7 @@ public sealed partial class CustomerMovement : Component
         Animator.SetBool("Wait", isWaiting);
     }
 
-    /// <summary>Takes a step up. True once he stands at his place, or as near to it as the way is long.</summary>
+    /// <summary>Moves up in the line by one frame. True once he has reached his place, or the end of the line's path.</summary>
     bool StepUp(WaitingLine<Customer> line)
     {
         if (!line.GetTargetPos(line.Members.IndexOf(customer), wavepointIndex + 1, out Vector3 target))

@@ -2,7 +2,7 @@ using Brisolo.Content;
 
 namespace Brisolo;
 
-/// <summary>A guest like most.</summary>
+/// <summary>An ordinary customer.</summary>
 public sealed class CustomerNormal : CounterCustomer
 {
     public CustomerType customerType;

@@ -1,13 +1,13 @@
 namespace Brisolo;
 
-/// <summary>Guests appear where the way of their line begins, out of sight, and go to the shortest line.</summary>
+/// <summary>Customers appear where the way of their line begins, out of sight, and go to the shortest line.</summary>
 public sealed partial class CustomerSpawner
 {
-    const int PlaceOfFirstGuest = 20;       // in the line: as near as nobody sees him appear
+    const int PlaceOfFirstGuest = 20;       // in the line: the nearest place that is still off screen
 
     static void SpawnCustomer(CustomerType kind, Counter counter)
     {
-        // The player has just been told to look out for guests: one is on his way already.
+        // The guide waits for the first customer: an extra one starts part of the way along, to shorten the wait.
         if (GuideManager.Finish(GuideIndex.Wait_Customer) && counter.Line.GetSpawnPos(PlaceOfFirstGuest, out Vector3 place, out int passed))
             Spawn(kind, counter, place, passed);
         Spawn(kind, counter, counter.Line.Path[0]);
@@ -32,7 +32,7 @@ public sealed partial class CustomerSpawner
         return guest;
     }
 
-    /// <summary>The line with the fewest guests among those with room for one more.</summary>
+    /// <summary>The line with the fewest customers among those with room for one more.</summary>
     static Counter? ShortestLine()
     {
         Counter? shortest = null;

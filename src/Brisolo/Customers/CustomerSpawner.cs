@@ -3,14 +3,14 @@ using Brisolo.Scripting;
 
 namespace Brisolo;
 
-/// <summary>Decides when the next guest comes, and who. How he gets into a line is in CustomerSpawner.Arrivals.cs.</summary>
+/// <summary>Decides when the next customer comes, and who. How he gets into a line is in CustomerSpawner.Arrivals.cs.</summary>
 public sealed partial class CustomerSpawner : Singleton<CustomerSpawner>, IFeature, ITellsState
 {
-    const float HasteWithTwoZones = 0.5f;       // of the time between two guests
+    const float HasteWithTwoZones = 0.5f;       // of the time between two customers
 
     float countdownTimer = float.PositiveInfinity;
 
-    /// <summary>Percent. After a guest who pays more, the next one is far away.</summary>
+    /// <summary>The chance of a VIP in percent. It drops to 0 with each VIP, and grows again with every other customer.</summary>
     float customerVIPRate;
 
     static GameManager Game => Singletons.gameManager;
@@ -38,7 +38,7 @@ public sealed partial class CustomerSpawner : Singleton<CustomerSpawner>, IFeatu
 
     protected override void OnFrame()
     {
-        // While every line is full, the next guest does not come any nearer.
+        // While every line is full, the next customer does not come any nearer.
         if (IsOpen(Zone.Zone_1) && ShortestLine() is { } counter && IsDue())
             SpawnNext(counter);
     }

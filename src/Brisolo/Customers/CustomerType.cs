@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>Ordinary guests.</summary>
+/// <summary>Ordinary customers.</summary>
 public enum CustomerType
 {
     Customer,

@@ -2,7 +2,7 @@ using Brisolo.Content;
 
 namespace Brisolo;
 
-/// <summary>A guest who is in a hurry, orders more and pays double.</summary>
+/// <summary>A customer who is in a hurry, orders more and pays double.</summary>
 public sealed class CustomerVIP : CounterCustomer
 {
     public CustomerVIPType customerType;

@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>Guests who pay more.</summary>
+/// <summary>The kinds of VIP customers.</summary>
 public enum CustomerVIPType
 {
     VIPCustomer,

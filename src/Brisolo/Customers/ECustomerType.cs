@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>What sort of guest somebody is.</summary>
+/// <summary>What sort of customer somebody is.</summary>
 public enum ECustomerType
 {
     Normal,

@@ -1,14 +1,14 @@
 namespace Brisolo;
 
 /// <summary>
-/// Finds chairs for those who have paid. The guests of a zone fill one table before they begin another, since nobody eats
+/// Finds chairs for those who have paid. The customers of a zone fill one table before they begin another, since nobody eats
 /// before all chairs at his table are taken.
 /// </summary>
 static class FreeChairs
 {
     static GameManager Game => Singletons.gameManager;
 
-    /// <summary>A chair for a guest of that zone, if need be in the other one; null while there is none at a clean table.</summary>
+    /// <summary>A chair for a customer of that zone, if need be in the other one; null while there is none at a clean table.</summary>
     internal static (Table Table, int Chair)? Find(int zone)
     {
         ref Table? table = ref Game.selectedTable[zone];

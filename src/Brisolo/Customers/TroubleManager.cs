@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>Guests who make trouble. They may come once a star level has brought them; how they behave is not written yet.</summary>
+/// <summary>Customers who make trouble. They may come once a star level has brought them; how they behave is not written yet.</summary>
 public static class TroubleManager
 {
     public static bool IsAppearing { get; private set; }

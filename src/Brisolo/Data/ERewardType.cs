@@ -1,6 +1,6 @@
 namespace Vantrel.Statics;
 
-/// <summary>What events, offers and quests give. Outfits have the numbers of their ids.</summary>
+/// <summary>What events, offers and quests give. Skins have the numbers of their ids.</summary>
 public enum ERewardType
 {
     Unknown = 0,

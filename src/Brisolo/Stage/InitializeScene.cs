@@ -2,7 +2,7 @@ using Vantrel.Core;
 
 namespace Brisolo;
 
-/// <summary>All that the boot scene does: it sends the loading screen on its way to the restaurants.</summary>
+/// <summary>All that the boot scene does: it opens the loader, and tells it to load the game scene.</summary>
 public sealed class InitializeScene : Component
 {
     protected override void OnWake()

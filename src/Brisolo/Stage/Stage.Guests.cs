@@ -23,15 +23,15 @@ public sealed partial class Stage
 
     public List<CarVIPType> driveCarVIPType { get; } = [];
 
-    /// <summary>The chance of guests who pay more, in percent at most.</summary>
+    /// <summary>The highest chance of a VIP customer, in percent.</summary>
     public float customerVIPRate;
     public float driveCarVIPRate;
 
-    /// <summary>With so many tables more, everybody orders so many items more.</summary>
+    /// <summary>Every <c>orderCountPerTableCount</c> tables add <c>orderCountPerTable</c> items to each order.</summary>
     public int orderCountPerTableCount = 2;
     public int orderCountPerTable = 1;
 
-    /// <summary>What guests want more, the more tables there are.</summary>
+    /// <summary>The extra items in each order, with so many tables built.</summary>
     public int MoreForTables(int tables) => orderCountPerTableCount > 0 ? tables / orderCountPerTableCount * orderCountPerTable : 0;
 
     /// <summary>Where people wait who fetch what was ordered by phone.</summary>

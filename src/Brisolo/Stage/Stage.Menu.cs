@@ -2,7 +2,7 @@ using Vantrel.Statics;
 
 namespace Brisolo;
 
-/// <summary>What is cooked here, for which place on the menu, and what guests and drivers ask for first.</summary>
+/// <summary>What is cooked here, for which place on the menu, and what customers and drivers ask for first.</summary>
 public sealed partial class Stage
 {
     const int MostInAPackageOrder = 3;

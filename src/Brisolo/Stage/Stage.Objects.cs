@@ -15,7 +15,7 @@ public sealed partial class Stage
     public TakeOutTableArea? takeOutTableArea;
     public SkinRoomArea? skinRoomArea;
 
-    /// <summary>Where gifts may lie, by zone.</summary>
+    /// <summary>Where money for watching a video may appear on the floor, by zone.</summary>
     public MoneyBoostAreas[] moneyADBoostAreas = [];
     public BoostAreas[] playerSpeedADBoostAreas = [];
     public BoostAreas[] playerCapacityADBoostAreas = [];
@@ -32,7 +32,7 @@ public sealed partial class Stage
 
     public DoorDirection DoorDirectionType { get; set; }
 
-    /// <summary>Enough lies before the door to open it, and to serve the first guest.</summary>
+    /// <summary>Fills the pile before the door with the start money, which pays for what the first customer needs.</summary>
     void LayStartMoney(int stageId)
     {
         if (StageObjects is not [{ moneyAreas: [{ } pile, ..] }, ..])

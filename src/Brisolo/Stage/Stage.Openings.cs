@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>What a restaurant is given for its stars. Whatever was given before the game was left comes back without any show.</summary>
+/// <summary>What a restaurant is given for its stars. What was given earlier is restored without effects.</summary>
 public sealed partial class Stage
 {
     const float StructureSize = 8;          // how much of the restaurant the camera shows around it
@@ -8,7 +8,7 @@ public sealed partial class Stage
     const float WorkerSize = 5.5f;
     static readonly Vector3 VisitOffset = new(0, 0.5f, 0);
 
-    /// <summary>Shows one more thing, such as a fountain; when coming back, all up to that one.</summary>
+    /// <summary>Shows one more structure, such as a fountain; when the stage is restored, all up to that one.</summary>
     public void OpenStructure(int index, bool isLoadReward)
     {
         if (isLoadReward)
@@ -55,7 +55,7 @@ public sealed partial class Stage
         return pad != null;
     }
 
-    /// <summary>Lets gifts of speed bring vehicles up to this one.</summary>
+    /// <summary>Lets speed boosts offer the vehicles up to this index.</summary>
     public void OpenNewVehicle(int index)
     {
         foreach (BoostArea gift in playerSpeedADBoostAreas.SelectMany(zone => zone.boostArea))

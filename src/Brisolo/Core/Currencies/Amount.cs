@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Brisolo;
 
-/// <summary>The room in a purse: nobody owes anything, and what does not fit is lost.</summary>
+/// <summary>Keeps an amount between 0 and the most that a purse holds.</summary>
 static class Amount
 {
     internal static int Fit(long value) => (int)Math.Clamp(value, 0, int.MaxValue);

@@ -17,7 +17,7 @@ public sealed class Wallet : IFeature, ITellsState
     /// <summary>Raised when the money shown must be read again, also when there was not enough of it.</summary>
     public event Action? MoneyChange;
 
-    /// <summary>The same for the purse of the newest restaurant, where it is not the one in hand.</summary>
+    /// <summary>The same for the purse of the newest restaurant, when that is not the current purse.</summary>
     public event Action? MaxMoneyChange;
 
     /// <summary>Somebody wanted to pay and had too little of it.</summary>
@@ -136,7 +136,7 @@ public sealed class Wallet : IFeature, ITellsState
         return isPaid;
     }
 
-    /// <summary>An event begins anew: what was earned and learned there is gone.</summary>
+    /// <summary>Resets an event stage: its purse and the player's levels there.</summary>
     public void DeleteEventData(int stageId)
     {
         if (Purses.Has(stageId))

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Brisolo;
 
-/// <summary>A guest at his table: he sits down, puts his food there, and waits for the others. The meal itself is the table's.</summary>
+/// <summary>A customer at his table: he sits down, puts his food there, and waits for the others. The meal itself is the table's.</summary>
 public abstract partial class Customer
 {
     const float SecondsToSitDown = 0.2f;
@@ -34,7 +34,7 @@ public abstract partial class Customer
         yield return Yielders.WaitForSeconds(SecondsToSettle);
     }
 
-    /// <summary>He has everything before him, and waits for the others. Whoever takes the last chair begins for all of them.</summary>
+    /// <summary>His food is on the table. The meal starts when the customer on the last chair gets this far.</summary>
     public void Eat(bool isHappy)
     {
         if (TargetTable is not { Object.ActiveInHierarchy: true } table || table.customerList.Contains(this))

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Brisolo;
 
-/// <summary>What floats over a guest while he sits at his table: now and then something that he thinks or says.</summary>
+/// <summary>What floats over a customer while he sits at his table: now and then something that he thinks or says.</summary>
 public abstract partial class Customer
 {
     const int TalkativePercent = 70;
@@ -14,7 +14,7 @@ public abstract partial class Customer
     /// <summary>Hearts for whoever served him.</summary>
     public ParticleSystem? thanks;
 
-    /// <summary>One of them at a time, as long as he is happy.</summary>
+    /// <summary>Balloons of a happy customer at his table; one shows at a time.</summary>
     public ParticleSystem[] eatBalloon = [];
     public ParticleSystem? angryBalloon;
 

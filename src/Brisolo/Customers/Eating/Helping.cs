@@ -1,13 +1,13 @@
 namespace Brisolo;
 
-/// <summary>Something that a guest eats out of his hands, bite by bite. His hands and his mouth follow it.</summary>
+/// <summary>Something that a customer eats out of his hands, bite by bite. His hands and his mouth follow it.</summary>
 sealed class Helping
 {
     const int Bites = 3;
     const float SizeOfBite = 0.22f;         // of the whole thing
     const float HandSpeed = 12;             // share of the way that is left, per second
 
-    // Seen from the feet of a guest, and from the height of his table.
+    // Seen from the feet of a customer, and from the height of his table.
     static readonly Vector3 OverTable = new(0, 0.08f, 0.42f);
     static readonly Vector3 AtMouth = new(0, 0.26f, 0.34f);
 
@@ -36,7 +36,7 @@ sealed class Helping
         thing.LocalScale = new Vector3(1 - (SizeOfBite * MathF.Round(bites)));
     }
 
-    /// <summary>Nothing is left of it.</summary>
+    /// <summary>Finishes it at once.</summary>
     internal void EatUp()
     {
         Guest.ThisAnimator.Holds = null;

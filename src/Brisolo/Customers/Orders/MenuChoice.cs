@@ -1,7 +1,7 @@
 namespace Brisolo;
 
 /// <summary>
-/// Which foods a guest asks for. At a counter most take some of everything, some leave one out, a few want only one. Who
+/// Which foods a customer asks for. At a counter most take some of everything, some leave one out, a few want only one. Who
 /// taps his order at the kiosk rather takes what lies there already.
 /// </summary>
 public static class MenuChoice
@@ -14,7 +14,7 @@ public static class MenuChoice
     /// <summary>What a zone's counter offers.</summary>
     public static List<EFoodType> OnOffer(int zone, EFoodTypeFlag machines) => OnOffer(Menus[zone], machines);
 
-    /// <summary>What is left of a menu: nobody may wait for food that no machine makes.</summary>
+    /// <summary>The foods of a menu for which a machine is built: nobody may order anything else.</summary>
     public static List<EFoodType> OnOffer(IReadOnlyCollection<EFoodType> menu, EFoodTypeFlag machines)
     {
         List<EFoodType> foods = [.. menu.Where(food => machines.HasFlag((EFoodTypeFlag)(1 << (int)food))).Order()];

@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>What guests want at each of the places where they can order. The more tables there are, the hungrier they come.</summary>
+/// <summary>What customers want at each of the places where they can order. Orders grow with the number of tables.</summary>
 public sealed partial class Order
 {
     const int TablesForMore = 2;        // with fewer, everybody at a counter takes one thing only
@@ -36,7 +36,7 @@ public sealed partial class Order
         Ask(foods, SizeOf(offer, Game.TotalActiveTableCount, guest), offer, guest);
     }
 
-    /// <summary>Takes a bag along, whatever is in it.</summary>
+    /// <summary>Orders at the take-out table.</summary>
     public void TakeOutOrder(ECustomerType guest)
     {
         if (Game.TakeOutTable is { ItemType: var bag })

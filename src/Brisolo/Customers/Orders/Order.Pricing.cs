@@ -9,7 +9,7 @@ public sealed partial class Order
 
     void Ask(List<EFoodType> foods, int size, StageItem offer, ECustomerType guest) => Ask(foods.ConvertAll(Stage.GetItemType), size, offer, guest);
 
-    /// <summary>As much of one thing as of the other: who can't share evenly takes more. Nobody changes his mind.</summary>
+    /// <summary>Splits the size evenly among the items, rounding up. An order that is already placed stays as it is.</summary>
     void Ask(List<ItemType> items, int size, StageItem offer, ECustomerType guest)
     {
         if (ordered.Count > 0)

@@ -96,7 +96,7 @@ public static class DataBase
 
     static OrderedDictionary<string, Data> RowsByKey<M>() => object_set_by_key.GetValueOrDefault(typeof(M)) ?? NothingByKey;
 
-    // Of two cells with one name only one could count: such a table is as broken as one with a missing bracket.
+    // A column that stands twice in a row makes the table invalid: one of the two values would be lost silently.
     static JsonNode? ParseText(string text) =>
         JsonNode.Parse(text, documentOptions: new() { AllowDuplicateProperties = false });
 }

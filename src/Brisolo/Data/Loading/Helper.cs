@@ -20,7 +20,7 @@ public sealed class Helper(IParser parser)
 
     public delegate void LoadingListener(bool isSuccess);
 
-    /// <summary>Begins anew: what an earlier start of the game had read is forgotten.</summary>
+    /// <summary>Clears the tables that an earlier start of the game had read.</summary>
     public static void Init(IParser parser)
     {
         DataBase.Clear();

@@ -2,7 +2,7 @@ using Vantrel.Util;
 
 namespace Vantrel.Statics;
 
-/// <summary>Something beautiful for a restaurant that is also good for business.</summary>
+/// <summary>A decoration for a stage, and the ability that it gives.</summary>
 public sealed class Decoration : Data
 {
     public int decoration_id;

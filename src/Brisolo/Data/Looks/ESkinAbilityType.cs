@@ -1,6 +1,6 @@
 namespace Vantrel.Statics;
 
-/// <summary>What an outfit is good for.</summary>
+/// <summary>What a skin is good for.</summary>
 public enum ESkinAbilityType
 {
     None,

@@ -2,7 +2,7 @@ using Vantrel.Util;
 
 namespace Vantrel.Statics;
 
-/// <summary>An outfit for the player: what it costs, and what it is good for while it is worn and once it is owned.</summary>
+/// <summary>A skin for the player: what it costs, and what it is good for while it is worn and once it is owned.</summary>
 public sealed class Skin : Data
 {
     const int HighestMoney = -1;
@@ -31,7 +31,7 @@ public sealed class Skin : Data
 
     public static List<Skin> Data { get; } = [];
 
-    /// <summary>The outfits that a stage's shop offers.</summary>
+    /// <summary>The skins that a stage's shop offers.</summary>
     public static Dictionary<int, List<Skin>> ByStage { get; } = [];
 
     static Skin() => DataBase.Cleared += () =>
@@ -40,10 +40,10 @@ public sealed class Skin : Data
         ByStage.Clear();
     };
 
-    /// <summary>What the outfit does while it is worn.</summary>
+    /// <summary>What the skin does while it is worn.</summary>
     public Dictionary<ESkinAbilityType, float> AbilityData { get; } = [];
 
-    /// <summary>What the outfit does once it is owned.</summary>
+    /// <summary>What the skin does once it is owned.</summary>
     public Dictionary<ESkinAbilityType, float> UnlockAbilityData { get; } = [];
 
     public bool HasAbility => AbilityData.Count > 0;

@@ -15,6 +15,6 @@ public sealed class BoostADData
 
     public IReadOnlyList<float> WorkerMoveSpeedBoost { get; init; } = Multipliers;
 
-    /// <summary>Guests need this share of the usual time to eat.</summary>
+    /// <summary>Customers need this share of the usual time to eat.</summary>
     public IReadOnlyList<float> FoodEatSpeedBoost { get; init; } = [0.5f, 0.4f, 0.3f];
 }

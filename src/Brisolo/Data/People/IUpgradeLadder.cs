@@ -1,6 +1,6 @@
 namespace Vantrel.Statics;
 
-/// <summary>Built-in upgrades, level by level. A price level is worth its own number.</summary>
+/// <summary>Built-in upgrades, level by level. The value of a price level is the level itself.</summary>
 public interface IUpgradeLadder
 {
     static abstract int[] Capacities { get; }

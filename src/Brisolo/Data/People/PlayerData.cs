@@ -16,7 +16,7 @@ public sealed class PlayerData(int stageId) : IStageObject
 
     public float[] MoveSpeed { get; private set; } = [3, 3.3f, 3.6f, 3.9f, 4.2f, 4.5f];
 
-    /// <summary>What guests pay more for each item.</summary>
+    /// <summary>What customers pay more for each item.</summary>
     public int[] PriceUp { get; private set; } = [1, 2, 3, 4, 5, 6];
 
     public StageObjectData StageObjectData => StageObjectData.Find(SpeedKey);

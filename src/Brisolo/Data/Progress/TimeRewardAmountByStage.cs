@@ -1,6 +1,6 @@
 namespace Vantrel.Statics;
 
-/// <summary>How much a present is worth to a player who has come that far.</summary>
+/// <summary>The amount of each time reward, by the player's stage.</summary>
 public sealed class TimeRewardAmountByStage : Data
 {
     public int order;

@@ -1,6 +1,6 @@
 namespace Vantrel.Statics;
 
-/// <summary>A present that waits in the shop for some time.</summary>
+/// <summary>A time reward: the shop gives it after a wait.</summary>
 public sealed class TimeRewardData : Data
 {
     public int delay;

@@ -70,7 +70,7 @@ public sealed class StageData : Data, IStageObject
 
     public StageObjectData ZonePackagePriceData(Zone zone) => ZonePackagePriceData((int)zone);
 
-    /// <summary>What a guest pays for one item, at index 0.</summary>
+    /// <summary>What a customer pays for one item, at index 0.</summary>
     public CostItem GetCoffeeCostItem(int index, int zone) => foodPrices[zone].ElementAtOrDefault(index);
 
     public CostItem GetCoffeeCostItem(int index, Zone zone) => GetCoffeeCostItem(index, (int)zone);
@@ -80,7 +80,7 @@ public sealed class StageData : Data, IStageObject
 
     public CostItem GetPackageCostItem(int index, Zone zone) => GetPackageCostItem(index, (int)zone);
 
-    /// <summary>One key may serve both zones.</summary>
+    /// <summary>The row for a zone, out of a list of keys. A single key counts for both zones.</summary>
     static StageObjectData FindForZone(string keys, int zone)
     {
         string[] zoneKeys = keys.Split(KeySeparator);

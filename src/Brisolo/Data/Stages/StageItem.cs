@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>What a guest may order: an item, its price, and how many at a time.</summary>
+/// <summary>What a customer may order: an item, its price, and how many at a time.</summary>
 public sealed class StageItem
 {
     public ItemType itemType { get; set; }

@@ -2,7 +2,7 @@ using Vantrel.Statics;
 
 namespace Brisolo;
 
-/// <summary>Hands a restaurant its design numbers: to the people in it, to every station and pad, and to its own row.</summary>
+/// <summary>Fills every <see cref="IStageObject"/> of a stage from the tables: its people, stations, pads and its own row.</summary>
 public sealed class StaticDataManager(Stage stage, StageData stageData)
 {
     public void Init()
@@ -11,7 +11,7 @@ public sealed class StaticDataManager(Stage stage, StageData stageData)
             holder.Init();
     }
 
-    // On events the player counts with levels that no restaurant's row tells.
+    // Event stages have no rows for the player: there he uses his total levels.
     IEnumerable<IStageObject> Holders() =>
         (stageData.event_stage ? [] : new IStageObject?[] { stage.PlayerUpgradeData, stage.PlayerData })
         .Concat(stage.WorkerDatas.SelectMany(zone => new IStageObject?[] { zone.WorkerUpgradeData, zone.WorkerData }))

@@ -21,7 +21,7 @@ public sealed class LevelTable(EAbilityType ability, params float[][] fallbacks)
     public void Read(StageObjectData row) =>
         Grades = [.. row.AbilityDataList.Select((looks, grade) => new TypeValueFloat(ReadLooks(looks, fallbacks[grade])))];
 
-    /// <summary>A look that says nothing about this ability is as good at it as the one before.</summary>
+    /// <summary>A look without this ability takes the value of the look before it.</summary>
     float[] ReadLooks(IReadOnlyList<StageObjectAbilityData> looks, float[] fallback)
     {
         if (looks.Count == 0)

@@ -35,11 +35,11 @@ public sealed class DistrictArea : BuildPad
 
     protected override bool IsForSale => thisState == EDistrictAreaState.UnLock;
 
-    /// <summary>There is a design row, and it asks for nothing.</summary>
+    /// <summary>Its row exists and has no price.</summary>
     bool IsFree => levelCost.Length > 0 && Price.Length == 0;
 
     /// <param name="level">The star level that is needed, counted from 0; players see one more.</param>
-    /// <param name="isPlayDirectionArea">An estate agent hands the land over.</param>
+    /// <param name="isPlayDirectionArea">Whether the scene with the estate agent is played.</param>
     public void Set(int level, bool isPlayDirectionArea)
     {
         (_level, _isPlayDirection) = (level + 1, isPlayDirectionArea);

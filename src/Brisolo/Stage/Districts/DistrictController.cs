@@ -7,7 +7,7 @@ public sealed class DistrictController : Component
 {
     public DistrictArea[] DistrictAreas = [];
 
-    /// <summary>Room for whole new halls.</summary>
+    /// <summary>Plots that open a whole zone.</summary>
     public DistrictArea[] SpecialDistrictAreas = [];
 
     public DistrictArea[] TotalDistrictAreas => field ??= [.. DistrictAreas, .. SpecialDistrictAreas];

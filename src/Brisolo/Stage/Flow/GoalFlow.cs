@@ -46,7 +46,7 @@ public sealed class GoalFlow : IFeature, ITellsState
     Progress? NextGoal(int row) =>
         Game.CurStage.StageFlows.ElementAtOrDefault(row)?.Progresses.ElementAtOrDefault(Reached.ElementAtOrDefault(row));
 
-    /// <summary>Nothing new appears while the opening of the restaurant is filmed.</summary>
+    /// <summary>No goal is reached during the opening scene.</summary>
     static bool IsReady(Progress goal) =>
         !CafeOpening.isOnBoarding
         && Game.CurInstanceData?.stageStarLevel >= goal.starLevel
@@ -82,7 +82,7 @@ public sealed class GoalFlow : IFeature, ITellsState
         Visit(pad);
     }
 
-    /// <summary>The player is to see what is new, if it can be seen.</summary>
+    /// <summary>Sends the camera to it, if it is shown.</summary>
     static void Visit(SceneObject? thing)
     {
         if (thing is { ActiveInHierarchy: true })

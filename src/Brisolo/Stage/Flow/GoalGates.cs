@@ -15,7 +15,7 @@ public sealed class GoalGates : IFeature
 
     static GameManager Game => Singletons.gameManager;
 
-    /// <summary>The player knows his way about: from now on there may be adverts, and what they give.</summary>
+    /// <summary>The player is far enough for adverts and their rewards. Once true, it stays true.</summary>
     public bool CheckInterstitialTime() => isInterstitialTime |= Game.StageId > 0 || Game.ABFirstInterstitial switch
     {
         0 => Game.Goals.IsPast(INTERSTITIAL_OPEN_FLOW_INDEX, INTERSTITIAL_OPEN_FLOW_PROGRESSINDEX),

@@ -3,7 +3,7 @@ using Brisolo.OnBoarding;
 
 namespace Brisolo;
 
-/// <summary>A tour to everything that the player may want next, from the nearest place on.</summary>
+/// <summary>The camera's tour of everything that can be built or bought next, nearest first.</summary>
 public sealed class GoalTour : IFeature
 {
     const float SecondsBeforeFirstTour = 0.5f;
@@ -19,7 +19,7 @@ public sealed class GoalTour : IFeature
         return [.. FirstSights().Concat(places).Where(IsWanted).Distinct()];
     }
 
-    /// <summary>What the button with the flag does.</summary>
+    /// <summary>Starts the tour from its button, unless the camera is busy.</summary>
     public void FocusGoalButton()
     {
         if (!Singletons.followCamera.IsFocusing)
@@ -28,7 +28,7 @@ public sealed class GoalTour : IFeature
 
     public void FocusGoal(float waitTime) => Game.StartRoutine(GoalTargetCameraFocus(waitTime));
 
-    /// <summary>Its button appears with the first goal that is reached; in the first restaurant, with the first one behind the opening.</summary>
+    /// <summary>The tour's button shows once the first goal of row 0 is reached; in the first stage, that of row 1.</summary>
     public void ActiveFocusGoalButton()
     {
         if (Game.Goals.IsPast(Game.StageId == 0 ? 1 : 0, 0) && GetFocusGoal().Count > 0)
@@ -41,7 +41,7 @@ public sealed class GoalTour : IFeature
 
     void IFeature.AfterStart() => FocusGoal(SecondsBeforeFirstTour);
 
-    /// <summary>In the first restaurant nobody knows yet what these pads are for.</summary>
+    /// <summary>Pads that the first stage always shows, because a new player has never seen their stations.</summary>
     static IEnumerable<SceneObject> FirstSights()
     {
         if (Game.StageId != 0)
@@ -64,7 +64,7 @@ public sealed class GoalTour : IFeature
     static IEnumerable<SceneObject> WhatItBrought(Progress goal) =>
         goal.upgradeAreaObjects.Take(1).Concat(goal.districtAreaObjects.Take(1)).Concat(goal.noFocus ? [] : goal.createObjects.Take(1));
 
-    /// <summary>Pads and slots stay on once they are built. Then there is nothing left to want.</summary>
+    /// <summary>Shown and not built yet. Being active is not enough: pads and nodes stay active once they are built.</summary>
     static bool IsWanted(SceneObject place) =>
         place.ActiveInHierarchy && place.Get<Node>() is not { isCreated: true } && place.Get<PaidArea>() is not { thisTransform.Active: false };
 

@@ -4,7 +4,7 @@ using Vantrel.Statics;
 
 namespace Brisolo;
 
-/// <summary>Opens the restaurant. The camera goes to the door, the boards fall, the ribbon is cut, and guests may come.</summary>
+/// <summary>Opens the restaurant. The camera goes to the door, the boards fall, the ribbon is cut, and customers may come.</summary>
 public sealed class DoorCreateArea : BuildPad
 {
     const int AngleOfFirstScene = 45;
@@ -15,10 +15,10 @@ public sealed class DoorCreateArea : BuildPad
     /// <summary>A ribbon, there as long as the opening is celebrated.</summary>
     public SceneObject? _ribon;
 
-    /// <summary>What closes the entrance until then.</summary>
+    /// <summary>Blocks the entrance until the door is built.</summary>
     public SceneObject? block;
 
-    /// <summary>Whether the opening is filmed.</summary>
+    /// <summary>Whether the opening scene is played.</summary>
     public bool isOnBoarding = true;
 
     /// <summary>Where the camera looks afterwards.</summary>
@@ -33,7 +33,7 @@ public sealed class DoorCreateArea : BuildPad
 
     protected override SceneObject Built => door;
 
-    /// <summary>Nobody earns anything while the door is closed.</summary>
+    /// <summary>Always counts as nearly paid: with the door closed, money on the floor is the only way to earn.</summary>
     protected override float PercentLeft => AlwaysLittle;
 
     protected override void Show(bool isBuilt)
@@ -60,7 +60,7 @@ public sealed class DoorCreateArea : BuildPad
         }
         finally
         {
-            // Nothing that goes wrong with a film may leave the restaurant closed.
+            // The door must open even if the opening scene fails.
             if (Game.Exists())
                 FinishOpening();
         }
@@ -74,7 +74,7 @@ public sealed class DoorCreateArea : BuildPad
         return Scenes.Find<OnBoarding_CafeOpen_NewCam>()?.Co_OnStart(Game.GetStageIndex(), door.Position, AppearDoor, angle);
     }
 
-    /// <summary>The ribbon is still across: nobody walks through the picture.</summary>
+    /// <summary>Shows the door with the ribbon still across it, so that nobody walks through during the opening scene.</summary>
     void AppearDoor()
     {
         foreach (SceneObject thing in block?.Children ?? [])

@@ -17,7 +17,7 @@ public sealed class FloorLock : Area
     /// <summary>Open from the start.</summary>
     public bool isCreated;
 
-    /// <summary>Lets everybody in. While the camera follows the player it will show him what is new: no need to call him.</summary>
+    /// <summary>Opens the floor. A sound plays only when the camera is not following the player, and so can't show it to him.</summary>
     public void OpenFloor()
     {
         if (Singletons.followCamera is not { IsFollowingMode: true })

@@ -7,7 +7,7 @@ public sealed class StructuralController : Component
 
     public SceneObject? GetTransform(int index) => _structures.ElementAtOrDefault(index)?.Object;
 
-    /// <summary>Shows one with a burst of confetti; when a restaurant comes back, all up to that one and no confetti.</summary>
+    /// <summary>Shows one with a burst of confetti; when the stage is restored, all up to that one and no confetti.</summary>
     public void Open(int index, bool isLoadReward)
     {
         for (int i = isLoadReward ? 0 : index; i <= index && i < _structures.Length; i++)

@@ -3,7 +3,7 @@ namespace Brisolo;
 /// <summary>One of the things that open with a star level.</summary>
 /// <param name="Icon">Its picture, whose number also finds its text.</param>
 /// <param name="Give">
-/// Gives it, told whether it was given before and only comes back with the restaurant. Answers with what the camera is
+/// Gives it; the argument is true when it is only restored with the stage. Returns what the camera is
 /// to look at, if there is anything to see.
 /// </param>
 sealed record LevelReward(LevelUpRewardId Icon, Func<bool, SceneObject?>? Give = null)
@@ -14,7 +14,7 @@ sealed record LevelReward(LevelUpRewardId Icon, Func<bool, SceneObject?>? Give =
         return null;
     });
 
-    /// <summary>Something that lasts a while, and does not come back.</summary>
+    /// <summary>A timed reward: it is given with the level, and not again when the stage is restored.</summary>
     public static LevelReward Once(LevelUpRewardId icon, Action give) => Plain(icon, isLoadReward =>
     {
         if (!isLoadReward)

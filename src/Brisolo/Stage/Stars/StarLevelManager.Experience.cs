@@ -13,7 +13,7 @@ public static partial class StarLevelManager
 
     public static void AcquireExp(int addExp, Vector3 position) => AddExp(Game.StageId, addExp, levelUp: true, isRefreshUI: true, position);
 
-    /// <summary>The stars of something that a video paid for.</summary>
+    /// <summary>Gives the stars of a facility that was paid with a video.</summary>
     public static void AddExp(EStarLevelFacilityType type) => AddExp(type, isBasic: true, levelup: true);
 
     public static void AddExp(EStarLevelFacilityType type, bool isBasic, bool levelup) =>

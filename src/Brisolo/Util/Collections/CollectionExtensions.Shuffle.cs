@@ -1,6 +1,6 @@
 namespace Vantrel.Util;
 
-/// <summary>Shuffling. The dice go on afterwards as if nothing had been drawn, so a shuffle never changes what luck brings next.</summary>
+/// <summary>Shuffling. The state of <see cref="Dice"/> is restored afterwards, so a shuffle never changes later random numbers.</summary>
 public static partial class CollectionExtensions
 {
     const int ShufflePasses = 5;

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Vantrel.Util;
 
-/// <summary>Lists and dictionaries that answer instead of failing: a bad index or a missing container is an ordinary no.</summary>
+/// <summary>Lookups in lists and dictionaries that do not throw on a bad index or a missing collection.</summary>
 public static partial class CollectionExtensions
 {
     public static bool TryGetValue<T>([NotNullWhen(true)] this IReadOnlyList<T>? list, int index, [MaybeNullWhen(false)] out T value)

@@ -1,6 +1,6 @@
 namespace Vantrel.Util;
 
-/// <summary>A queue with a side door: whoever comes in at the front is served next.</summary>
+/// <summary>A queue that also takes items at its front.</summary>
 public sealed class CustomQueue<T>
 {
     readonly LinkedList<T> list = [];

@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>Hangs an effect out of the pools on its object for as long as it is wanted: hearts over a guest, dust at the cook's feet.</summary>
+/// <summary>Hangs an effect out of the pools on its object for as long as it is wanted: hearts over a customer, dust at the cook's feet.</summary>
 public sealed class ParticleBalloon : Component
 {
     public ParticleType _type;

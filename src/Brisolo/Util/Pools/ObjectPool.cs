@@ -33,7 +33,7 @@ sealed class ObjectPool(PoolKind kind, SceneObject idleParent)
         return thing;
     }
 
-    /// <summary>What did not come out of this pool, or has returned already, is only put away.</summary>
+    /// <summary>A thing that is not from this pool, or is back already, is only switched off.</summary>
     internal void Push(SceneObject thing)
     {
         PutAway(thing);
@@ -73,7 +73,7 @@ sealed class ObjectPool(PoolKind kind, SceneObject idleParent)
     SceneObject Make()
     {
         var workshop = new SceneObject("Workshop", idleParent, active: false);
-        // A kind without a template is logged once. The game goes on with things that nobody sees.
+        // A kind without a template is logged once, and gets empty objects so that the game goes on.
         SceneObject made = prefab?.Build(workshop) ?? new SceneObject(kind.ToString(), workshop);
         made.Active = false;
         made.SetParent(idleParent, keepWorldPose: false);

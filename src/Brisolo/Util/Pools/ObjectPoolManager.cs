@@ -3,7 +3,7 @@ using Dish = Vantrel.Statics.EFoodType;
 namespace Brisolo;
 
 /// <summary>
-/// Everything that comes and goes during play: food, notes, guests, cars, effects. Take a thing with a pop, give it
+/// Everything that comes and goes during play: food, notes, customers, cars, effects. Take a thing with a pop, give it
 /// back with a push, and destroy none. Things of which there is only one sort are in ObjectPoolManager.Singles.cs.
 /// </summary>
 public sealed partial class ObjectPoolManager : Singleton<ObjectPoolManager>
@@ -26,7 +26,7 @@ public sealed partial class ObjectPoolManager : Singleton<ObjectPoolManager>
 
     public SceneObject PopFromPool(UIPrefab kind) => SwitchOn(PoolOf(kind).Pop());
 
-    /// <summary>An effect, a guest, a car, a cup: whatever is at a place in the world.</summary>
+    /// <summary>An effect, a customer, a car, a cup: whatever is at a place in the world.</summary>
     public SceneObject PopFromPool<TKind>(TKind kind, Vector3 position)
         where TKind : struct, Enum => SwitchOn(PopAt(kind, position));
 
@@ -50,10 +50,10 @@ public sealed partial class ObjectPoolManager : Singleton<ObjectPoolManager>
     public int UsedCount<TKind>(TKind kind)
         where TKind : struct, Enum => PoolOf(kind).UsedCount;
 
-    /// <summary>Has an item at hand before the first one is cooked.</summary>
+    /// <summary>Fills an item's pool before the first one is cooked.</summary>
     public void ItemInit(ItemType kind) => Prepare(PoolKind.Of(kind));
 
-    /// <summary>Has everything at hand that a restaurant cooks and packs.</summary>
+    /// <summary>Fills the pools of everything that a stage cooks and packs.</summary>
     public void StageItemInit(int stageId)
     {
         foreach (Dish dish in Singletons.gameManager.GetStageData(stageId)?.FoodType.Values.Distinct() ?? [])

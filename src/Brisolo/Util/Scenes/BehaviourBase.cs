@@ -1,4 +1,4 @@
 namespace Vantrel.Util;
 
-/// <summary>What the kit's own views and tools have in common: that they are components.</summary>
+/// <summary>The base of the kit's own views and tools. It adds nothing to a component.</summary>
 public abstract class BehaviourBase : Component;

@@ -14,7 +14,7 @@ public static class ObjectUtil
         return Find<T>(copy);
     }
 
-    /// <summary>The object whose template lies at the path. Null without a word when there is none: the caller knows what that means.</summary>
+    /// <summary>The object whose template lies at the path. Null, and nothing logged, when there is none.</summary>
     public static T? LoadAndInstantiate<T>(string path, SceneObject? parent = null)
         where T : Component => Assets.Find<Template>(path) is { } build ? Find<T>(build(parent)) : null;
 

@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>A place where guests can be heard, as soon as there are tables to sit at.</summary>
+/// <summary>A place where customers can be heard, as soon as there are tables to sit at.</summary>
 public sealed class AmbientArea : Component
 {
     public Zone Zone { get; set; }

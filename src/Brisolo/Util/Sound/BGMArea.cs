@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Brisolo;
 
-/// <summary>A zone of a restaurant: whoever walks in is there from now on, and hears its music, once guests are served there.</summary>
+/// <summary>A zone of a restaurant: whoever walks in is there from now on, and hears its music, once customers are served there.</summary>
 public sealed class BGMArea : Component
 {
     public Zone Zone { get; set; }
@@ -24,7 +24,7 @@ public sealed class BGMArea : Component
             Player.Zone = Zone.Total;
     }
 
-    /// <summary>Whoever stands in the doorway is still where he came from.</summary>
+    /// <summary>Changes the player's zone. While he stands in both, he keeps the one he came from.</summary>
     IEnumerator ZoneChange()
     {
         while (Player.Zone != Zone.Total)

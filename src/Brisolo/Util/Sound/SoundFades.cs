@@ -3,7 +3,7 @@ namespace Brisolo;
 /// <summary>Sounds that swell and die away.</summary>
 static class SoundFades
 {
-    /// <summary>Brings a source to a volume, in time with the wall clock: music does not wait for a paused game.</summary>
+    /// <summary>Brings a source to a volume, in real time: fades go on while the game is paused.</summary>
     internal static Tween FadeTo(this SoundSource source, float volume, float seconds)
     {
         Tweens.Kill(source);

@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>What is heard besides the restaurant's music: its guests, and the tunes of the map and the skin room.</summary>
+/// <summary>What is heard besides the restaurant's music: its customers, and the tunes of the map and the skin room.</summary>
 public sealed partial class SoundManager
 {
     const float AmbientVolume = 0.2f;
@@ -9,10 +9,10 @@ public sealed partial class SoundManager
     SoundSource _ambientBgm = null!;
     SoundSource _worldMapBgm = null!;
 
-    /// <summary>In how many places with guests the player stands at once.</summary>
+    /// <summary>In how many places with customers the player stands at once.</summary>
     internal int AmbientCount { get; set; }
 
-    /// <summary>Lets the guests be heard.</summary>
+    /// <summary>Lets the customers be heard.</summary>
     public void PlayAmbientBGM()
     {
         if (!MayPlayMusic)
@@ -33,7 +33,7 @@ public sealed partial class SoundManager
 
     public void StopSkinRoomBGM() => StopPlace();
 
-    /// <summary>The restaurant goes on unheard, so that it is still there when the player returns.</summary>
+    /// <summary>Plays the tune of a place. The stage's music runs on muted, so that it goes on when the player returns.</summary>
     void PlayPlace(BGMId tune)
     {
         if (!MayPlayMusic)

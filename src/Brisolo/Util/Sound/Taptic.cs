@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>Small knocks that the player feels, on devices that can shake.</summary>
+/// <summary>Short vibrations, on devices that have them.</summary>
 public static class Taptic
 {
     const float LightSeconds = 0.02f;

@@ -48,7 +48,7 @@ public static partial class StringExtensions
             ? string.Join(delimiter, texts)
             : throw new ArgumentException("There must be something to join.", nameof(texts));
 
-    /// <summary>Asks about each letter, from the last to the first, what stands in its place; nothing takes it out.</summary>
+    /// <summary>Replaces each letter, from the last to the first, by the callback's answer; null removes it.</summary>
     public static string ReplaceChar(this string text, Func<char, char?>? callback) =>
         callback == null ? text : new string([.. text.Reverse().Select(callback).OfType<char>().Reverse()]);
 
