@@ -54,6 +54,9 @@ static class Restaurant
         game.DistrictArea.ForEach(static plot => plot.Object.Active = false);
     }
 
+    /// <summary>Hires that many workers for nothing. Open the restaurant with "AB_DRAW=0" first.</summary>
+    public static Worker[] Hire(int count) => [.. Enumerable.Range(0, count).Select(static _ => Crew.Hire(Zone.Zone_1)!)];
+
     /// <summary>Gives the cook something to carry.</summary>
     public static void Carry(ItemType item, int count)
     {

@@ -71,17 +71,14 @@ public sealed class PeopleLevels : IFeature
     {
         int level = Game.IsEventStage() ? PlayerTotalMoveSpeedLevel : PlayerMoveSpeedLevel;
         Boost boost = Game.PlayerMoveSpeedBoost.Current;
-        float stride = boost is { Level: >= 0, IsWorn: true }
-            ? RidingStride + (RidingStridePerLevel * level)
-            : 1 + (StridePerLevel * (level + boost.Level + 1));
+        bool isRiding = boost is { Level: >= 0, IsWorn: true };
+        float stride = StrideOf(isRiding ? level : level + boost.Level + 1, isRiding);
         Game.CurStage.Player.ThisAnimator?.SetFloat("MoveSpeed", stride);
     }
 
     /// <summary>The same for the workers of both zones.</summary>
-    public void SetWorkerMoveSpeedAnimation()
-    {
-        (float first, float perLevel) = Game.WorkerMoveSpeedBoost.Current.Level == Boost.NoLevel ? (1, StridePerLevel) : (RidingStride, RidingStridePerLevel);
-        foreach ((StageWorker zone, int level) in Game.CurStage.ZoneWorkers.Zip(ZoneWorkerMoveSpeedLevel))
-            zone.workers.ForEach(worker => worker.ThisAnimator?.SetFloat("MoveSpeed", first + (perLevel * level)));
-    }
+    public void SetWorkerMoveSpeedAnimation() => Game.CurStage.WorkersAtWork.ForEach(static worker => worker.KeepPace());
+
+    /// <summary>How fast somebody's legs move. Who rides hardly moves them.</summary>
+    public static float StrideOf(int level, bool isRiding) => isRiding ? RidingStride + (RidingStridePerLevel * level) : 1 + (StridePerLevel * level);
 }

@@ -17,6 +17,7 @@ public sealed partial class Stage : ITellsState
                 stock[node.createObject.Name] = counter.GetFoodList.Values.Sum(stack => stack.Count);
         }
 
+        state["workers"] = WorkersAtWork.Count;
         state["stock"] = stock;
         state["workers"] = Object.GetAllInChildren<Worker>().Count + Object.GetAllInChildren<Post>().Count(static post => post.IsStaffed);
         state["piles"] = new JsonObject(Singletons.gameManager.ZoneMoneyAreas

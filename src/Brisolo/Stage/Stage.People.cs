@@ -22,6 +22,9 @@ public sealed partial class Stage
 
     public List<Worker> ProductWorkers { get; } = [];
 
+    /// <summary>All workers and staff who are here now. They enter themselves.</summary>
+    public List<Worker> WorkersAtWork { get; } = [];
+
     public List<Cleaner> Cleaner { get; } = new(2);
 
     static GameManager Game => Singletons.gameManager;
@@ -45,10 +48,8 @@ public sealed partial class Stage
     }
 
     /// <summary>The worker at work who is nearest to the player, for something that all of them get.</summary>
-    public Worker? SelectWorker() => (Game.IsStaffHired ? ZoneWorkers.SelectMany(zone => zone.workers) : [])
-        .Concat(DecorationWorkers)
-        .Concat(SkinWorkers)
-        .Where(worker => worker.Exists() && worker.Object.ActiveInHierarchy)
+    public Worker? SelectWorker() => WorkersAtWork
+        .Where(static worker => worker.Skin != null)
         .MinBy(worker => Vector3.DistanceSquared(worker.Object.Position, Player.Object.Position));
 
     void InitPeople(int stageId)

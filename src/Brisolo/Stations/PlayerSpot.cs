@@ -24,6 +24,14 @@ public sealed class PlayerSpot : Component
     /// <summary>The player is known by the name of his body.</summary>
     public static bool IsPlayer(Volume other) => other.Object.Name.Contains("Player", StringComparison.Ordinal);
 
+    /// <summary>The place on the middle line of this floor that is nearest to something: where a worker stands to reach it.</summary>
+    public Vector3 PlaceBefore(Vector3 thing)
+    {
+        BoxVolume floor = Object.Get<BoxVolume>()!;
+        float across = Math.Clamp(Object.ToLocal(thing).X, floor.Center.X - (floor.Size.X / 2), floor.Center.X + (floor.Size.X / 2));
+        return Object.ToWorld(new Vector3(across, 0, floor.Center.Z));
+    }
+
     protected override void OnTriggerEnter(Volume other)
     {
         if (!IsPlayer(other))

@@ -9,16 +9,18 @@ sealed partial class Inspector
     {
         owners.Clear();
         foreach (CoffeeMachine machine in Game.ZoneCoffeeMachines.SelectMany(static zone => zone))
-            Claim(machine, machine.Ingredients);
+            Note(machine, machine.Ingredients);
         foreach (MoneyArea pile in Game.ZoneMoneyAreas.SelectMany(static zone => zone))
-            Claim(pile, pile.Money);
+            Note(pile, pile.Money);
         foreach (Counter counter in Counters)
-            Claim(counter, counter.GetFoodList.Values.SelectMany(static stack => stack.Items));
+            Note(counter, counter.GetFoodList.Values.SelectMany(static stack => stack.Items));
         foreach (Table table in Tables)
-            Claim(table, table.GetItems.Values.SelectMany(static stack => stack.Items));
+            Note(table, table.GetItems.Values.SelectMany(static stack => stack.Items));
         foreach (Customer guest in guests)
-            Claim(guest, guest.GetItems);
-        Claim(Game.CurStage.Player, Game.CurStage.Player.GetItems);
+            Note(guest, guest.GetItems);
+        foreach (Worker worker in Workers)
+            Note(worker, worker.GetItems);
+        Note(Game.CurStage.Player, Game.CurStage.Player.GetItems);
 
         List<Item> items = Scenes.FindAll<Item>();
         foreach (Item item in items)
@@ -35,7 +37,7 @@ sealed partial class Inspector
         }
     }
 
-    void Claim(Component owner, IEnumerable<Item> items)
+    void Note(Component owner, IEnumerable<Item> items)
     {
         foreach (Item item in items)
         {

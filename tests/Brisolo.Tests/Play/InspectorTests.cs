@@ -30,4 +30,34 @@ public class InspectorTests
             inspector.Faults.Clear();
         }
     }
+
+    [Theory]
+    [InlineData("is claimed by Worker2, who is not here")]
+    [InlineData("is claimed by Worker1, who has nothing to do with it")]
+    [InlineData("is stuck")]
+    [InlineData("stands idle beside work")]
+    [InlineData("stands in Worker2")]
+    public void No_fault_of_a_worker_escapes_him(string fault)
+    {
+        Restaurant.Open("AB_DRAW=0");
+        Inspector inspector = Inspector.Hire();
+        Worker[] crew = Restaurant.Hire(2);
+        Claim table = Game.ZoneTables[0][0].Cleaning;
+        Action mischief = fault switch
+        {
+            "is stuck" => () => crew[0].ThisAgent.IsStopped = true,
+            "stands idle beside work" => () => crew[0].thisStateMachine.ChangeState(Worker_State.Idle.instance),
+            "stands in Worker2" => () => crew[0].Object.Position = crew[1].Object.Position,
+            "is claimed by Worker2, who is not here" => () => (crew[1].Object.Active, _) = (false, table.Reserve(crew[1])),
+            _ => () => table.Reserve(crew[0]),
+        };
+
+        Restaurant.RunUntil(
+            () =>
+            {
+                mischief();
+                return inspector.Faults.Exists(line => line.Contains(fault, StringComparison.Ordinal));
+            },
+            seconds: 60);
+    }
 }

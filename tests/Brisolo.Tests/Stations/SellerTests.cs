@@ -8,7 +8,7 @@ public class SellerTests
 
     public SellerTests()
     {
-        Open();
+        Open("AB_DRAW=0");
         counter = Singletons.gameManager.ZoneCounters[0][0];
         Singletons.customerSpawner.SpawnStop();
         Singletons.objectPoolManager.PushAll();
@@ -75,10 +75,9 @@ public class SellerTests
     [Fact]
     public void A_worker_at_the_register_makes_way_for_the_cook()
     {
-        Worker worker = HireWorker();
+        Worker worker = Hire(1)[0];
         Customer anna = Guest.At(counter, burgers: 4);
-        worker.StartRoutine(counter.Post.WorkOnce(worker));
-        RunUntil(() => anna.GetItems.Count == 1);
+        RunUntil(() => anna.GetItems.Count == 1, seconds: 15);
         Assert.True(counter.Post.Claim.IsWorkerHere);
         Assert.Equal(counter.sellBoard.Position, worker.Object.Position);
 
@@ -86,14 +85,8 @@ public class SellerTests
         RunUntil(() => anna.HasPaid(), seconds: 2);
 
         Assert.False(counter.Post.Claim.IsWorkerHere);
-        Assert.True(worker.ThisAgent.Enabled);
+        Assert.False(worker.ThisAgent.IsStopped);
     }
 
     FoodStack Burgers => counter.GetFoodList[EFoodType.Type1];
-
-    static Worker HireWorker()
-    {
-        var body = new SceneObject("Ben") { Position = AwayFromAll };
-        return body.Add<Worker>(worker => (worker.ThisAgent, worker.ThisAnimator) = (body.Add<NavAgent>(), body.Add<Animator>()));
-    }
 }

@@ -14,10 +14,13 @@ public sealed partial class Hands
     /// <summary>The carrier stands on a scooter, and holds the tray higher.</summary>
     public bool IsRiding { get; set; }
 
+    /// <summary>Workers use the tray even for one pile; others only for several foods.</summary>
+    public bool AlwaysOnTray { get; init; }
+
     /// <summary>Fits the tray and the carrier's arms to the load.</summary>
     public void Arrange()
     {
-        tray.Arrange(Items, IsRiding);
+        tray.Arrange(Items, IsRiding, isWanted: AlwaysOnTray && Items is [var lowest, ..] && !lowest.itemType.IsPackage());
         carrier.ThisAnimator?.SetFloat("Carry", Items.Count > 0 ? 1 : 0);
         carrier.ThisAnimator?.Holds = tray.InHands ?? Place;
     }

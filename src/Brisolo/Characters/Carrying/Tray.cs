@@ -42,11 +42,11 @@ public sealed class Tray
     public SceneObject ColumnOf(EFoodType food) => columns[(int)food];
 
     /// <summary>Makes room for each kind of food that is carried.</summary>
-    public void Arrange(List<Item> carried, bool isRiding)
+    public void Arrange(List<Item> carried, bool isRiding, bool isWanted)
     {
         FindKinds(carried);
-        look.Enabled = kinds.Count > 1;
-        place.LocalPosition = (look.Enabled ? Shown : Hidden) + (isRiding ? LiftWhenRiding : default);
+        look.Enabled = isWanted || kinds.Count > 1;
+        place.LocalPosition = (kinds.Count > 1 ? Shown : Hidden) + (isRiding ? LiftWhenRiding : default);
 
         // A fourth kind shares the place of the third.
         if (kinds.Count == 0 || kinds.Count > Spots.Length)

@@ -14,6 +14,7 @@ public static class People
         FaceThings.Define();
         Aprons.Define();
         Portraits.Define();
+        WorkerBodies.Define();
     }
 
     /// <summary>Gives an object the looks and the movements of a person; those who are seen from near get finer meshes.</summary>

@@ -18,6 +18,7 @@ public static class StageBuilder
         Stage stage = new SceneObject(StageLayouts.NameOf(stageId), active: false).Add<Stage>();
         BuildGrounds(layout, stage.Object);
         BuildStations(layout, stage, stageId);
+        WorkerBodies.AddAll(layout, stage, stageId);
 
         var things = new ThingFinder(stage.Object);
         stage.StageFlows = new GoalWriter(things).Write(layout.Wishes);

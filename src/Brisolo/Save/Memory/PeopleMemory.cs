@@ -1,4 +1,3 @@
-using Vantrel.Statics;
 using Vantrel.Util;
 
 namespace Brisolo.Save;
@@ -9,9 +8,9 @@ static class PeopleMemory
     internal static readonly MemoryRow[] Rows =
     [
         Numbers(game => game.ZoneWorkerCount, record => record.zoneWorkerCount),
-        new(static (_, _) => { }, static (game, _) => BringWorkers(game)),
         Numbers(game => game.ZoneWorkerMaxCountLevel, record => record.zoneWorkerMaxCountLevel),
         Numbers(game => game.ZoneWorkerMoveSpeedLevel, record => record.zoneWorkerMoveSpeedLevel),
+        new(KeepWorkerPlaces, static (_, _) => Crew.Restore()),
         new((game, record) => record.playerMaxCountLevel = game.PlayerMaxCountLevel, (game, record) => game.PlayerMaxCountLevel = record.playerMaxCountLevel),
         new((game, record) => record.playerMoveSpeedLevel = game.PlayerMoveSpeedLevel, (game, record) => game.PlayerMoveSpeedLevel = record.playerMoveSpeedLevel),
         new((game, record) => record.playerPriceUpLevel = game.PlayerPriceUpLevel, (game, record) => game.PlayerPriceUpLevel = record.playerPriceUpLevel),
@@ -24,17 +23,10 @@ static class PeopleMemory
         (game, record) => now(game).CopyTo(stored(record), 0),
         (game, record) => stored(record).CopyTo(now(game), 0));
 
-    /// <summary>Whoever was hired comes to work, and whoever came with an outfit or a decoration.</summary>
-    static void BringWorkers(GameManager game)
+    static void KeepWorkerPlaces(GameManager game, InstanceSaveData record)
     {
-        Stage stage = game.CurStage;
-        IEnumerable<Worker> hired = game.IsStaffHired
-            ? stage.ZoneWorkers.Zip(game.ZoneWorkerCount).SelectMany(static zone => zone.First.workers.Take(zone.Second))
-            : [];
-        int withOutfit = Singletons.skinManager.ApplySkinStats(ESkinAbilityType.StaffMore) > 0 ? 1 : 0;
-        int withDecoration = Singletons.decorationManager.ApplyDecorationStats(EDecorationAbilityType.StaffMore) > 0 ? 1 : 0;
-        foreach (Worker worker in hired.Concat(stage.SkinWorkers.Take(withOutfit)).Concat(stage.DecorationWorkers.Take(withDecoration)))
-            worker.Object.Active = worker.ThisAgent.Enabled = true;
+        foreach ((int zone, StageWorker crew) in game.CurStage.ZoneWorkers.Index())
+            record.zoneWorkerLastPosition[zone].Refill(crew.workers.Take(game.ZoneWorkerCount[zone]).Select(static worker => PlaceForm.Write(worker.Object.Position)));
     }
 
     static void KeepPlace(Player player, InstanceSaveData record)

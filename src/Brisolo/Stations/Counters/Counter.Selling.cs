@@ -3,7 +3,7 @@ using System.Collections;
 namespace Brisolo;
 
 /// <summary>Selling at a counter. Who does it is up to its <see cref="Brisolo.Post"/>, how it is done up to its <see cref="Till"/>.</summary>
-public sealed partial class Counter : IPostWork
+public sealed partial class Counter : IPostWork, IPostStation
 {
     const float SecondsToPay = 0.1f;
 

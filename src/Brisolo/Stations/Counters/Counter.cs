@@ -4,7 +4,7 @@ namespace Brisolo;
 /// Where guests line up and are handed what they order. The stock is filled from the floor behind it; at the sell point
 /// stands whoever sells, see Counter.Selling.cs.
 /// </summary>
-public sealed partial class Counter : Component, IChangeableAppearance, IStaffedStation
+public sealed partial class Counter : Component, IChangeableAppearance, IStaffedStation, IStorageStation
 {
     const float GuestSpacing = 1.2f;        // metres
 
@@ -43,6 +43,10 @@ public sealed partial class Counter : Component, IChangeableAppearance, IStaffed
 
     /// <summary>Puts back what was saved.</summary>
     public void SetItemCount(EFoodType foodType, int count) => GetFoodList.GetValueOrDefault(foodType)?.Fill(count);
+
+    public FoodStack? StackOf(ItemType kind) => GetFoodList.Of(kind);
+
+    public Vector3 DropPoint(FoodStack stack) => counterStorage.Object.Get<PlayerSpot>()!.PlaceBefore(stack.Place.Position);
 
     public SceneObject FoodParent(EFoodType food) => _appearanceChanger.GetFoodTransform(food);
 

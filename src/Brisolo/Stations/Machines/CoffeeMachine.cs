@@ -7,7 +7,7 @@ namespace Brisolo;
 /// Makes one kind of food, piece by piece, until it can hold no more. The cook takes the food by standing in
 /// its <see cref="PickupZone"/>; workers come for it, too.
 /// </summary>
-public sealed class CoffeeMachine : Area
+public sealed class CoffeeMachine : Area, IPickupStation
 {
     const float SecondsToHeat = 0.6f;
     const float ShortestDelay = 0.2f;       // seconds for one piece, whatever makes the machine faster
@@ -50,6 +50,8 @@ public sealed class CoffeeMachine : Area
     public FoodStack Output { get; }
 
     public ItemType IngredientType { get => Output.ItemType; set => Output.ItemType = value; }
+
+    public Vector3 PickupPoint => Object.Get<PlayerSpot>()!.PlaceBefore(CoffeeTransform.Position);
 
     public List<Item> Ingredients => Output.Items;
 

@@ -38,7 +38,8 @@ public sealed class Post : Component
         using Claim.Presence presence = Claim.Begin(worker);
         try
         {
-            worker.ThisAgent.Enabled = false;
+            // Stopped, not switched off: the others go on walking round him.
+            worker.ThisAgent.IsStopped = true;
             worker.Object.TweenPosition(Place, SecondsToTurn);
             TurnToWork(worker);
             yield return work.WorkOnce(new Seller
@@ -51,7 +52,7 @@ public sealed class Post : Component
         finally
         {
             Tweens.Kill(worker.Object);
-            worker.ThisAgent.Enabled = true;
+            worker.ThisAgent.IsStopped = false;
         }
     }
 

@@ -24,6 +24,8 @@ static class PostBuilder
     public static (SceneObject Worker, Animator Animator) AddWorker(SceneObject station, string name, Vector3 place, float facing = 0)
     {
         var worker = new SceneObject(name, station, active: false) { LocalPosition = place, LocalRotation = Turns.FromAngles(0, facing, 0) };
+        // His feet never move: they are there so that workers walk round him.
+        worker.Add<NavAgent>(feet => feet.IsStopped = true);
         return (worker, People.Add(worker, Wardrobe.Worker(Palette.Coral)));
     }
 }

@@ -1,0 +1,60 @@
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>Hires and trains the workers of the open restaurant. Whoever calls it takes the money and saves.</summary>
+public static class Crew
+{
+    static readonly Vector3 AtChest = new(0, 1, 0);
+
+    static GameManager Game => Singletons.gameManager;
+
+    static Stage Stage => Game.CurStage;
+
+    /// <summary>The zone has a price for one more worker, and somebody to hire.</summary>
+    public static bool CanHire(Zone zone) =>
+        (int)zone < Stage.ZoneWorkers.Count
+        && Game.ZoneWorkerCount[(int)zone] < Math.Min(PricesOf(zone).WorkerEmployCostDatas.Length, Stage.ZoneWorkers[(int)zone].workers.Count);
+
+    public static bool CanRaiseCapacity(Zone zone) => Game.ZoneWorkerMaxCountLevel[(int)zone] < PricesOf(zone).WorkerCapacityCostDatas.Length;
+
+    public static bool CanRaiseSpeed(Zone zone) => Game.ZoneWorkerMoveSpeedLevel[(int)zone] < PricesOf(zone).WorkerSpeedCostDatas.Length;
+
+    /// <summary>The next worker appears, waves and starts. Null when there is none.</summary>
+    public static Worker? Hire(Zone zone)
+    {
+        if (!CanHire(zone))
+            return null;
+        Worker worker = Stage.ZoneWorkers[(int)zone].workers[Game.ZoneWorkerCount[(int)zone]++];
+        Game.CurInstanceData?.zoneWorkerCount[(int)zone] = Game.ZoneWorkerCount[(int)zone];
+        worker.StartWork(isHired: true);
+        Common.Helper.ParticlePlay(ParticleType.BuildEffect, worker.Object.Position + AtChest);
+        return worker;
+    }
+
+    /// <summary>False at the top level.</summary>
+    public static bool RaiseCapacity(Zone zone) => Raise(Game.ZoneWorkerMaxCountLevel, zone, CanRaiseCapacity(zone));
+
+    public static bool RaiseSpeed(Zone zone) => Raise(Game.ZoneWorkerMoveSpeedLevel, zone, CanRaiseSpeed(zone));
+
+    /// <summary>Whoever was hired comes to work, and whoever came with an outfit or a decoration.</summary>
+    public static void Restore()
+    {
+        IEnumerable<Worker> hired = Game.IsStaffHired
+            ? Stage.ZoneWorkers.Zip(Game.ZoneWorkerCount).SelectMany(static zone => zone.First.workers.Take(zone.Second))
+            : [];
+        int withOutfit = Singletons.skinManager.ApplySkinStats(ESkinAbilityType.StaffMore) > 0 ? 1 : 0;
+        int withDecoration = Singletons.decorationManager.ApplyDecorationStats(EDecorationAbilityType.StaffMore) > 0 ? 1 : 0;
+        foreach (Worker worker in hired.Concat(Stage.SkinWorkers.Take(withOutfit)).Concat(Stage.DecorationWorkers.Take(withDecoration)))
+            worker.StartWork();
+    }
+
+    static WorkerUpgradeData PricesOf(Zone zone) => Stage.WorkerDatas[(int)zone].WorkerUpgradeData!;
+
+    static bool Raise(int[] levels, Zone zone, bool isPossible)
+    {
+        if (isPossible)
+            levels[(int)zone]++;
+        return isPossible;
+    }
+}

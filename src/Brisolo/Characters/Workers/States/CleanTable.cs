@@ -1,0 +1,23 @@
+using System.Collections;
+using Brisolo;
+
+namespace Worker_State;
+
+/// <summary>Walks to the nearest dirty table and takes all its cups.</summary>
+public sealed class CleanTable(StationList<Table> tables) : StationJob<Table>(tables)
+{
+    protected override Claim ClaimOf(Table station) => station.Cleaning;
+
+    protected override Vector3 PlaceOf(Table station) => station.Object.Position;
+
+    protected override bool HasWork(Table station) => station.NeedsCleaning;
+
+    protected override IEnumerator Work(Table station, Worker worker) => station.Cleaning.Do(worker, Clear(station, worker));
+
+    static IEnumerator Clear(Table table, Worker worker)
+    {
+        worker.TurnTo(table.Object.Position);
+        yield return table.ClearInto(worker.Hands);
+        yield return Yielders.WaitForSeconds(SecondsToSettle);
+    }
+}

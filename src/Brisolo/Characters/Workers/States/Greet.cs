@@ -1,0 +1,19 @@
+using System.Collections;
+using Brisolo;
+
+namespace Worker_State;
+
+/// <summary>Somebody new turns to the camera and waves.</summary>
+public sealed class Greet : WorkerState
+{
+    const float Seconds = 2.25f;
+
+    public static Greet instance { get; } = new();
+
+    protected override IEnumerator Run(Worker worker)
+    {
+        worker.TurnTo(worker.Object.Position - Singletons.followCamera.Object.Forward);
+        worker.ThisAnimator?.Play("Waving");
+        yield return Yielders.WaitForSeconds(Seconds);
+    }
+}

@@ -1,0 +1,57 @@
+using System.Collections;
+using Brisolo;
+
+namespace Worker_State;
+
+/// <summary>Chooses the next task. A job is chosen and claimed in one step, so that no two workers set out for the same.</summary>
+public sealed class Idle : WorkerState
+{
+    const float SecondsToThink = 0.1f;
+    const float SecondsToDoze = 0.25f;
+
+    public static Idle instance { get; } = new();
+
+    protected override IEnumerator Run(Worker worker)
+    {
+        // Who has just left a post is often wanted there again at once: he stays awake.
+        bool mayDoze = worker.thisStateMachine.GetPrevState() is not ManPost;
+        try
+        {
+            while (true)
+            {
+                yield return Yielders.WaitForSeconds(SecondsToThink);
+                if ((Unloading(worker) ?? ChooseJob(worker)) is { } task)
+                {
+                    worker.thisStateMachine.ChangeState(task);
+                    yield break;
+                }
+
+                worker.IsAsleep = mayDoze;
+                yield return (object?)worker.StepAside() ?? Yielders.WaitForSeconds(mayDoze ? SecondsToDoze : SecondsToThink);
+            }
+        }
+        finally
+        {
+            worker.IsAsleep = false;
+        }
+    }
+
+    // Without a clean table nothing more is sold, so then cleaning goes first.
+    static JobState? ChooseJob(Worker worker)
+    {
+        if (!IsAnyTableClean() && Workplaces.Cleaning.HasJobFor(worker))
+            return Workplaces.Cleaning;
+
+        JobState? chosen = null;
+        int found = 0;
+        foreach (JobState job in Workplaces.Jobs)
+        {
+            if (job.HasJobFor(worker) && Dice.IsNextChoice(ref found))
+                chosen = job;
+        }
+
+        return chosen;
+    }
+
+    static bool IsAnyTableClean() => Workplaces.Tables.Built().Exists(static table => !table.Station.garbage.Exists() && !table.Station.customerSleep);
+}

@@ -1,0 +1,28 @@
+using Worker_State;
+
+namespace Brisolo;
+
+/// <summary>
+/// Everywhere that workers go. A new station implements <see cref="IPickupStation"/>, <see cref="IStorageStation"/> or
+/// <see cref="IPostStation"/>, and gets a row here.
+/// </summary>
+public static class Workplaces
+{
+    internal static readonly StationList<Table> Tables = new(static game => game.ZoneTables);
+    internal static readonly StationList<TrashBox> TrashBoxes = new(static game => game.ZoneTrashBox);
+    internal static readonly CleanTable Cleaning = new(Tables);
+
+    /// <summary>What a worker with empty hands may do. Of those that have work for him, the dice pick one.</summary>
+    public static readonly JobState[] Jobs =
+    [
+        Cleaning,
+        new PickupIngredients(new(static game => game.ZoneCoffeeMachines)),
+        new ManPost(new(static game => game.ZoneCounters)),
+    ];
+
+    /// <summary>Where loads are brought. With equal stock the earlier row wins, unless the later one shares ties.</summary>
+    public static readonly StorageRow[] Storages =
+    [
+        new(new(static game => game.ZoneCounters)),
+    ];
+}
