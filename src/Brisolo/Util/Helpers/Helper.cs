@@ -1,3 +1,4 @@
+using System.Collections;
 using Vantrel.Statics;
 using Vantrel.UI;
 using Dish = Vantrel.Statics.EFoodType;
@@ -6,7 +7,7 @@ using EFoodType = Brisolo.EFoodType;
 namespace Common;
 
 /// <summary>A front like <see cref="GameManager"/>: each name forwards to the type that owns it, where it is also explained.</summary>
-public static partial class Helper
+public static class Helper
 {
     static GameManager? gm => Singletons.gameManager.OrNull();
     static Stage? CurStage => gm?.CurStage.OrNull();
@@ -32,6 +33,9 @@ public static partial class Helper
     public static Picture? GetSprite(SpriteId id) => SpriteStorage.Get(id);
     public static Picture? GetOfferRewardSprite(OfferRewardId id) => SpriteStorage.Get(id);
     public static Picture? GetMoneySprite(EMoneyType type, int kind = 0, bool isForceMainMoney = false) => MoneySprites.Get(type, kind, isForceMainMoney);
+
+    public static bool ShowEnable(bool isForceOpen, bool isTutorial) => PopupMoment.IsNow(isForceOpen, isTutorial);
+    public static IEnumerator ShowEnableWait() => PopupMoment.WaitFor();
 
     public static bool IsPlayCreateAnimation { get => CreateAnimations.AreOn; set => CreateAnimations.AreOn = value; }
     public static void CreateAnimation(Animator? animator, bool isCreate) => CreateAnimations.Set(animator, isCreate);

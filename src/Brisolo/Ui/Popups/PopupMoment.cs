@@ -1,0 +1,30 @@
+using System.Collections;
+using Brisolo.OnBoarding;
+
+namespace Brisolo;
+
+/// <summary>When something may open by itself in front of the player.</summary>
+public static class PopupMoment
+{
+    static readonly Wait UntilGameHasBegun = Wait.Until(static () => Singletons.gameManager is { IsEndRestore: true });
+
+    /// <summary>
+    /// A forced window and a tutorial need not wait for a free screen; but every window waits for the start to end, and
+    /// for the opening scene.
+    /// </summary>
+    public static bool IsNow(bool isForceOpen, bool isTutorial) =>
+        Singletons.gameManager is { IsEndRestore: true } && !CafeOpening.isOnBoarding
+        && (isForceOpen || isTutorial || WindowStack.IsScreenFree);
+
+    /// <summary>Waits for such a moment; right after the start a second longer, so that players see their restaurant first.</summary>
+    public static IEnumerator WaitFor()
+    {
+        if (Singletons.gameManager is not { IsEndRestore: true })
+        {
+            yield return UntilGameHasBegun;
+            yield return Yielders.WaitForSeconds(1);
+        }
+
+        yield return WindowStack.UntilScreenIsFree;
+    }
+}
