@@ -19,7 +19,7 @@ sealed record Arguments
     /// <summary>What the names of the things in the gallery must contain.</summary>
     public string GalleryText { get; private init; } = "";
 
-    /// <summary>The window's size in pixels; when nothing is said, as large as the screen allows.</summary>
+    /// <summary>The window's size in pixels; when nothing is said, it takes the shape of the screen.</summary>
     public (int Width, int Height)? Size { get; private init; }
 
     public static Arguments Read(string[] words)

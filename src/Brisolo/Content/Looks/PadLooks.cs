@@ -22,6 +22,7 @@ static class PadLooks
             .Path("M30 47L48 29 66 47M30 67L48 49 66 67").Stroke(Color.White, 10));
         Pictures.AddIcon("IconDoor", Door);
         Pictures.AddIcon("IconLand", Land);
+        Pictures.AddIcon("IconHall", Hall);
     }
 
     static void Plate(Shape shape, Color face, Color edge) => shape
@@ -35,6 +36,13 @@ static class PadLooks
         .Path("M26 17L58 26V95L26 89Z").Solid(Inks.Coral)
         .Path("M34 30L50 34V52L34 49Z").Fill("#CDEEFF")
         .Circle(50, 65, 4).Fill(Color.White);
+
+    static void Hall(Pen pen) => pen
+        .Rect(12, 36, 66, 50, 4).Solid(Inks.Cream)
+        .Path("M16 14H74L86 42H4Z").Solid(Inks.Coral)
+        .Rect(22, 54, 20, 32, 4).Fill(Inks.Blue)
+        .Circle(72, 72, 20).Solid(Inks.Green, 0).Stroke(Color.White, 5)
+        .Path("M72 62V82M62 72H82").Stroke(Color.White, 7);
 
     static void Land(Pen pen) => pen
         .Path("M4 60L48 82 92 60V70L48 92 4 70Z").Solid("#B9814F")

@@ -49,7 +49,7 @@ public sealed class PadPicture : Component
     {
         DoorCreateArea => "IconDoor",
         DistrictArea => "IconLand",
-        ExpandStageArea => "IconHome",
+        ExpandStageArea => "IconHall",
         HRUpgradeAreaOpenArea => "IconStaff",
         PlayerUpgradeAreaOpenArea => "IconCook",
         ParkingArea => "IconCar",
