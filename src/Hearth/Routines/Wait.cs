@@ -31,6 +31,8 @@ public abstract class Wait
 
     public static Wait While(Func<bool> condition) => new ConditionWait(condition, expected: false);
 
+    internal static void Reset() => KnownSeconds.Clear();
+
     internal abstract double Begin();
 
     internal abstract bool IsOver(double begun);

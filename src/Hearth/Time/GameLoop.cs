@@ -65,6 +65,7 @@ public static class GameLoop
         Triggers.Reset();
         Navigation.Reset();
         Routines.Reset();
+        Wait.Reset();
         TweenRuns.Reset();
         Clock.Reset();
         Input.Reset();

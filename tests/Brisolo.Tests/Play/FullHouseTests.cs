@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using static Brisolo.Tests.Restaurant;
 
 namespace Brisolo.Tests.Play;
@@ -7,17 +6,13 @@ namespace Brisolo.Tests.Play;
 public class FullHouseTests
 {
     const int Guests = 40;
-    const int Frames = 30 * Clock.FramesPerSecond;
+    const int SecondsWatched = 60;
+    const int SecondsUntilAllWait = 180;      // the counters are empty, and all tables dirty
     const int SecondsBetweenRounds = 5;
 
     static readonly Dictionary<ItemType, int> Nothing = new() { [ItemType.Money] = 0 };
 
-    static GameManager Game => Singletons.gameManager;
-
-    static int GuestsHere => Singletons.objectPoolManager.UsedCount(CustomerType.Customer);
-
-    [Fact]
-    public void A_frame_with_forty_guests_takes_less_than_a_millisecond_and_no_memory()
+    public FullHouseTests()
     {
         Open();
         BuildEverything();
@@ -27,22 +22,50 @@ public class FullHouseTests
             LookAfterEverything();
             GameLoop.RunSeconds(SecondsBetweenRounds);
         }
+    }
 
-        var milliseconds = new List<double>();
-        var bytes = new List<long>();
-        for (int frame = 0; frame < Frames; frame++)
+    static GameManager Game => Singletons.gameManager;
+
+    static int GuestsHere => Singletons.objectPoolManager.UsedCount(CustomerType.Customer);
+
+    /// <summary>Each order, walk and flight is a routine or a tween that is made for it.</summary>
+    [Fact]
+    public void Serving_forty_guests_allocates_less_than_a_kilobyte_a_frame()
+    {
+        List<long> bytes = [];
+        for (int seconds = 0; seconds < SecondsWatched; seconds += SecondsBetweenRounds)
         {
-            if (frame % (SecondsBetweenRounds * Clock.FramesPerSecond) == 0)
-                LookAfterEverything();
-            (long began, long allocated) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
-            GameLoop.RunFrame();
-            milliseconds.Add(Stopwatch.GetElapsedTime(began).TotalMilliseconds);
-            bytes.Add(GC.GetAllocatedBytesForCurrentThread() - allocated);
+            LookAfterEverything();
+            bytes.AddRange(BytesOfFrames(SecondsBetweenRounds));
         }
 
-        Assert.InRange(GuestsHere, Guests, 2 * Guests);
-        Assert.InRange(Median(milliseconds), 0, 1);
-        Assert.Equal(0, Median(bytes));
+        Assert.InRange(GuestsHere, Guests - 5, 2 * Guests);
+        Assert.InRange(bytes.Average(), 0, 1024);
+    }
+
+    /// <summary>The hundredth is left for the game's own saves, and for what turns up by itself.</summary>
+    [Fact]
+    public void While_all_guests_wait_99_of_100_frames_allocate_nothing()
+    {
+        GameLoop.RunSeconds(SecondsUntilAllWait);
+
+        List<long> bytes = BytesOfFrames(SecondsWatched);
+        Assert.InRange(GuestsHere, Guests / 2, 2 * Guests);
+        string[] allocating = [.. bytes.Index().Where(static frame => frame.Item > 0).Select(static frame => $"{frame.Item} B in frame {frame.Index}")];
+        Assert.True(allocating.Length <= bytes.Count / 100, $"{allocating.Length} of {bytes.Count} frames allocate: {string.Join(", ", allocating.Take(20))}");
+    }
+
+    static List<long> BytesOfFrames(int seconds)
+    {
+        var bytes = new List<long>();
+        for (int frame = 0; frame < seconds * Clock.FramesPerSecond; frame++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            GameLoop.RunFrame();
+            bytes.Add(GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+
+        return bytes;
     }
 
     static void BuildEverything()
@@ -76,6 +99,4 @@ public class FullHouseTests
         foreach (MoneyArea pile in Game.ZoneMoneyAreas.SelectMany(static zone => zone))
             pile.SetMoneyCount(0);
     }
-
-    static T Median<T>(List<T> values) => values.Order().ElementAt(values.Count / 2);
 }

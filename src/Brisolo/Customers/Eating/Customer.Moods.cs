@@ -55,7 +55,9 @@ public abstract partial class Customer
                 balloon?.Play();
             yield return Yielders.WaitForSeconds(SecondsShown);
             balloon?.Stop();
-            yield return Yielders.WaitForSeconds(Dice.Range(ShortestSilence, LongestSilence));
+            // Not a Wait: each new length would allocate one.
+            for (double end = Clock.Now + Dice.Range(ShortestSilence, LongestSilence); Clock.Now < end;)
+                yield return null;
         }
     }
 }

@@ -21,12 +21,12 @@ public sealed class PlainPlayer(Habits habits)
     public IReadOnlyList<Purchase> Bought => ledger.Bought;
 
     /// <summary>What he is up to, for whoever wants to know what went wrong.</summary>
-    public string Thought => wayOut != null ? $"get through {wayOut.Window}" : trip?.Errand.Name ?? "nothing to do";
+    public string Thought => wayOut != null ? $"get through {wayOut.Window.Object.Name}" : trip?.Errand.Name ?? "nothing to do";
 
     /// <summary>No window is open, and the camera is with the cook.</summary>
-    public static bool MayWalk => PlayerSpot.IsPlayerFree && TopWindow == null;
+    public static bool MayWalk => PlayerSpot.IsPlayerFree && Windows.Shown.Count == 0;
 
-    static string? TopWindow => Singletons.uiManager.OrNull()?.OpenPopupCount > 0 ? (string?)GameState.Read()["popups"]!.AsArray()[^1] : null;
+    static WindowStack Windows => Singletons.uiManager.Windows;
 
     /// <summary>Does what he does before a frame.</summary>
     public void Play()
@@ -57,10 +57,13 @@ public sealed class PlainPlayer(Habits habits)
         nextThought = Clock.Frame + FramesPerThought;
         ledger.Update();
         EndTrip();
+        // The buttons of a window that is still coming in would move away under his finger.
+        if (Windows.Top is { Motion.HasEnded: false })
+            return;
         SceneObject[] pointedAt = [.. habits.Pointers.Select(static pointer => pointer()).OfType<SceneObject>()];
         if ((Array.Find(pointedAt, Controls.CanBePressed) ?? Gift()) is { } control)
             finger.Press(control);
-        else if (TopWindow is { } window)
+        else if (Windows.Top is { } window)
             DealWith(window);
         else
             GoOn(pointedAt.Where(static thing => thing.Get<UiRect>() == null));
@@ -76,7 +79,7 @@ public sealed class PlainPlayer(Habits habits)
             trip = null;
     }
 
-    void DealWith(string window)
+    void DealWith(Window window)
     {
         // In a panel he buys all that he wants before he closes it.
         if (trip == null && Wanted().FirstOrDefault() is { Buttons.Length: > 0 } errand)
@@ -88,7 +91,7 @@ public sealed class PlainPlayer(Habits habits)
         }
 
         if (wayOut?.Window != window)
-            wayOut = new WayOut(window, Array.Find(habits.Windows, habit => habit.Window == window));
+            wayOut = new WayOut(window, Array.Find(habits.Windows, habit => habit.Window.IsInstanceOfType(window)));
         wayOut.Try(finger, SecondsPerThought);
     }
 

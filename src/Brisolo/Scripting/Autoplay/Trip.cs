@@ -35,21 +35,14 @@ sealed class Trip(Errand errand)
     /// </summary>
     internal bool PressNext(Finger finger, Ledger ledger)
     {
-        if (buttons.Count == 0)
-            return false;
-        List<SceneObject> shown = [.. Controls.Shown().Where(control => buttons.Contains(control.Name)).OrderBy(control => buttons.IndexOf(control.Name))];
-        if (shown.Find(Controls.CanBePressed) is { } next)
+        if (finger.Reach(buttons) is { } pressed)
         {
-            finger.Press(next);
-            buttons.RemoveRange(0, buttons.IndexOf(next.Name) + 1);
+            buttons.RemoveRange(0, buttons.IndexOf(pressed) + 1);
             if (buttons.Count == 0 && errand.Buys != null)
                 ledger.Watch(errand.Buys);
-        }
-        else if (shown.Count > 0)
-        {
-            finger.ScrollTo(shown[0]);
+            return true;
         }
 
-        return shown.Count > 0;
+        return buttons.Count > 0 && Controls.Shown().Exists(control => buttons.Contains(control.Name));
     }
 }

@@ -1,13 +1,12 @@
 namespace Brisolo.Scripting;
 
 /// <summary>What the plain player does in a window that he knows.</summary>
-/// <param name="Window">Its name, as it stands in the state's "popups".</param>
-/// <param name="Choose">Picks one of the controls that can be pressed now, or none to wait.</param>
-public sealed record WindowHabit(string Window, Func<List<SceneObject>, SceneObject?> Choose)
+/// <param name="Choose">Names controls of the window, the best first. He presses the first that he can, or waits.</param>
+public sealed record WindowHabit(Type Window, Func<Window, IEnumerable<string>> Choose)
 {
-    /// <summary>He presses the first of these that he can.</summary>
-    public WindowHabit(string window, params string[] buttons)
-        : this(window, controls => buttons.Select(name => controls.Find(control => control.Name == name)).FirstOrDefault(static found => found != null))
-    {
-    }
+    public static WindowHabit In<T>(params string[] buttons)
+        where T : Window => new(typeof(T), _ => buttons);
+
+    public static WindowHabit In<T>(Func<T, IEnumerable<string>> choose)
+        where T : Window => new(typeof(T), window => choose((T)window));
 }

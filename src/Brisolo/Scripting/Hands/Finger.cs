@@ -31,16 +31,33 @@ public sealed class Finger
         movements.Enqueue(() => Input.FeedKey(key, isDown: false));
     }
 
-    /// <summary>Drags the list that a control lies in, so that the control comes nearer to its middle.</summary>
-    public void ScrollTo(SceneObject control)
+    /// <summary>Presses the first of these controls that can be pressed, and gives its name. If none can, it scrolls to one.</summary>
+    public string? Reach(List<string> names)
     {
-        if (control.GetInParents<ScrollView>()?.Object.Get<UiRect>()?.ScreenRect is not { } list)
+        if (names.Count == 0)
+            return null;
+        List<SceneObject> shown = [.. Controls.Shown().Where(control => names.Contains(control.Name)).OrderBy(control => names.IndexOf(control.Name))];
+        if (shown.Find(Controls.CanBePressed) is { } control)
+        {
+            Press(control);
+            return control.Name;
+        }
+
+        if (shown is [var hidden, ..] && hidden.GetInParents<ScrollView>() is { } list)
+            Scroll(list, Controls.MiddleOf(hidden));
+        return null;
+    }
+
+    /// <summary>Drags a list so that a place comes nearer to its middle.</summary>
+    void Scroll(ScrollView list, Vector2 place)
+    {
+        Rect view = list.Object.Get<UiRect>()!.ScreenRect;
+        if (view.Contains(place))
             return;
-        Vector2 way = Vector2.Clamp(list.Center - Controls.MiddleOf(control), -list.Size / 2, list.Size / 2);
-        way = control.GetInParents<ScrollView>()!.ScrollsUpAndDown ? way with { X = 0 } : way with { Y = 0 };
+        Vector2 way = Vector2.Clamp(view.Center - place, -view.Size / 2, view.Size / 2) * (list.ScrollsUpAndDown ? Vector2.UnitY : Vector2.UnitX);
         for (int frame = 0; frame <= FramesToDrag + FramesToRest; frame++)
-            Touch(list.Center + (way * Math.Min(frame, FramesToDrag) / FramesToDrag), isDown: true);
-        Touch(list.Center + way, isDown: false);
+            Touch(view.Center + (way * Math.Min(frame, FramesToDrag) / FramesToDrag), isDown: true);
+        Touch(view.Center + way, isDown: false);
     }
 
     void Touch(Vector2 place, bool isDown) => movements.Enqueue(() => Input.FeedPointer(place, isDown));
