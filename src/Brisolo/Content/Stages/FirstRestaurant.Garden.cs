@@ -9,10 +9,9 @@ public static partial class FirstRestaurant
         put.Draw("Path", shape => shape.Slabs("#E6D6BA", 1.02f, GardenEdge, 1.1f, 0, 4.1f), isFlat: true);
         put.Model("DoorFrame", -0.1f, 2.6f, ToStreet);
 
-        put.Row("Pot3", (-0.75f, 0.5f), (-0.75f, 4.7f), 2, blocks: 0.5f);
+        // No pots beside the gate: its leaves swing both ways.
         put.Model("BurgerSign", -8, -2, 200, blocks: 0.6f);
-        put.Model("Bench", -2, 5.6f, ToLane, blocks: 0.8f);
-        put.Model("Bush2", -0.8f, 5.6f, blocks: 0.6f);
+        put.Model("Bench", -2.6f, 5.4f, ToLane, blocks: 0.8f);
         put.Model("FlowerPatch", -5.2f, 5.2f);
         put.Model("FlowerPatch", -5.4f, 0.5f, 40, 0.8f);
         put.Model("MenuStand", -6.6f, 4.8f, 250, blocks: 0.6f);
@@ -70,7 +69,7 @@ public static partial class FirstRestaurant
     /// <summary>A terrace under parasols, where guests will draw their own drinks.</summary>
     static void BuildOpenPlot1(Scenery put)
     {
-        put.Draw("Deck", shape => shape.Planks(Palette.LightWood, -7, 8.9f, -0.4f, 14.9f), isFlat: true);
+        put.Draw("Deck", shape => shape.Planks(Palette.LightWood, GardenEdge, 8.8f, -0.3f, 15), isFlat: true);
         put.Model("Parasol", -6.75f, 9.8f, blocks: 0.4f);
         put.Model("Parasol", -6.75f, 14.2f, blocks: 0.4f);
         put.Row("Pot3", (-0.8f, 9.3f), (-0.8f, 14.5f), 2, blocks: 0.5f);
@@ -78,15 +77,15 @@ public static partial class FirstRestaurant
 
     static void BuildOpenPlot2(Scenery put)
     {
-        put.Draw("Yard", shape => shape.Slabs("#CFDDE0", 1, -7, 15.1f, -0.4f, 20.9f), isFlat: true);
-        put.Row("Hedge", (0, 16.2f), (0, 19.8f), 2, facing: 90);
-        put.Row("Pot1", (-6.5f, 15.6f), (-6.5f, 20.4f), 2, blocks: 0.5f);
+        put.Draw("Yard", shape => shape.Slabs("#CFDDE0", 1, GardenEdge, 15, -0.3f, 21), isFlat: true);
+        put.Row("Hedge", (0.1f, 17.2f), (0.1f, 19.6f), 2, facing: 90);
+        put.Row("Pot1", (-6.7f, 16.6f), (-6.7f, 20.4f), 2, blocks: 0.5f);
     }
 
     /// <summary>Three bays between a lane to come in by and a lane to leave by.</summary>
     static void BuildOpenPlot3(Scenery put)
     {
-        put.Draw("Asphalt", shape => shape.Paint(Palette.Asphalt.Shade(1.08f)).Area(-7.2f, 21.1f, 0, 31, -0.005f)
+        put.Draw("Asphalt", shape => shape.Paint(Palette.Asphalt.Shade(1.08f)).Area(GardenEdge, 21, 0, 31, -0.005f)
             .Area(Kerb, 21.6f, GardenEdge, 24.6f, 0.004f).Area(Kerb, 28.4f, GardenEdge, 31, 0.004f)
             .Paint("#E9E6DF").Row(4, new(2.2f, 0, 0), line => line.Area(-3.76f, 24.5f, -3.64f, 28.2f, 0.002f)), isFlat: true);
         put.Row("Hedge", (0.4f, 22.2f), (0.4f, 30), 4, facing: 90);

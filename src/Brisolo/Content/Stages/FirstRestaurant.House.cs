@@ -14,7 +14,7 @@ public static partial class FirstRestaurant
             .Tiles(theme.DiningFloor, KitchenEnd, KitchenLine, ZoneEnd, Depth), isFlat: true);
         put.Draw("KitchenFloor", shape => shape
             .Tiles(theme.KitchenFloor, 0, KitchenLine, KitchenEnd, Depth)
-            .Tiles(theme.KitchenFloor, BayStart, -2.6f, BayEnd, 0), isFlat: true);
+            .Tiles(theme.KitchenFloor, BayStart, -2.7f, BayEnd, 0), isFlat: true);
         put.Draw("FarWall", shape => shape.At(new(ZoneEnd / 2, 0, Depth), 180, wall => Walls.High(wall, theme, ZoneEnd)));
         put.Draw("NearWalls", shape => shape
             .At(new(-0.1f, 0, 0.45f), 270, wall => Walls.Low(wall, theme, 1))
@@ -22,28 +22,27 @@ public static partial class FirstRestaurant
             .At(new(4.6f, 0, -0.1f), 180, wall => Walls.Low(wall, theme, 9.5f))
             .At(new(17.3f, 0, -0.1f), 180, wall => Walls.Low(wall, theme, 1.4f))
             .At(new(BayStart - 0.1f, 0, -1.4f), 270, wall => Walls.Low(wall, theme, 2.4f))
+            .At(new(11.25f, 0, -2.45f), 180, wall => Walls.Low(wall, theme, 3.5f))
             .At(new(BayEnd + 0.1f, 0, -1.4f), 270, wall => Walls.Low(wall, theme, 2.4f)));
 
-        OnFarWall(put, "Window", 1.4f);
-        OnFarWall(put, "WallShelf", 3.7f);
+        // Nothing hangs where the offices' furniture will stand.
+        OnFarWall(put, "WallShelf", 3.9f);
         OnFarWall(put, "MenuBoard", 6.5f);
-        OnFarWall(put, "Pans", 9.4f);
-        OnFarWall(put, "Clock", 11);
-        OnFarWall(put, "Window", 12.6f);
-        OnFarWall(put, "Poster1", 14.3f);
-        OnFarWall(put, "Window", 16.2f);
+        OnFarWall(put, "Pans", 8.9f);
+        OnFarWall(put, "Window", 12.1f);
+        OnFarWall(put, "Clock", 13.7f);
 
         float queueX = Layout.Station("Counter1").X;
         put.Draw("QueueCarpet", shape => shape.Carpet(
             theme.Main,
-            (0.9f, 2.45f, queueX + 0.65f, 3.75f),
+            (1.7f, 2.45f, queueX + 0.65f, 3.75f),
             (queueX - 0.65f, 2.45f, queueX + 0.65f, 9.65f)), isFlat: true);
-        put.Model("Fridge", 10.2f, 14.5f, ToLane, blocks: 0.9f);
-        put.Model("Sink", 13.1f, 14.5f, ToLane, blocks: 1.2f);
-        put.Model("Mat", 1.4f, 2.6f, ToStreet);
-        put.Model("Pot2", 0.75f, 5.1f, size: 0.9f, blocks: 0.5f);
+        put.Model("Fridge", 10.3f, 14.5f, ToLane, blocks: 0.9f);
+        put.Model("Sink", 12.1f, 14.5f, ToLane, blocks: 1.2f);
+        put.Model("Mat", 0.85f, 2.6f, ToStreet);
+        put.Model("Pot1", 13.7f, 14.4f, blocks: 0.5f);
         put.Model("Pot2", 17.3f, 0.8f, blocks: 0.5f);
-        put.Model("Pot3", 8.7f, 0.75f, blocks: 0.5f);
+        put.Model("Pot2", 8.5f, 0.75f, blocks: 0.5f);
     }
 
     /// <summary>The evening before the opening: boards across the door, and the movers' boxes still stand about.</summary>
@@ -62,18 +61,25 @@ public static partial class FirstRestaurant
         put.Model("PaintPots", 8.4f, 12.4f, 30);
     }
 
+    /// <summary>Longer than the room is deep, so that it closes the corner with the far wall.</summary>
+    static void BuildSideWall(Scenery put, float x)
+    {
+        const float Length = Depth + Walls.Thickness;
+        put.Draw("SideWall", shape => shape.At(new(x, 0, Length / 2), ToStreet, wall => Walls.High(wall, put.Theme, Length)));
+    }
+
     static void OnFarWall(Scenery put, string name, float x) => put.Model(name, x, Depth - 0.05f, ToLane);
 
     /// <summary>The wall at the end of the first zone, and the building site behind it.</summary>
     static void BuildClosedZone(Scenery put)
     {
         put.Close(ZoneEnd - 0.2f, 0, HouseEnd, Depth);
-        put.Draw("SideWall", shape => shape.At(new(ZoneEnd, 0, Depth / 2), ToStreet, wall => Walls.High(wall, put.Theme, Depth)));
+        BuildSideWall(put, ZoneEnd);
         put.Model("WideWindow", ZoneEnd - 0.05f, 3.2f, ToStreet);
         put.Model("Poster2", ZoneEnd - 0.05f, 5.5f, ToStreet);
         put.Model("WideWindow", ZoneEnd - 0.05f, 7.8f, ToStreet);
         put.Model("Poster3", ZoneEnd - 0.05f, 10.1f, ToStreet);
-        put.Model("WallShelf", ZoneEnd - 0.05f, 12.6f, ToStreet);
+        put.Model("Window", ZoneEnd - 0.05f, 12.2f, ToStreet);
 
         put.Draw("Ground", shape => shape
             .Paint("#D9B98C").Area(ZoneEnd + 0.3f, 0, HouseEnd, Depth, -0.02f)
@@ -98,18 +104,17 @@ public static partial class FirstRestaurant
             .Tiles(theme.DiningFloor, 29, KitchenLine, HouseEnd, Depth), isFlat: true);
         put.Draw("KitchenFloor", shape => shape.Tiles(theme.KitchenFloor, ZoneEnd, KitchenLine, 29, Depth), isFlat: true);
         put.Draw("FarWall", shape => shape.At(new((ZoneEnd + HouseEnd) / 2, 0, Depth), ToLane, wall => Walls.High(wall, theme, HouseEnd - ZoneEnd)));
-        put.Draw("SideWall", shape => shape.At(new(HouseEnd, 0, Depth / 2), ToStreet, wall => Walls.High(wall, theme, Depth)));
+        BuildSideWall(put, HouseEnd);
         put.Draw("NearWall", shape => shape.At(new((ZoneEnd + HouseEnd) / 2, 0, -0.1f), ToLane, wall => Walls.Low(wall, theme, HouseEnd - ZoneEnd)));
         OnFarWall(put, "Window", 19.4f);
         OnFarWall(put, "Pans", 21.6f);
         OnFarWall(put, "MenuBoard", 24.4f);
         OnFarWall(put, "WallShelf", 27.3f);
         OnFarWall(put, "WideWindow", 30.2f);
-        OnFarWall(put, "Poster3", 32.6f);
-        OnFarWall(put, "Window", 34.4f);
         put.Model("WideWindow", HouseEnd - 0.05f, 3.2f, ToStreet);
         put.Model("Poster1", HouseEnd - 0.05f, 5.5f, ToStreet);
         put.Model("WideWindow", HouseEnd - 0.05f, 7.8f, ToStreet);
+        put.Model("Poster3", HouseEnd - 0.05f, 10.1f, ToStreet);
         put.Model("Pot2", 35.3f, 0.8f, blocks: 0.5f);
         put.Model("Pot1", 18.6f, 0.8f, blocks: 0.5f);
     }

@@ -71,13 +71,8 @@ public static partial class FirstRestaurant
         const float Dash = 1.3f;
         const float Height = -0.008f;
         shape.Paint("#E9E6DF");
-        for (float z = -30; z < 60; z += 2.6f)
-        {
-            bool isAtCrossing = z is > -1 and < 5;
-            if (!isAtCrossing)
-                shape.Area(RoadMiddle - 0.08f, z, RoadMiddle + 0.08f, z + Dash, Height);
-        }
-
+        for (float z = 44; z < RoadTo; z += 2 * Dash)
+            shape.Area(RoadMiddle - 0.08f, z, RoadMiddle + 0.08f, z + Dash, Height);
         for (float x = FarKerb + 0.4f; x < Kerb - 0.4f; x += 1)
             shape.Area(x, 1.2f, x + 0.55f, 4, Height);
         foreach (float x in new[] { -6f, 3, 11 })

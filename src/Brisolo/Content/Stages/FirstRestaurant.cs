@@ -38,7 +38,7 @@ public static partial class FirstRestaurant
         [
             new(0.2f, 0.2f, ZoneEnd - 0.1f, Depth - 0.1f),
             new(ZoneEnd - 0.1f, 0.2f, HouseEnd - 0.1f, Depth - 0.1f),
-            new(BayStart + 0.2f, -2.4f, BayEnd - 0.2f, 0.2f),
+            new(BayStart + 0.2f, -2.2f, BayEnd - 0.2f, 0.2f),
             new(-0.4f, 1.2f, 0.2f, 4),
             new(GardenEdge, -1.8f, -0.4f, 31),
             new(Kerb + 0.1f, -1.8f, GardenEdge, 33),
