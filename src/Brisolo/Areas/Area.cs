@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>A place that does something when the player steps on it. What is seen of it may be shown and hidden apart from the place itself.</summary>
+/// <summary>A place that reacts when the player steps on it. Its visible body can be hidden while the component stays active.</summary>
 public abstract class Area : Component
 {
     const float _tweenScale = 1.2f;
@@ -8,7 +8,7 @@ public abstract class Area : Component
 
     Vector3 _initOutlineScale;
 
-    /// <summary>What is seen of the place. It grows while the player stands there, and notes and coins fly to it.</summary>
+    /// <summary>The visible body. It grows while the player stands here, and payments fly to it.</summary>
     public SceneObject thisTransform = null!;
 
     /// <summary>A rim that may pulse to catch the eye.</summary>
@@ -16,10 +16,10 @@ public abstract class Area : Component
 
     public bool isOutlineTween;
 
-    /// <summary>The object to show and hide. The place itself stays on, where it must go on working.</summary>
+    /// <summary>The object to show and hide; hiding the area itself would stop its frames.</summary>
     public SceneObject areaObject => thisTransform;
 
-    /// <summary>The whole price in money, in notes of the restaurant; what is left to pay may be less.</summary>
+    /// <summary>The full price in money units; what is left to pay may be less.</summary>
     public float MaxCreateCost { get; set; }
 
     protected override void OnWake()

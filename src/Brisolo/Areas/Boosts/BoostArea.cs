@@ -1,8 +1,8 @@
 namespace Brisolo;
 
-/// <summary>A gift on the floor that makes something better for a while. It comes now and then and goes again.</summary>
+/// <summary>A spot where a timed boost appears now and then.</summary>
 public class BoostArea : Area
 {
-    /// <summary>The last of the things that may lie here.</summary>
+    /// <summary>The highest kind of boost item that may lie here.</summary>
     public int ItemKindRange { get; set; }
 }

@@ -17,7 +17,7 @@ public sealed class GoodsTable : Component
 
     static Stage Stage => Game.CurStage;
 
-    /// <summary>Somebody takes one and pays.</summary>
+    /// <summary>The guest takes a souvenir, and pays when it lands in his hands.</summary>
     public void PickupGoods(Customer guest)
     {
         long price = Price() * (guest.IsVip ? PriceForVips : 1);
@@ -27,7 +27,7 @@ public sealed class GoodsTable : Component
         guest.Hands.Catch(souvenir, landed: _ => moneyArea.AddMoneyCount(int.CreateSaturating(price)));
     }
 
-    /// <summary>The more tables a restaurant has, the more its name is worth.</summary>
+    /// <summary>Rises with the number of dining tables built.</summary>
     long Price()
     {
         long price = Dice.Range(goods.minPrice, goods.maxPrice) * (1L + Stage.MoreForTables(Game.TotalActiveTableCount));

@@ -3,14 +3,14 @@ using Vantrel.Statics;
 namespace Brisolo;
 
 /// <summary>
-/// Builds one thing, for a price from a design row of its own. The pad stays on afterwards; one sees it only while the
-/// thing is hidden, whoever shows or hides that.
+/// A pad that builds one object, priced by its own table row. The component stays active afterwards; its body is shown
+/// exactly while <see cref="Built"/> is hidden.
 /// </summary>
 public abstract class BuildPad : PaidArea, IStageObject
 {
     public string _upgradableObjectDataKey = "";
 
-    /// <summary>The appearance of what is built.</summary>
+    /// <summary>Plays when <see cref="Built"/> appears.</summary>
     public Animator? _appearAnimator;
 
     /// <summary>Stands from the start.</summary>
@@ -73,7 +73,7 @@ public abstract class BuildPad : PaidArea, IStageObject
         Celebrate(thisTransform, _appearAnimator);
     }
 
-    /// <summary>Shows what is built, without any ado, or the pad that asks for it.</summary>
+    /// <summary>Shows either <see cref="Built"/> or the pad, without effects.</summary>
     protected virtual void Show(bool isBuilt)
     {
         if (isBuilt && !IsPaid)

@@ -6,7 +6,7 @@ public sealed class CreateArea : PaidArea
     public Node _node = null!;
     public Animator? _appearAnimator;
 
-    /// <summary>The grade and the look that a new station has; without a grade it is the plainest.</summary>
+    /// <summary>The grade and the look of a new station. At grade 0 the look is always 0.</summary>
     public int createGrade;
     public int createType;
 
@@ -38,7 +38,7 @@ public sealed class CreateArea : PaidArea
             _node.Build(createGrade, NewLook);
     }
 
-    /// <summary>A station stands here: there is nothing left to pay for.</summary>
+    /// <summary>Marks the pad as paid and hides it.</summary>
     public void Close()
     {
         SetPaid();

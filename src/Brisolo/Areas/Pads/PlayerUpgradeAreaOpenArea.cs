@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>Builds the office where the cook gets better.</summary>
+/// <summary>Builds the office where the player buys his upgrades.</summary>
 public sealed class PlayerUpgradeAreaOpenArea : BuildPad
 {
     public PlayerUpgradeArea playerUpgradeArea = null!;

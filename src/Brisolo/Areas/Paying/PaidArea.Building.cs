@@ -2,12 +2,12 @@ using Common;
 
 namespace Brisolo;
 
-/// <summary>What follows when something is built or made better.</summary>
+/// <summary>Effects, camera and guide after a build or an upgrade.</summary>
 public abstract partial class PaidArea
 {
     bool hasTaught;
 
-    /// <summary>Lets everybody see what has just been built, and leads the player on.</summary>
+    /// <summary>Plays the build effects, sends the camera there and shows the next guide step.</summary>
     protected void Celebrate(SceneObject place, Animator? appearance)
     {
         Cheer(place, appearance);
@@ -15,7 +15,7 @@ public abstract partial class PaidArea
         ShowNextGuide();
     }
 
-    /// <summary>A warm chord and confetti, while the new thing grows past its size. The restaurant has come further.</summary>
+    /// <summary>Sound, particles and the appear animation; then progress and star levels are brought up to date.</summary>
     protected static void Cheer(SceneObject place, Animator? appearance)
     {
         Singletons.soundManager.PlayFX(SoundId.BuildComplete);
@@ -25,7 +25,7 @@ public abstract partial class PaidArea
         StarLevelHelper.AcquireExp(0, Game.CurStage.Player.Object.Position);
     }
 
-    /// <summary>If the player did this because the guide asked for it, he learns what comes next.</summary>
+    /// <summary>Shows the next guide step, if this pad finished one.</summary>
     protected void ShowNextGuide()
     {
         if (hasTaught)
@@ -35,7 +35,7 @@ public abstract partial class PaidArea
 
     void FinishGuideStep() => hasTaught = Array.Exists(Rules.Guide, static step => GuideManager.Finish(step, showNext: false));
 
-    /// <summary>Lets the camera look there, and the player wait until it is back.</summary>
+    /// <summary>Sends the camera there; the player cannot move until it is back.</summary>
     protected static void Visit(SceneObject place)
     {
         if (Singletons.followCamera is not { IsFollowingMode: true } camera)

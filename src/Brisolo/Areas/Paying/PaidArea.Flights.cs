@@ -14,7 +14,7 @@ public abstract partial class PaidArea
     {
     }
 
-    /// <summary>The gauge is full: now the player sees what he has paid for.</summary>
+    /// <summary>The gauge is full: show what was bought.</summary>
     protected abstract void OnFilled();
 
     void Fly(Item thing, int left, float pitch)
@@ -27,7 +27,7 @@ public abstract partial class PaidArea
         thing.Parabola(NextLanding(), () => Land(thing, filled, isLast: left == 0));
     }
 
-    /// <summary>All over the plate: a player who stands in its middle wants to see his money, too.</summary>
+    /// <summary>On a ring round the middle, where the player would hide the notes.</summary>
     Vector3 NextLanding()
     {
         landingAngle += TurnBetweenLandings;

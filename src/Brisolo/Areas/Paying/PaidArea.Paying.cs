@@ -5,8 +5,8 @@ using Vantrel.Liftdeck.Analytics;
 namespace Brisolo;
 
 /// <summary>
-/// Money and things go over unit by unit. What has left the player's hands is paid, even if he walks on. How it flies,
-/// and what follows when the last unit has landed, is in PaidArea.Flights.cs.
+/// Takes money and items unit by unit. A unit counts as paid when it leaves the player, even if he walks on. Its flight
+/// and the landing of the last one are in PaidArea.Flights.cs.
 /// </summary>
 public abstract partial class PaidArea
 {
@@ -14,7 +14,7 @@ public abstract partial class PaidArea
 
     double lastFlight;
 
-    /// <summary>What is still missing of the money. With little left, the player may find some on the floor.</summary>
+    /// <summary>The share of the money still owed. A small one may bring a money gift onto the floor.</summary>
     protected virtual float PercentLeft => 100 * curCost.GetValueOrDefault(ItemType.Money) / MaxCreateCost;
 
     static long MoneyUnit => Game.MoneyUnit;
@@ -65,7 +65,7 @@ public abstract partial class PaidArea
             thing?.PutAway();
     }
 
-    /// <summary>Takes the money out of the purse, and a note into the air if anybody is to see it.</summary>
+    /// <summary>Takes the money out of the purse; returns a note to fly if this unit is shown.</summary>
     static Item? TakeMoney(int units, bool isSeen)
     {
         Game.Money -= units * MoneyUnit;

@@ -3,7 +3,7 @@ using Vantrel.Liftdeck.Ads;
 
 namespace Brisolo;
 
-/// <summary>Some pads ask for a video instead of money, where the publisher wishes it.</summary>
+/// <summary>Pads that ask for a video instead of money, when the remote switch allows it.</summary>
 public abstract partial class PaidArea
 {
     const float ChargeSeconds = 2;
@@ -17,7 +17,7 @@ public abstract partial class PaidArea
 
     public bool IsPaidByVideo => IsADArea && adObject.Exists() && Game.ABCreateAD == 1;
 
-    /// <summary>Hands over for nothing what the pad asks money for.</summary>
+    /// <summary>Completes the purchase without payment.</summary>
     public void CreateForCheat()
     {
         SetPaid();

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Brisolo;
 
-/// <summary>The player comes and goes. Nothing is taken from somebody who only walks across.</summary>
+/// <summary>Stepping on and off. Payment starts only when the player stands still.</summary>
 public abstract partial class PaidArea
 {
     const float GrowSeconds = 0.25f;
@@ -54,7 +54,7 @@ public abstract partial class PaidArea
 
     IEnumerator TriggerEnter()
     {
-        // Several pads may wait for the same one.
+        // A loop, because another waiting pad may take the player first.
         while (Rules.Hold != PayHold.Never && Game.CurStage.Player.isAreaEnter)
         {
             yield return UntilOtherPadsAreDone;

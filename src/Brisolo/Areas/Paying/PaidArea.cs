@@ -3,9 +3,9 @@ using System.Diagnostics.CodeAnalysis;
 namespace Brisolo;
 
 /// <summary>
-/// A place that the player pays into by standing on it. All pads of the game share this one way to pay; they say what
-/// they ask for, in what they differ (<see cref="PayRules"/>), and what happens once it is paid. Here is what a pad shows
-/// and what it still costs, in PaidArea.Visit.cs how the player comes and goes, in PaidArea.Paying.cs how he pays.
+/// A pad that the player pays into by standing on it. Each kind of pad gives its price, its <see cref="PayRules"/> and
+/// what happens once it is paid. This file holds the price and its display, PaidArea.Visit.cs stepping on and off, and
+/// PaidArea.Paying.cs the payment.
 /// </summary>
 public abstract partial class PaidArea : Area
 {
@@ -33,11 +33,11 @@ public abstract partial class PaidArea : Area
     /// <summary>The whole price, in the order in which it is paid. Without one the pad takes nothing.</summary>
     protected abstract CostItem[] Price { get; }
 
-    /// <summary>False once the player has it.</summary>
+    /// <summary>False once it is bought.</summary>
     protected abstract bool IsForSale { get; }
 
     /// <summary>
-    /// Nothing is missing any more. Where the price itself is missing, only what was paid in full before is paid.
+    /// Nothing is owed. A pad without a price counts as paid only if its saved rest is 0.
     /// </summary>
     protected bool IsPaid => curCost.Count > 0 && (Price.Length > 0 ? Owed == 0 : curCost.Values.All(units => units == 0));
 
@@ -51,7 +51,7 @@ public abstract partial class PaidArea : Area
         ShowPrice();
     }
 
-    /// <summary>Goes on with what was left to pay. Prices may have fallen since then.</summary>
+    /// <summary>Restores the saved rest, capped at today's price.</summary>
     public virtual void SetPrice(Dictionary<ItemType, int>? cost)
     {
         curCost = cost ?? curCost;
@@ -71,7 +71,7 @@ public abstract partial class PaidArea : Area
     /// <summary>Asks for the whole price without showing it yet.</summary>
     protected void ResetCost() => curCost = null;
 
-    /// <summary>Asks for nothing more.</summary>
+    /// <summary>Sets the rest to 0.</summary>
     protected void SetPaid() => curCost = Price.Select(part => part.itemType).DefaultIfEmpty(ItemType.Money).ToDictionary(kind => kind, _ => 0);
 
     void ShowPrice()

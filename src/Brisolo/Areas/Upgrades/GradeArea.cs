@@ -1,8 +1,7 @@
 namespace Brisolo;
 
 /// <summary>
-/// Makes something better that stands already. It is switched on while the restaurant's goals have granted an upgrade
-/// that nobody has bought yet; the slot or the table sees to that.
+/// An upgrade pad. Its slot or table switches it on while a goal has granted an upgrade that is not bought yet.
 /// </summary>
 public abstract class GradeArea : PaidArea
 {
@@ -19,7 +18,7 @@ public abstract class GradeArea : PaidArea
     /// <summary>Whether there is something to buy here now.</summary>
     public bool IsOffered => UpgradeCount > 0 && !IsUpgrade && HasNextGrade && Station.grade >= 0;
 
-    /// <summary>What gets better.</summary>
+    /// <summary>The slot or table that is upgraded.</summary>
     protected abstract Graded Station { get; }
 
     /// <summary>By grade; the first is the price to build.</summary>
@@ -40,7 +39,7 @@ public abstract class GradeArea : PaidArea
         _upgradeIconRenderer2.Picture = sprite2 ?? _upgradeIconRenderer2.Picture;
     }
 
-    /// <summary>Goes on with what was left to pay. Where nothing was left, the game ended while the last note was in the air.</summary>
+    /// <summary>Restores the saved rest. A rest of 0 means the game ended while the last note flew: the grade is raised now.</summary>
     public sealed override void SetPrice(Dictionary<ItemType, int>? cost)
     {
         base.SetPrice(cost);
@@ -96,7 +95,7 @@ public abstract class GradeArea : PaidArea
         Visit(Station.Object);
     }
 
-    /// <summary>The grade counts from now on, and so does the price of the next one: they are saved together.</summary>
+    /// <summary>Raises the grade and resets the price in one step, so that no save holds one without the other.</summary>
     void RaiseGrade()
     {
         Station.grade++;

@@ -3,28 +3,35 @@ namespace Brisolo.Content;
 /// <summary>The garden before the door, and the land that opens later.</summary>
 public static partial class FirstRestaurant
 {
+    static readonly Color PathColor = "#E6D6BA";
+
     static void BuildGarden(Scenery put)
     {
         put.Draw("Lawn", shape => shape.Mown(put.Theme.Lawn, GardenEdge, -2.6f, -0.3f, 31), isFlat: true);
-        put.Draw("Path", shape => shape.Slabs("#E6D6BA", 1.02f, GardenEdge, 1.1f, 0, 4.1f), isFlat: true);
+        put.Draw("Path", shape => shape.Slabs(PathColor, 1.02f, GardenEdge, 1.1f, 0, 4.1f), isFlat: true);
         put.Model("DoorFrame", -0.1f, 2.6f, ToStreet);
 
         // No pots beside the gate: its leaves swing both ways.
         put.Model("BurgerSign", -8, -2, 200, blocks: 0.6f);
-        put.Model("Bench", -2.6f, 5.4f, ToLane, blocks: 0.8f);
+        put.Model("Bench", -2.9f, 5.1f, ToLane, blocks: 0.8f);
         put.Model("FlowerPatch", -5.2f, 5.2f);
         put.Model("FlowerPatch", -5.4f, 0.5f, 40, 0.8f);
         put.Model("MenuStand", -6.6f, 4.8f, 250, blocks: 0.6f);
         put.Model("Cat", -0.1f, 6.6f, 250, rise: 0.42f);
         put.Row("Hedge", (-6.1f, -2.25f), (-4, -2.25f), 2);
         put.Model("FlowerBed", -1.6f, -2.2f);
-        put.Row("Tuft", (-6.8f, 6.4f), (-1, 8.2f), 5);
-        put.Row("Tuft", (-5.6f, -1.4f), (-2, 0.2f), 3);
+        put.Row("Tuft", (-6.8f, 6.1f), (-1, 5.8f), 4);
+        put.Row("Tuft", (-4.2f, 0.6f), (-2.4f, 0.8f), 2);
+
+        // The queues of these two will cross the lawn.
+        put.Draw("SteppingStones", shape => shape
+            .SteppingStones(PathColor, GardenEdge, -2.8f, Layout.Station("Kiosk").Z)
+            .SteppingStones(PathColor, GardenEdge, -2.8f, Layout.Station("TakeOutTable").Z), isFlat: true);
     }
 
     /// <summary>
-    /// Land that nobody looks after yet: wild green, a sign that it can be had, and a fence towards the street and the
-    /// door. The plots lie in a row and open in that order, so the next one's fence is the end of the last one opened.
+    /// A plot for sale: wild grass, a sign, and a fence towards the street and the door. Plots open in a row, so
+    /// the next plot's fence closes the far side.
     /// </summary>
     static void BuildClosedPlot(Scenery put, Place plot)
     {

@@ -43,7 +43,7 @@ public static partial class FirstRestaurant
         Lead(all.Find("RestRoom"), LocaleKey.Clean_Toilet, OverStation),
     ];
 
-    /// <summary>Nobody eats alone: as long as chairs are free, more guests are to be served.</summary>
+    /// <summary>The meal starts only at a full table: until then the guide leads through further sales.</summary>
     static GuideIndex FillTable(Table table, Counter counter)
     {
         if (table.IsFull)

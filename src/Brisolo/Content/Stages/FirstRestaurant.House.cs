@@ -5,13 +5,14 @@ public static partial class FirstRestaurant
 {
     const float KitchenLine = 10.5f;   // tiles change here
     const float KitchenEnd = 14;
+    const float SecondKitchenEnd = 29;
 
     static void BuildHouse(Scenery put)
     {
         Theme theme = put.Theme;
         put.Draw("DiningFloor", shape => shape
-            .Tiles(theme.DiningFloor, 0, 0, ZoneEnd, KitchenLine)
-            .Tiles(theme.DiningFloor, KitchenEnd, KitchenLine, ZoneEnd, Depth), isFlat: true);
+            .Tiles(theme.DiningFloor, 0, 0, KitchenEnd, KitchenLine)
+            .Tiles(theme.DiningFloor, KitchenEnd, 0, ZoneEnd, Depth), isFlat: true);
         put.Draw("KitchenFloor", shape => shape
             .Tiles(theme.KitchenFloor, 0, KitchenLine, KitchenEnd, Depth)
             .Tiles(theme.KitchenFloor, BayStart, -2.7f, BayEnd, 0), isFlat: true);
@@ -45,7 +46,7 @@ public static partial class FirstRestaurant
         put.Model("Pot2", 8.5f, 0.75f, blocks: 0.5f);
     }
 
-    /// <summary>The evening before the opening: boards across the door, and the movers' boxes still stand about.</summary>
+    /// <summary>Until the door is bought: boards across it, and moving boxes inside.</summary>
     static void BuildClosedDoor(Scenery put)
     {
         put.Close(-0.4f, 0, ZoneEnd, Depth);
@@ -100,14 +101,14 @@ public static partial class FirstRestaurant
     {
         Theme theme = put.Theme;
         put.Draw("DiningFloor", shape => shape
-            .Tiles(theme.DiningFloor, ZoneEnd, 0, HouseEnd, KitchenLine)
-            .Tiles(theme.DiningFloor, 29, KitchenLine, HouseEnd, Depth), isFlat: true);
-        put.Draw("KitchenFloor", shape => shape.Tiles(theme.KitchenFloor, ZoneEnd, KitchenLine, 29, Depth), isFlat: true);
+            .Tiles(theme.DiningFloor, ZoneEnd, 0, SecondKitchenEnd, KitchenLine)
+            .Tiles(theme.DiningFloor, SecondKitchenEnd, 0, HouseEnd, Depth), isFlat: true);
+        put.Draw("KitchenFloor", shape => shape.Tiles(theme.KitchenFloor, ZoneEnd, KitchenLine, SecondKitchenEnd, Depth), isFlat: true);
         put.Draw("FarWall", shape => shape.At(new((ZoneEnd + HouseEnd) / 2, 0, Depth), ToLane, wall => Walls.High(wall, theme, HouseEnd - ZoneEnd)));
         BuildSideWall(put, HouseEnd);
         put.Draw("NearWall", shape => shape.At(new((ZoneEnd + HouseEnd) / 2, 0, -0.1f), ToLane, wall => Walls.Low(wall, theme, HouseEnd - ZoneEnd)));
-        OnFarWall(put, "Window", 19.4f);
-        OnFarWall(put, "Pans", 21.6f);
+        OnFarWall(put, "Poster2", 18.9f);
+        OnFarWall(put, "Pans", 21.9f);
         OnFarWall(put, "MenuBoard", 24.4f);
         OnFarWall(put, "WallShelf", 27.3f);
         OnFarWall(put, "WideWindow", 30.2f);
@@ -116,6 +117,8 @@ public static partial class FirstRestaurant
         put.Model("WideWindow", HouseEnd - 0.05f, 7.8f, ToStreet);
         put.Model("Poster3", HouseEnd - 0.05f, 10.1f, ToStreet);
         put.Model("Pot2", 35.3f, 0.8f, blocks: 0.5f);
-        put.Model("Pot1", 18.6f, 0.8f, blocks: 0.5f);
+        put.Model("Fridge", 20.3f, 14.5f, ToLane, blocks: 0.9f);
+        float queueX = Layout.Station("Counter2").X;
+        put.Draw("QueueCarpet", shape => shape.Carpet(theme.Main, (queueX - 0.65f, 1.25f, queueX + 0.65f, 9.65f)), isFlat: true);
     }
 }

@@ -6,8 +6,8 @@ public static partial class FirstRestaurant
     const float ToStreet = 270;        // the front looks at the street, along −x
     const float ToLane = 180;          // the front looks at the drive-through lane, along −z
     const float PavementX = -8.8f;
-    const float GuestsCome = 13;
-    const float GuestsLeave = 13;
+    const float GuestsCome = 17;       // z; both are out of sight from the door and from the counter
+    const float GuestsLeave = 19;
     const float CarsCome = -34;
     const float CarsLeave = 70;
 

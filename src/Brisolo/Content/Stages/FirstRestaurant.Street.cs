@@ -10,14 +10,17 @@ public static partial class FirstRestaurant
     static void BuildStreet(Scenery put)
     {
         put.Draw("Pavements", shape => shape
-            .Slabs("#DDD5C7", 1.6f, Kerb, -2.6f, GardenEdge, 44)
+            .Slabs("#DDD5C7", 1.6f, Kerb, -2.6f, GardenEdge, 60)
             .Slabs("#DDD5C7", 1.6f, FarKerb - 2.4f, -30, FarKerb, 44), isFlat: true);
         put.Draw("Kerbs", shape => shape.Paint("#EFEAE0")
-            .Kerb((Kerb, -2.6f), (Kerb, 44))
+            .Kerb((Kerb, -2.6f), (Kerb, 60))
             .Kerb((FarKerb, -30), (FarKerb, 44))
             .Kerb((Kerb, -2.7f), (BayStart - 0.4f, -2.7f))
             .Kerb((BayEnd + 0.4f, -2.7f), (LaneExit + 1.7f, -2.7f))
-            .Kerb((Kerb, DriveLane - 1.7f), (LaneExit - 1.7f, DriveLane - 1.7f)));
+            .Kerb((Kerb, DriveLane - 1.7f), (LaneExit - 1.7f, DriveLane - 1.7f))
+            .Kerb((Kerb, RoadFrom), (Kerb, DriveLane - 1.7f))
+            .Kerb((LaneExit - 1.7f, RoadFrom), (LaneExit - 1.7f, DriveLane - 1.7f))
+            .Kerb((LaneExit + 1.7f, RoadFrom), (LaneExit + 1.7f, -2.7f)));
         put.Draw("Road", shape => shape.Paint(Palette.Asphalt)
             .Area(FarKerb, RoadFrom, Kerb, RoadTo, -0.02f)
             .Area(Kerb, DriveLane - 1.7f, LaneExit + 1.7f, -2.7f, -0.02f)
@@ -26,11 +29,11 @@ public static partial class FirstRestaurant
         PlantIsland(put, -30, -2);
         PlantIsland(put, 7, 43);
 
-        put.Row("Lamp", (Kerb + 0.45f, 6.4f), (Kerb + 0.45f, 32.6f), 5, facing: ToStreet, blocks: 0.3f);
+        put.Row("Lamp", (Kerb + 0.45f, 6.4f), (Kerb + 0.45f, 32), 5, facing: ToStreet, blocks: 0.3f);
         put.Model("Bicycle", Kerb + 0.6f, 7.7f, 6, blocks: 0.8f);
         put.Model("Hydrant", Kerb + 0.5f, 0.1f, blocks: 0.3f);
         put.Model("Bin", GardenEdge - 0.4f, 8.6f, ToStreet, blocks: 0.4f);
-        put.Model("Mailbox", GardenEdge - 0.4f, 10.4f, ToStreet, blocks: 0.4f);
+        put.Model("Mailbox", GardenEdge - 0.4f, 12.3f, ToStreet, blocks: 0.4f);
         put.Model("Pigeon", -9.8f, 4.9f, 120);
         put.Model("Pigeon", -9.5f, 5.5f, 200);
         put.Model("FlowerBed", Kerb + 0.85f, -2.2f, size: 0.78f);
@@ -39,10 +42,9 @@ public static partial class FirstRestaurant
 
         put.Model("DriveMenu", 6.4f, -1.9f, ToLane);
         put.Model("RoadSign", -8.9f, -6.7f, ToStreet);
-        put.Row("Cone", (19.4f, -3), (21, -3), 2);
     }
 
-    /// <summary>Green between the lanes: whoever stands at the door sees more road than anything else.</summary>
+    /// <summary>A planted strip between the lanes, so that the view from the door is not all asphalt.</summary>
     static void PlantIsland(Scenery put, float fromZ, float toZ)
     {
         const float HalfWidth = 0.5f;

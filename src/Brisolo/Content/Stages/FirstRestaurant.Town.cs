@@ -45,6 +45,8 @@ public static partial class FirstRestaurant
         put.Model("Tree2", 16.6f, -13.2f, 30, 0.9f);
         put.Model("Tree4", 18.8f, -18, 30);
         put.Model("Bench", -1.8f, -12.2f, 20);
+        put.Row("FlowerBed", (19, -1.4f), (23, -1.4f), 2);
+        put.Row("Bush2", (26.5f, -1.5f), (35, -1.5f), 5);
         put.Row("Tree1", (27, -8), (40, -8), 4, facing: 40);
     }
 
@@ -73,6 +75,8 @@ public static partial class FirstRestaurant
             put.Model(tree, x, z, (x * 37) % 360, 0.95f + (x * 7 % 3 / 12));
         }
 
+        put.Row("Hedge", (-6, 31.7f), (-1.2f, 31.7f), 3);
+        put.Wood(-6, 34, 6, 46, count: 12);
         put.Row("Hedge", (3, 21.6f), (37, 21.6f), 14);
     }
 }

@@ -2,7 +2,7 @@ namespace Brisolo.Content;
 
 /// <summary>
 /// The first restaurant: a burger kitchen between a garden and a drive-through lane. Screen up is (+x, +z): the door is
-/// low, the kitchen high, and the way of a first burger runs upright through a narrow window. High walls stand only at the far sides.
+/// low, the kitchen high, and so the first burger's route fits a portrait window. High walls stand only at the far sides.
 /// </summary>
 public static partial class FirstRestaurant
 {

@@ -49,7 +49,7 @@ static class Floors
     internal static Shape Lawn(this Shape shape, Color color, float fromX, float fromZ, float toX, float toZ) =>
         shape.Paint(color).Area(fromX, fromZ, toX, toZ, BelowAll);
 
-    /// <summary>A runner that shows people the way, pale within a seam of colour. Pieces that meet become one.</summary>
+    /// <summary>A pale carpet with a coloured seam. Overlapping pieces share one seam.</summary>
     internal static Shape Carpet(this Shape shape, Color color, params ReadOnlySpan<(float FromX, float FromZ, float ToX, float ToZ)> pieces)
     {
         foreach ((float inset, float height, float paleness) in new[] { (0f, 0.004f, 0.85f), (0.07f, 0.007f, 0.15f), (0.15f, 0.01f, 0.85f) })
@@ -88,6 +88,19 @@ static class Floors
         float width = (toZ - fromZ) / stripes;
         for (int i = 0; i < stripes; i++)
             shape.Paint(color.Shade(i % 2 == 0 ? 1.02f : 0.95f)).Area(fromX, fromZ + (i * width), toX, fromZ + ((i + 1) * width), BelowPaths);
+        return shape;
+    }
+
+    /// <summary>Round stones along x, a step apart.</summary>
+    internal static Shape SteppingStones(this Shape shape, Color color, float fromX, float toX, float z)
+    {
+        const float Step = 0.88f;
+        for (int i = 0; i < (int)MathF.Round((toX - fromX) / Step); i++)
+        {
+            var middle = new Vector3(fromX + ((i + 0.5f) * Step), BelowPaths, z + (i % 2 == 0 ? 0.06f : -0.06f));
+            shape.Paint(color.Shade(0.96f + (0.03f * (i % 3)))).Prism(middle, -BelowPaths, 0.005f, Outline.Rounded(0.68f, 0.86f, 0.26f, 3));
+        }
+
         return shape;
     }
 

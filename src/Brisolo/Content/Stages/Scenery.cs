@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>Puts up what stands around in a restaurant: still things that nobody uses, only walks round.</summary>
+/// <summary>Builds one section of a restaurant's decoration: floors, walls, plants and props.</summary>
 public sealed class Scenery(SceneObject section, Theme theme)
 {
     const float ObstacleHeight = 2;

@@ -6,9 +6,9 @@ public interface IStaffedStation
     /// <summary>One model for each grade.</summary>
     SceneObject[] gradeObjects { get; }
 
-    /// <summary>Who is hired, hidden until then.</summary>
+    /// <summary>The worker, hidden until he is hired.</summary>
     SceneObject workerObject { get; }
 
-    /// <summary>Shows where one stands to work; "On" while somebody does.</summary>
+    /// <summary>The floor marker of the post; "On" while somebody works there.</summary>
     Animator sellBoardAnimator { get; }
 }

@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>Shows the station as it is now.</summary>
+/// <summary>Shows the model and the look of the station's grade.</summary>
 public abstract partial class Node
 {
     /// <summary>What the station looks like when it is new.</summary>
@@ -13,7 +13,7 @@ public abstract partial class Node
 
     protected override float SparkleSize => 2;
 
-    /// <summary>Shows the station in a grade, without any show; below 0 there is none.</summary>
+    /// <summary>Sets the grade without effects; below 0 the station is hidden.</summary>
     public override void SetGrade(int _grade)
     {
         grade = Math.Min(_grade, GradeObjects.Length - 1);
@@ -44,7 +44,7 @@ public abstract partial class Node
     /// <summary>The two pictures on the upgrade pad.</summary>
     protected abstract UpgradeSprite SpritesOfNext();
 
-    /// <summary>The model of a grade is what one sees now.</summary>
+    /// <summary>Called after the model of this grade has been shown.</summary>
     protected virtual void OnModel(int shown)
     {
     }

@@ -1,8 +1,8 @@
 namespace Brisolo;
 
 /// <summary>
-/// A place for a station, with the pad that builds it and the pad that makes it better. It stays switched on whatever
-/// stands there. The station's grades and looks are in Node.Looks.cs.
+/// A slot for a station, with its build pad and its upgrade pad. It stays active whether or not the station is
+/// built. The station's grades and looks are in Node.Looks.cs.
 /// </summary>
 public abstract partial class Node : Graded
 {
@@ -39,7 +39,7 @@ public abstract partial class Node : Graded
         SetGrade(newGrade);
     }
 
-    /// <summary>Back to where nothing was ever built.</summary>
+    /// <summary>Resets the slot to unbuilt and hides its pads.</summary>
     public void GradeInit()
     {
         Forget();
@@ -71,13 +71,13 @@ public abstract partial class Node : Graded
         if (createObject.Active && !isCreated)
             Build();
         else if (!createObject.Active && !createArea.Object.Active)
-            ShowPad();
+            ShowStationOrPad();
         if (upgradeArea is { IsOffered: true })
             upgradeArea.Object.Active = true;
     }
 
-    /// <summary>Something must be seen here: the station, or the pad that builds it.</summary>
-    void ShowPad()
+    /// <summary>Station and pad are both hidden: shows the station if it is built, or else the pad.</summary>
+    void ShowStationOrPad()
     {
         if (!isCreated)
         {

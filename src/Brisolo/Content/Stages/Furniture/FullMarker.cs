@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>A sign that hops over whatever can hold no more.</summary>
+/// <summary>The hopping "MAX" sign over a full stack.</summary>
 public static class FullMarker
 {
     const float Hop = 0.8f;         // seconds

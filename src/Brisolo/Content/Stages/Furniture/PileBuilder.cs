@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>Keeps a piece of floor for money.</summary>
+/// <summary>Builds an empty money pile.</summary>
 static class PileBuilder
 {
     public static MoneyArea Build(SceneObject parent, string name, Vector3 place, int raw = 4, int col = 2)

@@ -1,20 +1,19 @@
 namespace Brisolo.Content;
 
-/// <summary>Finds what can be built in a restaurant, and its parts, by the names under which designers talk of them.</summary>
+/// <summary>Finds a station's scene objects by its name in the plan.</summary>
 sealed class ThingFinder(SceneObject stage)
 {
-    /// <summary>The pad or the slot of a thing. It stays on when the thing is built.</summary>
+    /// <summary>The station's pad or slot, which stays active once it is built.</summary>
     public SceneObject PlaceOf(string name) => Station(name + "Pad") ?? Station(name + "Slot") ?? throw Unknown(name);
 
-    /// <summary>The thing itself. Land is in the scenery, and what nobody builds stands there by itself.</summary>
+    /// <summary>The station itself: a plot's scenery, a station without a pad, or the child of its pad.</summary>
     public SceneObject Find(string name) => stage.Find($"Scenery/{name}Open") ?? Station(name) ?? PlaceOf(name).Find(name) ?? throw Unknown(name);
 
     public SceneObject PartOf(string name, string part) => Find(name).Find(name + part) ?? throw Unknown(name + part);
 
-    /// <summary>The pad that makes it better.</summary>
     public SceneObject UpgradePadOf(string name) => PlaceOf(name).Find(name + "Upgrade") ?? throw Unknown(name + "Upgrade");
 
-    /// <summary>What one sees of it in a grade, and only then.</summary>
+    /// <summary>The model that is shown at this grade only.</summary>
     public SceneObject ModelOf(string name, int grade)
     {
         SceneObject thing = Find(name);
