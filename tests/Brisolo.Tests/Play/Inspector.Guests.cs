@@ -1,3 +1,5 @@
+using Brisolo.Content;
+
 namespace Brisolo.Tests.Play;
 
 /// <summary>Every guest stands in one line, has one chair, or is on his way home.</summary>
@@ -47,6 +49,8 @@ sealed partial class Inspector
             Blame(guest, "runs on the spot", 1);
         if (!isRunning && speed > 0.5f)
             Blame(guest, "slides", 0.3f);
+        if (StageLayouts.Of(Game.StageId).Lawns.Any(lawn => lawn.Contains(guest.Object.Position.X, guest.Object.Position.Z)))
+            Blame(guest, "walks on the lawn");
     }
 
     void LookAtChairs(Table table, List<Customer> guests)
