@@ -29,7 +29,7 @@ public static partial class FirstRestaurant
         PlantIsland(put, -30, -2);
         PlantIsland(put, 7, 43);
 
-        put.Row("Lamp", (Kerb + 0.45f, 6.4f), (Kerb + 0.45f, 32), 5, facing: ToStreet, blocks: 0.3f);
+        put.Row("Lamp", (Kerb + 0.45f, 6.4f), (Kerb + 0.45f, 26.2f), 4, facing: ToStreet, blocks: 0.3f);
         put.Model("Bicycle", Kerb + 0.6f, 7.7f, 6, blocks: 0.8f);
         put.Model("Hydrant", Kerb + 0.5f, 0.1f, blocks: 0.3f);
         put.Model("Bin", GardenEdge - 0.4f, 8.6f, ToStreet, blocks: 0.4f);
