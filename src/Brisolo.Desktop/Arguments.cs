@@ -54,7 +54,7 @@ sealed record Arguments
             return Script switch
             {
                 null => null,
-                "-" => Console.In,
+                "-" => new StreamReader(Console.OpenStandardInput()),     // Console.In can't be closed while somebody waits for a line
                 _ => File.OpenText(Script),
             };
         }

@@ -7,7 +7,6 @@ namespace Hearth;
 public static partial class Storage
 {
     static string? folder;
-    static bool isFolderPassing;
 
     static Storage() => AppDomain.CurrentDomain.ProcessExit += static (_, _) => Reset();
 
@@ -22,6 +21,9 @@ public static partial class Storage
             FinishJournal();
         }
     }
+
+    /// <summary>The folder goes away with the game, so nothing in it has to outlast a power cut.</summary>
+    internal static bool IsFolderPassing { get; private set; }
 
     /// <summary>The place that the player's system keeps for the data of a program.</summary>
     public static string PlayerFolder(string program) => Path.Combine(
@@ -58,9 +60,9 @@ public static partial class Storage
         Unmoved.Clear();
         isFailing = HasLostData = false;
         nextTry = 0;
-        if (isFolderPassing && Directory.Exists(folder))
+        if (IsFolderPassing && Directory.Exists(folder))
             Directory.Delete(folder, recursive: true);
-        isFolderPassing = false;
+        IsFolderPassing = false;
         folder = null;
     }
 
@@ -76,7 +78,7 @@ public static partial class Storage
 
     static string MakePassingFolder()
     {
-        isFolderPassing = true;
+        IsFolderPassing = true;
         return Directory.CreateTempSubdirectory("hearth-").FullName;
     }
 }
