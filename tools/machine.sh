@@ -73,6 +73,6 @@ on_virtual_screen() {
   command=$!
   trap "kill $command 2>/dev/null" INT TERM HUP
   wait "$command" || status=$?
-  while kill -0 "$command" 2>/dev/null; do wait "$command" || status=$?; done
+  while kill -0 "$command" 2>/dev/null; do status=0; wait "$command" || status=$?; done
   return "$status"
 }

@@ -2,29 +2,47 @@ using System.Diagnostics;
 
 namespace KillTest;
 
-/// <summary>A game that saves without pause until it is killed.</summary>
-static class Victim
+/// <summary>The real program, which plays until it is killed.</summary>
+sealed class Victim
 {
-    const int LongestLife = 60;     // milliseconds between the first save and the end
+    static readonly string Program = Path.Join(AppContext.BaseDirectory, "Brisolo.Desktop.dll");
 
-    public static readonly string Folder = Directory.CreateTempSubdirectory("brisolo-kill-").FullName;
+    readonly Play play;
+    readonly TimeSpan life;
 
-    public static bool SurvivesBeingKilled(int time)
+    /// <summary>Lets one game play to its end, to learn how long that takes here.</summary>
+    public Victim(Play play)
     {
-        using Process game = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["save", Folder]) { RedirectStandardOutput = true })!;
-        string lastSave = game.StandardOutput.ReadLine() ?? "";
-        Thread.Sleep(Random.Shared.Next(LongestLife));
-        game.Kill();
-        while (game.StandardOutput.ReadLine() is { } line)
-            lastSave = line;
+        this.play = play;
+        using Process game = Start(play.Folder("unharmed"));
+        long begun = Stopwatch.GetTimestamp();
         game.WaitForExit();
+        life = Stopwatch.GetElapsedTime(begun);
+    }
 
-        int before = int.Parse(lastSave);
-        int[] found = Saver.Load(Folder);
-        // What was paid into a pad must be missing from the purse: these two are of one save, always.
-        bool isGood = found.All(number => number == before || number == before + 1) && found[0] == found[1];
-        if (!isGood)
-            Console.WriteLine($"kill {time}: save {before} was done, found {string.Join(", ", found)}");
-        return isGood;
+    /// <summary>Gives the folder that the game left behind.</summary>
+    public string Kill(int time)
+    {
+        string folder = play.Folder($"kill{time}");
+        using Process game = Start(folder);
+        game.WaitForExit(life * Random.Shared.NextDouble());
+        game.Kill();
+        game.WaitForExit();
+        return folder;
+    }
+
+    Process Start(string folder)
+    {
+        Process game = Process.Start(new ProcessStartInfo("dotnet", [Program, .. Play.Arguments(folder)])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        })!;
+        game.BeginOutputReadLine();
+        game.BeginErrorReadLine();
+        game.StandardInput.WriteLine(play.Script);
+        game.StandardInput.Close();
+        return game;
     }
 }
