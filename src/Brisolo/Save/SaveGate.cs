@@ -13,8 +13,6 @@ namespace Brisolo;
 public sealed class SaveGate : IFeature
 {
     const double QuietSeconds = 60;
-    const int TimesToTellOfLoss = 3;        // one toast is gone before a startled player has read it
-    const float SecondsPerToast = 3;
 
     double saveInstanceDataTime;
     bool hasEnteredStage;
@@ -72,12 +70,8 @@ public sealed class SaveGate : IFeature
     /// <summary>Tells the player when progress was lost, when the gate stays shut, and each time saving starts to fail.</summary>
     IEnumerator WarnWhenNothingIsSaved()
     {
-        for (int told = 0; Storage.HasLostData && told < TimesToTellOfLoss; told++)
-        {
-            SimpleToastMessage.Show(LocaleKey.SAVE_LOST.Locale());
-            yield return Yielders.WaitForSeconds(SecondsPerToast);
-        }
-
+        if (Storage.HasLostData)
+            Singletons.uiManager.Windows.OpenWhenFree<SaveLostView>();
         if (!IsOpen)
             SimpleToastMessage.Show(LocaleKey.LOAD_FAILED.Locale());
         while (IsOpen)

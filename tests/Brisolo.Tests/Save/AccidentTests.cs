@@ -1,6 +1,5 @@
 using Brisolo.Game.Util;
 using Brisolo.Save;
-using Vantrel.Statics;
 using Vantrel.Util;
 
 namespace Brisolo.Tests.Save;
@@ -22,7 +21,7 @@ public sealed class AccidentTests : IDisposable
 
     static (long Money, long Jewels, int Level, int Goals) Progress => (Game.Money, Game.Jewel, Game.CurInstanceData!.stageStarLevel, Game.StageFlowIndex.Sum());
 
-    static bool IsLossShown => Scenes.FindAll<Label>().Exists(label => label.Text == LocaleKey.SAVE_LOST.Locale());
+    static bool IsLossShown => Singletons.uiManager.Windows.IsOpen<SaveLostView>();
 
     public void Dispose() => folder.Dispose();
 

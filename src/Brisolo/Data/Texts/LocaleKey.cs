@@ -101,6 +101,8 @@ public static class LocaleKey
     public const string LANGUAGE_zh_trad = nameof(LANGUAGE_zh_trad);
     public const string SAVE_FAILED = nameof(SAVE_FAILED);
     public const string LOAD_FAILED = nameof(LOAD_FAILED);
+    public const string SAVE_LOST_TITLE = nameof(SAVE_LOST_TITLE);
+    public const string SAVE_LOST_BTN = nameof(SAVE_LOST_BTN);
     public const string SAVE_LOST = nameof(SAVE_LOST);
     public const string ALREADY_OPEN = nameof(ALREADY_OPEN);
 

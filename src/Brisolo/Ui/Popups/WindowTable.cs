@@ -23,6 +23,7 @@ public static class WindowTable
         // Shop and outfits
 
         // Settings
+        Of<SaveLostView>(),
 
         // Staff
 
