@@ -12,9 +12,11 @@ public sealed partial class Player
 
     public ParticleSystem? ClothChangeFx { get; set; }
 
+    public static PersonLook OutfitOf(int skinIndex) => Outfits[Math.Clamp(skinIndex, 0, Outfits.Length - 1)];
+
     public override void ChangeSkin(int skinIndex, bool isPlayDoorOpenFx = false)
     {
-        ThisAnimator = People.Add(ModelTransform!, Outfits[Math.Clamp(skinIndex, 0, Outfits.Length - 1)]);
+        ThisAnimator = People.Add(ModelTransform!, OutfitOf(skinIndex));
         ModelTransform!.Get<PersonView>()!.StaysInSight = true;
         if (isPlayDoorOpenFx)
             ClothChangeFx?.Play();

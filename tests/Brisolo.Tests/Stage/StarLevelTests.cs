@@ -57,6 +57,20 @@ public sealed class StarLevelTests
         Assert.False(StarLevelManager.IsOpenView);
     }
 
+    [Fact]
+    public void Doubling_for_jewels_is_recorded_and_leaves_no_jewel_held_back()
+    {
+        new StarLevelData { id = StarLevelData.IdOf(0, 3), level = 3, exp = 99, currency_reward_type2 = 2, currency_reward_value_2 = 4 }.ParseJson();
+        List<long> spent = [];
+        Vantrel.Liftdeck.Analytics.AnalyticsHelper.Spent += (_, amount) => spent.Add(amount);
+        Give(60);
+        Assert.True(Singletons.uiManager.BoxOf(ECurrencyType.Jewel).Object.ActiveInHierarchy);
+
+        Press("JewelButton");
+        Assert.Equal((4 - 3 + 4, 0), (Game.Jewel, Game.UnusableJewel));
+        Assert.Equal([3], spent);
+    }
+
     static void Give(int stars)
     {
         StarLevelHelper.AcquireExp(stars, default);

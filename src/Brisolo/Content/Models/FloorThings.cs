@@ -14,6 +14,9 @@ static class FloorThings
         Models.Add("PadGauge", shape => shape.Paint("#6FD48A").Turn(LaidDown, gauge => gauge.Sheet(new(0, 0, 0.5f), 1, 1)));
         Models.Add("PadGlow", shape => shape.Paint("#8ED6F7").Turn(LaidDown, glow => glow.Face([.. Outline.Rounded(1, 1, 0.12f).Select(corner => new Vector3(corner.X, 0, corner.Z))])));
         Models.Add("Mat", Mat);
+        Models.Add("Podium", shape => shape
+            .Paint(Palette.Cream).Cylinder(new(0, -0.12f, 0), 0.72f, 0.12f)
+            .Paint(Palette.Gold).Cylinder(new(0, -0.3f, 0), 0.9f, 0.18f));
         Models.Add("Garbage1", shape => Garbage(shape, Palette.Coral), Fine);
         Models.Add("Garbage2", shape => Garbage(shape, Palette.Teal), Fine);
         Models.Add("Garbage3", shape => Garbage(shape, Palette.Yellow), Fine);

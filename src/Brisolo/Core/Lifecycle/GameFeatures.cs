@@ -72,6 +72,8 @@ public static class GameFeatures
         // What the player sees and holds
         Plain<MainLight>(),
         InScene<UIManager>(),
+        Static(RewardPopupManager.Reset),
+        Static(Vantrel.UIv2.AssignHelper.Reset),
         InScene<GetCurrencyUIManager>(),
         Objects(GameScene.BuildCamera),
         Objects(OpeningShots.Build),

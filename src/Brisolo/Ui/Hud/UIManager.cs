@@ -33,6 +33,7 @@ public sealed partial class UIManager : Singleton<UIManager>, ITellsState
         _focusGoalButton = Places.Left.AddHudButton("FocusGoalButton", "IconFlag", static () => Game.FocusGoalButton());
         CloseFocusGoalButton();
         Windows = WindowStack.Build(Object);
+        Windows.AllClosed += JewelGuideView.ReleaseJewels;
         PopupView = new PopupView(Windows);
         TransitionManager.Build(Object);
     }

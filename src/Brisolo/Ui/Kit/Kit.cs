@@ -74,6 +74,15 @@ public static class Kit
         return label;
     }
 
+    /// <summary>A title on a ribbon, which is its parent.</summary>
+    public static Label AddRibbon(this SceneObject parent, string title, string ribbon)
+    {
+        Label text = parent.AddPanel("Ribbon", ribbon).Rect.Sized(440, 94).Object.AddText("Title", title, 40).Rimmed(Inks.Ink.WithAlpha(0.55f));
+        text.Shrinks = true;
+        text.Rect.Stretch(50, 0, 50, 16);
+        return text;
+    }
+
     /// <summary>A rim around the letters, for texts that lie on colours or on the world.</summary>
     public static Label Rimmed(this Label label, Color rim, float width = 3)
     {

@@ -10,9 +10,6 @@ public sealed class WindowFrame
 {
     public const float UsualWidth = 640;
 
-    const float TitleSize = 40;
-    const float RibbonWidth = 440;
-    const float RibbonHeight = 94;
     const float CrossSize = 68;
     const float SecondsForRound = 24;       // of the rays
 
@@ -25,10 +22,8 @@ public sealed class WindowFrame
     {
         (this.window, isScreen) = (window, covers.HasFlag(Covers.Camera));
         Body = isScreen ? AddPage(width) : AddPanel(width, isSheet: !covers.HasFlag(Covers.Steering));
-        SceneObject head = Body.AddPanel("Ribbon", ribbon).Rect.Sized(RibbonWidth, RibbonHeight).Badge(Anchor.Top, 0, -42).Object;
-        Title = head.AddText("Title", title, TitleSize).Rimmed(Inks.Ink.WithAlpha(0.55f));
-        Title.Shrinks = true;
-        Title.Rect.Stretch(50, 0, 50, 16);
+        Title = Body.AddRibbon(title, ribbon);
+        Title.Object.Parent!.GetOrAdd<UiRect>().Badge(Anchor.Top, 0, -42);
     }
 
     /// <summary>The column for the contents. On a screen of its own it has room to spare, which a list without a height takes.</summary>

@@ -9,6 +9,9 @@ public static class WindowTable
     [
         // Stars and rewards
         Of<StarLevelUpView>(),
+        Of<GetRewardPopup>(popup: EPopupView.GET_REWARD),
+        Of<SkinUnlockPopup>(Covers.Steering | Covers.Hud | Covers.Purses | Covers.Camera | Covers.Windows, EPopupView.SKIN_UNLOCK),
+        Of<JewelGuideView>(popup: EPopupView.JEWEL_GUIDE),
 
         // Upgrades and workers
 

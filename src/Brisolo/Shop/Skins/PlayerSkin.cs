@@ -1,0 +1,18 @@
+using Brisolo.Content;
+
+namespace Brisolo;
+
+/// <summary>A model of the cook that wears one of his skins, to be seen from close by.</summary>
+public sealed class PlayerSkin : Component
+{
+    public int CurrentIndex { get; set; } = -1;
+
+    /// <summary>Null until it is first dressed.</summary>
+    public Animator? Animator { get; private set; }
+
+    public void Change(int index)
+    {
+        CurrentIndex = index;
+        Animator = People.Add(Object, Player.OutfitOf(index), isCloseUp: true);
+    }
+}

@@ -1,0 +1,49 @@
+using System.Collections;
+using Brisolo.Content;
+
+namespace Brisolo;
+
+/// <summary>A small stage far from the restaurant, with a camera of its own. While it is switched on, a model dances there under confetti.</summary>
+sealed class SkinPodium : Component
+{
+    const string Dance = "Dance_3";
+    const float SecondsBetweenDances = 10;
+    const float CameraSize = 1.9f;          // metres
+    const float AimHeight = 0.65f;          // metres
+
+    static readonly Vector3 FarAway = new(-400, 0, -400);
+    static readonly Vector3 CameraAngles = new(14, 0, 0);
+
+    ParticleSystem? _unlockParticle;
+
+    internal PlayerSkin Model { get; private set; } = null!;
+
+    internal static SkinPodium Build()
+    {
+        var place = new SceneObject("SkinPodium", active: false) { LocalPosition = FarAway };
+        Models.AddTo(place, "Podium");
+        var pivot = new SceneObject("Rig", place) { LocalPosition = new Vector3(0, AimHeight, 0), LocalAngles = CameraAngles };
+        new SceneObject("PodiumCamera", pivot) { LocalPosition = new Vector3(0, 0, -MyCamera.Distance) }
+            .Add<Camera>(camera => (camera.Size, camera.Background) = (CameraSize, Inks.Backdrop));
+        return place.Add<SkinPodium>(podium =>
+        {
+            podium.Model = new SceneObject("Model", place) { LocalAngles = new Vector3(0, 180, 0) }.Add<PlayerSkin>();
+            podium._unlockParticle = Effects.AddTo(new SceneObject("Confetti", place) { LocalScale = new Vector3(0.45f) }, "ConfettiRain");
+        });
+    }
+
+    protected override void OnEnable()
+    {
+        _unlockParticle?.Play();
+        StartRoutine(PlayerModelDance());
+    }
+
+    IEnumerator PlayerModelDance()
+    {
+        while (true)
+        {
+            Model.Animator?.Play(Dance);
+            yield return Yielders.WaitForSeconds(SecondsBetweenDances);
+        }
+    }
+}
