@@ -116,7 +116,9 @@ public class PopupTests
     public void A_window_that_stops_the_game_lets_the_doors_finish_first()
     {
         Singletons._transitionManager.BehindDoors(() => Windows.Open(WindowKind.Of<PlainWindow>(Covers.Dialog | Covers.Time)));
-        GameLoop.RunSeconds(1);
+        GameLoop.RunSeconds(0.4f);
+        Assert.Empty(Windows.Shown);
+        GameLoop.RunSeconds(0.6f);
         Assert.Equal((1, 1f), (Windows.Shown.Count, Clock.Scale));
 
         Restaurant.RunUntil(() => Clock.Scale == 0);

@@ -64,6 +64,10 @@ public sealed partial class StarLevelUpManager
         _view!.ShowEffect(isDouble);
         Game.UnusableJewel = 0;
         Game.TellOfCurrencies();
+
+        // Whoever has left the restaurant finds everything open when he comes back.
+        if (level.StageId != Game.StageId)
+            return;
         foreach (EStarLevelRewardType reward in level.Rewards)
         {
             if (LevelRewards.Give(reward, isLoadReward: false) is { ActiveInHierarchy: true } place)

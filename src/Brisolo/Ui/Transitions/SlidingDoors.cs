@@ -17,6 +17,7 @@ sealed class SlidingDoors
     readonly SceneObject both;
     readonly UiRect left, right, leftIcon, rightIcon;
     readonly SceneObject sign;
+    Tween sliding;
 
     internal SlidingDoors(SceneObject parent, string name, Color color, string food)
     {
@@ -31,7 +32,7 @@ sealed class SlidingDoors
         (leftIcon.Pivot, rightIcon.Pivot) = (new Vector2(1, 0.5f), new Vector2(0, 0.5f));
     }
 
-    internal bool IsMoving => Tweens.IsPlaying(left);
+    internal bool IsMoving => !sliding.HasEnded;
 
     static float Way => MathF.Max(LeastWay, Screen.Size.X / 2);
 
@@ -68,7 +69,7 @@ sealed class SlidingDoors
         Slide(leftIcon, -icons, seconds);
         Slide(rightIcon, icons, seconds);
         Slide(right, doors, seconds);
-        return Slide(left, -doors, seconds);
+        return sliding = Slide(left, -doors, seconds);
     }
 
     Tween Turn(float degrees, float seconds) => sign.TweenLocalAngles(new Vector3(0, 0, degrees), seconds).RealTime().Id(Kit.TweenId);

@@ -15,6 +15,7 @@ public sealed class TransitionManager : Singleton<TransitionManager>
     SlidingDoors doors = null!;
     SlidingDoors eventDoors = null!;
     CanvasGroup fadeCanvasGroup = null!;
+    Tween fading;
 
     /// <summary>From the moment the doors begin to shut until they are open again, and during a fade.</summary>
     public bool isTransitioning { get; private set; }
@@ -85,11 +86,11 @@ public sealed class TransitionManager : Singleton<TransitionManager>
 
     void Fade(bool covers, float seconds)
     {
-        if (Tweens.IsPlaying(fadeCanvasGroup))
+        if (!fading.HasEnded)
             return;
         isTransitioning = fadeCanvasGroup.Object.Active = true;
         fadeCanvasGroup.Alpha = covers ? 0 : 1;
-        fadeCanvasGroup.TweenAlpha(covers ? 1 : 0, seconds).RealTime().Id(Kit.TweenId)
+        fading = fadeCanvasGroup.TweenAlpha(covers ? 1 : 0, seconds).RealTime().Id(Kit.TweenId)
             .OnDone(() => (isTransitioning, fadeCanvasGroup.Object.Active) = (false, covers));
     }
 }
