@@ -40,7 +40,7 @@ public sealed unsafe class Speaker : IDisposable
     {
         if (!isPrepared)
             PrepareShortSounds();
-        Mixer.Follow(SoundVoice.Playing, GameLoop.IsFocused ? 1 : 0);
+        Mixer.Follow(SoundVoice.Playing, GameLoop.IsFocused && !SoundSource.AreAllPaused ? 1 : 0);
     }
 
     public void Dispose()

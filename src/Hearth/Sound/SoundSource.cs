@@ -10,6 +10,9 @@ public sealed class SoundSource : Component
     SoundClip? clip;
     SoundVoice? tune;
 
+    /// <summary>While set, nothing of the game is heard.</summary>
+    public static bool AreAllPaused { get; set; }
+
     /// <summary>What <see cref="Play"/> plays. Another clip ends the one that sounds.</summary>
     public SoundClip? Clip
     {

@@ -72,6 +72,7 @@ public static class GameLoop
         CanvasInput.Reset();
         Calendar.StartAt(null);
         Storage.Reset();
+        SoundSource.AreAllPaused = false;
         Log.Reset();
         IsFocused = true;
         IsQuitting = false;
