@@ -1,13 +1,19 @@
+using Vantrel.BuildTools;
+
 namespace Vantrel.Liftdeck.Ads;
 
-/// <summary>Where the game asks for adverts.</summary>
-public static class AdsHelper
+/// <summary>Where the game asks for adverts. Each kind has a file of its own.</summary>
+public static partial class AdsHelper
 {
-    public static class RewardedVideo
+    enum ELogClassName
     {
-        /// <summary>Asks for a video. Whoever has watched it to the end is told so; otherwise nobody is told anything. No publisher shows any yet.</summary>
-        public static void Show(EPlacement placement, string extInfo, Action<bool> doneCallback)
-        {
-        }
+        Interstitial,
+        RewardedVideo,
+    }
+
+    static void PrintLog(ELogClassName className, string funcName, string log)
+    {
+        if (BuildSetting.IS_DEV)
+            Log.Info($"[{className}.{funcName}] {log}");
     }
 }
