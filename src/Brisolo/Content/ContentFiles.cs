@@ -11,9 +11,12 @@ public static class ContentFiles
     public static string FileOf(string resourcePath) => Path.Combine(Folder, resourcePath + ".json");
 
     /// <summary>The whole text; null, and one line in the log, when it can't be had.</summary>
-    public static string? ReadText(string resourcePath)
+    public static string? ReadText(string resourcePath) => ReadFile(resourcePath + ".json");
+
+    /// <summary>The same for any file in the folder, by its whole name.</summary>
+    public static string? ReadFile(string name)
     {
-        string file = FileOf(resourcePath);
+        string file = Path.Join(Folder, name);
         try
         {
             return File.ReadAllText(file);

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Brisolo;
 
 /// <summary>Forwards: remote switches, marks and adverts.</summary>
@@ -5,6 +7,7 @@ public sealed partial class GameManager
 {
     public Switches Switches => field ??= GameFeatures.Get<Switches>();
     public WatchedAdverts Adverts => field ??= GameFeatures.Get<WatchedAdverts>();
+    public AdvertBreaks Breaks => field ??= GameFeatures.Get<AdvertBreaks>();
 
     public int FloorADObject => Switches.FloorADObject;
     public int ABWorker => Switches.ABWorker;
@@ -34,7 +37,13 @@ public sealed partial class GameManager
     public int BrightdataCheckCount { get => Marks.BrightdataCheckCount; set => Marks.BrightdataCheckCount = value; }
 
     public bool SeeTheAdInFirstSession => Adverts.SeeTheAdInFirstSession;
-    public void CompleteRewardAd() => Adverts.CompleteRewardAd();
+    public void CompleteRewardAd(float popupDelay = 0) => Adverts.CompleteRewardAd();
+    public bool InterstitialReady() => Breaks.InterstitialReady();
+    public void ShowInterstitialAds(Action? doneCallback) => Breaks.ShowInterstitialAds(doneCallback);
+    public IEnumerator WaitShowBanner() => Breaks.WaitShowBanner();
+    public void NoAdCheat() => Breaks.NoAdCheat();
+    public void NoRewardAdCheat() => Breaks.NoRewardAdCheat();
+    public void PurchaseNoAds(bool enable) => Breaks.PurchaseNoAds(enable);
     public void NoAdsBuff(float minutes) => NoAdsTime.Extend(minutes);
     public void CheckCallCapacityADObject() => FloorGifts.CheckCallCapacityADObject();
     public void CheckCallMoneyADObject(bool isReduceCost, float remainRate) => FloorGifts.CheckCallMoneyADObject(isReduceCost, remainRate);

@@ -27,7 +27,7 @@ public sealed partial class GameManager : Singleton<GameManager>, ITellsState
     {
         if (!focused)
             SaveInstanceData();
-        Clock.Scale = focused ? 1 : 0;
+        Rv.GamePause.Set(this, isPaused: !focused);
     }
 
     protected override void OnQuit() => SaveInstanceData();

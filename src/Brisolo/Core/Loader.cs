@@ -37,10 +37,15 @@ public sealed class Loader : Component
 
     protected override void OnStart() => GameCtrl.inst.LoadGame(EnterGame);
 
-    void EnterGame() => StartRoutine(StartGame());
+    void EnterGame()
+    {
+        GameCtrl.inst.InitShowStore();
+        StartRoutine(StartGame());
+    }
 
     IEnumerator StartGame()
     {
+        MyGameTj.LoadingShow();
         Object.KeepAcrossScenes();
         yield return CO_Loading();
 

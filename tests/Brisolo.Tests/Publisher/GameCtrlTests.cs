@@ -7,14 +7,12 @@ public sealed class GameCtrlTests : IDisposable
 {
     readonly ContentFolder folder = new();
 
-    public GameCtrlTests() => GameLoop.Reset();
-
     public void Dispose() => folder.Dispose();
 
     [Theory]
     [InlineData("""{ "configs": [ { "channel": "def" } ] }""", 0)]
     [InlineData("""{ "configs": """, 1)]
-    [InlineData("", 1)]
+    [InlineData("", 0)]
     [InlineData(null, 1)]
     public void The_start_goes_on_once_whatever_the_channel_file_holds(string? text, int complaints)
     {

@@ -39,17 +39,15 @@ public abstract partial class PaidArea
     IEnumerator CreateAD()
     {
         yield return adSlide!.TweenScaleY(FullSlide, ChargeSeconds).Ease(Ease.Linear);
-        AdsHelper.RewardedVideo.Show(EPlacement.open_table, "", isWatched =>
-        {
-            if (isWatched)
-            {
-                CreateForCheat();
-                Game.CompleteRewardAd();
-                AnalyticsForStageData.SetShowRewardAdCount(EPlacement.open_table);
-            }
+        AdsHelper.RewardedVideo.Show(EPlacement.open_table, "", _ => CreateForVideo(), EmptyVideoGauge);
+    }
 
-            VirtualJoystick.Instance?.JoystickClear();
-        });
+    void CreateForVideo()
+    {
+        CreateForCheat();
+        Game.CompleteRewardAd();
+        AnalyticsForStageData.SetShowRewardAdCount(EPlacement.open_table);
+        VirtualJoystick.Instance?.JoystickClear();
     }
 
     void EmptyVideoGauge()

@@ -2,29 +2,74 @@ using Vantrel.Liftdeck.Ads;
 
 namespace Brisolo;
 
-/// <summary>Counts how a stage is played.</summary>
-public static class AnalyticsForStageData
+/// <summary>Counts how the game is played, in the preferences and in the stages' records. Nothing of it leaves the computer.</summary>
+public static partial class AnalyticsForStageData
 {
-    /// <summary>Seconds since the game was started.</summary>
-    public static float PlayTime => (float)Clock.Now;
+    const string InterstitialKey = "interstitialCount";
+    const string FirstUserKey = "FirstUser_Using_AnalyticsForStageData";
+    const int FirstEventStage = 1000;
+
+    /// <summary>This player has been counted from his very first step.</summary>
+    public static bool IsEnableUser { get; private set; }
+
+    /// <summary>Seconds that such a player has played in this run.</summary>
+    public static float PlayTime { get; private set; }
+
+    static GameManager Game => Singletons.gameManager;
+
+    public static void Init()
+    {
+        PlayTime = 0;
+        if (!Preferences.Has(FirstUserKey) && Game.InstanceData is [{ stageProgress: 0 }, ..])
+            Preferences.SetBool(FirstUserKey, true);
+        IsEnableUser = Preferences.GetBool(FirstUserKey);
+    }
+
+    public static void Update() => PlayTime += IsEnableUser ? Clock.SmoothDelta : 0;
+
+    /// <summary>Counts a video that was watched to the end.</summary>
+    public static void SetShowRewardAdCount(EPlacement placement) => CountUp(VideoKey(placement, Game.IsEventStage()));
+
+    public static int GetShowRewardAdCount(EPlacement placement, bool isEvent) => Preferences.GetInt(VideoKey(placement, isEvent));
+
+    /// <summary>Only those in the first restaurant and the first event are of interest.</summary>
+    public static void SetInterstitialAdCount()
+    {
+        if (Game.StageId is 0 or FirstEventStage)
+            CountUp(InterstitialKey);
+    }
+
+    public static int GetInterstitialCount() => Preferences.GetInt(InterstitialKey);
+
+    public static void SetBuyIAPList(Enum productName) => CountUp($"{productName}_IAP");
+
+    public static int GetBuyIAPList(Enum productName) => Preferences.GetInt($"{productName}_IAP");
 
     /// <summary>Counts what was sold in the restaurant that the player is in.</summary>
-    public static void AddSellFoodCount(ItemType type, int amount)
+    public static void AddSellFoodCount(ItemType type, int amount) => AddSellFoodCount(Game.StageId, type, amount);
+
+    public static void AddSellFoodCount(int stageId, ItemType type, int amount)
     {
-        if (Singletons.gameManager.CurInstanceData?.sellFoodCount is { } sold)
+        if (Game.GetInstanceData(stageId)?.sellFoodCount is { } sold)
             sold[type] = sold.GetValueOrDefault(type) + amount;
     }
 
-    public static void AddSellPackageCount(int amount)
-    {
-        if (Singletons.gameManager.CurInstanceData is { } record)
-            record.sellPackageCount += amount;
-    }
+    public static IReadOnlyDictionary<ItemType, int> GetSellFoodCount() => Game.CurInstanceData?.sellFoodCount ?? [];
 
-    /// <summary>Counts a video that was watched to the end.</summary>
-    public static void SetShowRewardAdCount(EPlacement placement)
-    {
-        string key = $"{(Singletons.gameManager.IsEventStage() ? "Event_" : "")}{placement}_Count";
-        Preferences.SetInt(key, Preferences.GetInt(key) + 1);
-    }
+    public static int GetSellFoodCount(ItemType type) => GetSellFoodCount().GetValueOrDefault(type);
+
+    public static long GetSellFoodAllCount() =>
+        Game.InstanceData.Concat(Game.EventInstanceData).SelectMany(static record => record.sellFoodCount.Values).Sum(static count => (long)count);
+
+    public static void AddSellPackageCount(int amount) => AddSellPackageCount(Game.StageId, amount);
+
+    public static void AddSellPackageCount(int stageId, int amount) => Game.GetInstanceData(stageId)?.sellPackageCount += amount;
+
+    public static int GetSellPackageCount() => Game.CurInstanceData?.sellPackageCount ?? 0;
+
+    internal static void CountUp(string key) => Preferences.SetInt(key, Preferences.GetInt(key) + 1);
+
+    internal static void Reset() => (IsEnableUser, PlayTime) = (false, 0);
+
+    static string VideoKey(EPlacement placement, bool isEvent) => $"{(isEvent ? "Event_" : "")}{placement}_Count";
 }

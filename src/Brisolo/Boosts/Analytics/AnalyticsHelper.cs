@@ -1,8 +1,13 @@
+using static Brisolo.AnalyticsForStageData;
+
 namespace Vantrel.Liftdeck.Analytics;
 
-/// <summary>Notable moments, for whoever wants to count them. This release sends them nowhere.</summary>
-public static class AnalyticsHelper
+/// <summary>Notable moments, for whoever wants to count them. Some leave a mark in the preferences; none is sent anywhere.</summary>
+public static partial class AnalyticsHelper
 {
+    const string NoOffer = "None";
+    const string TutorialJewelKey = "GetTutorialJewel";
+
     /// <summary>Money was earned or spent: with what, and how much.</summary>
     public static event Action<string, long>? Earned;
     public static event Action<string, long>? Spent;
@@ -15,5 +20,45 @@ public static class AnalyticsHelper
             Earned?.Invoke(transactionSystem, moneyGainAmount);
     }
 
-    internal static void Reset() => Earned = Spent = null;
+    /// <summary>Progress has opened another restaurant.</summary>
+    public static void OpenStage(int stageId)
+    {
+        if (!Singletons.gameManager.IsEventStage())
+            Preferences.SetBool($"Stage{stageId + 1}", true);
+    }
+
+    /// <summary>Counts how often an offer was seen: on one stage, or with -1 anywhere. Clicks are not counted.</summary>
+    public static void Offer(Enum offerId, EInteractionType interactionType, int stageId = -1)
+    {
+        if (interactionType == EInteractionType.Seen && offerId.ToString() != NoOffer)
+            CountUp($"offerInteraction_{offerId}{(stageId >= 0 ? $"_{stageId}" : "")}");
+    }
+
+    public static void VideoBonus(int id, bool isReceivedThroughIAP) => CountUp("VideoBonusGetCount");
+
+    /// <summary>Jewels were spent: those that the guide gave are no longer waiting for their first use.</summary>
+    public static void SendWhereToUseTutorialJewel(EWhereToUse whereToUse, string sub = "")
+    {
+        if (Preferences.GetBool(TutorialJewelKey))
+            Preferences.SetBool(TutorialJewelKey, false);
+    }
+
+    /// <summary>On entering a restaurant: sums up the one before it for the debug log, once in the life of a save.</summary>
+    public static void SendStageInfo_Design(int stageId)
+    {
+        int left = Math.Max(stageId - 1, 0);
+        string key = $"stageId_{left}_info";
+        if (Preferences.Has(key))
+            return;
+        Log.Info($"StageId_{left}_Info: currencies {CurrencyCount()}, progress {GetProgress()}, cook {GetPlayerUpgrade(left)}, "
+            + $"workers {GetWorkerUpgrade(left)}, staff {GetStaffUpgrade(left).staffCount}, tables {GetActiveTable(left)}, "
+            + $"interstitials {GetInterstitialCount()}, outfits {GetSkinList()}");
+        Preferences.SetInt(key, 1);
+    }
+
+    internal static void Reset()
+    {
+        Earned = Spent = null;
+        Offering.Clear();
+    }
 }

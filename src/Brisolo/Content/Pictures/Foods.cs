@@ -33,7 +33,7 @@ static class Foods
         .Path("M20 35C24 26 31 22 39 20").Stroke(Color.White.WithAlpha(0.55f), 5)
         .Path("M50 24L52 25M64 29L66 31M42 33L44 33M58 37L60 36M73 39L74 41").Stroke("#FFF0CC", 4.5f);
 
-    static void Fries(Pen pen)
+    internal static void Fries(Pen pen)
     {
         ReadOnlySpan<(float X, float Top, float Lean)> sticks = [(20, 24, -9), (31, 12, -4), (43, 18, 1), (54, 9, 3), (66, 20, 8), (37, 27, -2), (59, 28, 4)];
         foreach ((float x, float top, float lean) in sticks)
@@ -49,7 +49,7 @@ static class Foods
         .Path("M23 52H73L71 68H25Z").Fill(mark.WithAlpha(0.9f))
         .Rect(15, 20, 66, 13, 6).Solid("#F4F1FA");
 
-    static void Shake(Pen pen) => pen
+    internal static void Shake(Pen pen) => pen
         .Path("M58 20L66 3").Stroke("#D24C7E", 8).Stroke(Palette.Pink, 4)
         .Path("M25 40H71L64 78Q63 82 59 82H37Q33 82 32 78Z").Solid("#FFD3E2")
         .Path("M31 54C40 60 56 50 67 56L64 72H34Z").Fill("#FF9FC0")

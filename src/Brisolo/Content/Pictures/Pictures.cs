@@ -21,6 +21,7 @@ public static class Pictures
         Panels.Define();
         ButtonFaces.Define();
         LoadingPictures.Define();
+        FilmPictures.Define();
     }
 
     public static Picture? Get(string name) => Assets.Get<Picture>(Folder + name);

@@ -1,8 +1,8 @@
 using Brisolo.Content;
 using Brisolo.OnBoarding;
 using Brisolo.UI;
+using Rv;
 using Vantrel.Core;
-using Vantrel.Liftdeck.Analytics;
 using static Brisolo.FeatureEntry;
 
 namespace Brisolo;
@@ -16,9 +16,9 @@ public static class GameFeatures
     static readonly FeatureEntry[] All =
     [
         // The program
+        Static(PublisherLayer.Reset),
         Static(Loader.Reset),
         Static(User.Reset),
-        Static(AnalyticsHelper.Reset),
         Plain<LaunchCount>(),
         Plain<Switches>(),
         InScene<StringManager>(),
@@ -36,6 +36,8 @@ public static class GameFeatures
         Plain<TimedBoosts>(),
         Plain<Multipliers>(),
         Plain<WatchedAdverts>(),
+        Plain<AdvertBreaks>(),
+        Plain<LocalRecords>(),
 
         // The stage: it is put up, listed and restored before anybody below enters it
         Static(CreateAnimations.Reset),
@@ -79,6 +81,7 @@ public static class GameFeatures
         Objects(OpeningShots.Build),
         Static(CafeOpening.Reset),
         Objects(JoystickPad.Build),
+        InScene<GameExitManager>(),
 
         // Last: nothing is written before everybody has entered the stage
         Plain<SaveGate>(),

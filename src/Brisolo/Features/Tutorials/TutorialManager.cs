@@ -9,6 +9,9 @@ public static class TutorialManager
     /// <summary>Whose step it is.</summary>
     public static ETutorialType? Playing => null;
 
+    /// <summary>How many wait for their turn.</summary>
+    public static int WaitingCount => 0;
+
     /// <summary>Whether a feature still has something to explain.</summary>
     public static bool IsEnableTutorial(ETutorialType type) => false;
 

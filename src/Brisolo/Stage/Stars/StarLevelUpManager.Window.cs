@@ -7,8 +7,6 @@ namespace Brisolo;
 /// <summary>The window that tells of a level. In it the player may double what he got.</summary>
 public sealed partial class StarLevelUpManager
 {
-    const string WatchedForDouble = "level_win_mfzs";
-
     StarLevelUpView? _view;
     LevelUp? shown;
     bool isDouble;
@@ -22,7 +20,7 @@ public sealed partial class StarLevelUpManager
         _view = Singletons.uiManager.Windows.Open<StarLevelUpView>(view =>
         {
             view.Init(Double, CurrencyRewardWithAd, Close);
-            view.Refresh(next, Rv.AD.IsVideoReady(WatchedForDouble));
+            view.Refresh(next, AdsHelper.RewardedVideo.IsReady(EPlacement.starlv_x2));
         });
         (shown, isDouble) = (_view == null ? null : next, false);
         Singletons.uiManager.Counters.Reveal(ECurrencyType.Jewel);

@@ -6,7 +6,7 @@ namespace Brisolo;
 /// <summary>Now and then there is some money for whoever keeps playing: a little for nothing, ten times as much for a video or jewels.</summary>
 public sealed class OnlineReward : Component
 {
-    const string Video = "double_mfzs";
+    const string Video = AD.AdNames.double_mfzs;
     const string TooFewJewels = "钻石不足";
     const long LeastOnlineNum = 150;
     const int ShareForVideo = 3;

@@ -25,15 +25,11 @@ sealed class CoveredGame
         if (changed.HasFlag(Covers.Light))
             Singletons.gameManager.ActiveMainLight(IsFree(Covers.Light));
         if (changed.HasFlag(Covers.Time))
-            Clock.Scale = IsFree(Covers.Time) ? 1 : 0;
+            Rv.GamePause.Set(this, isPaused: !IsFree(Covers.Time));
     }
 
     /// <summary>The scene ends, and the clock is the only thing that outlives it.</summary>
-    internal void LetTimeRun()
-    {
-        if (!IsFree(Covers.Time))
-            Clock.Scale = 1;
-    }
+    internal void LetTimeRun() => Rv.GamePause.Set(this, isPaused: false);
 
     bool IsFree(Covers part) => (Covered & part) == 0;
 }

@@ -20,6 +20,8 @@ public static class WindowTable
         // Boosts
 
         // Adverts and the publisher
+        Of<Rv.VideoCard>(),
+        Of<Rv.ExitDialog>(),
 
         // The map and time away
 

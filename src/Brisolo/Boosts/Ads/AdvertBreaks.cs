@@ -1,0 +1,82 @@
+using System.Collections;
+using Game.Tutorial;
+using Rv;
+using Vantrel.BuildTools;
+using Vantrel.Core;
+using Vantrel.Liftdeck.Ads;
+
+namespace Brisolo;
+
+/// <summary>The adverts that nobody asks for, the banner and interstitials, and when the player may be shown one.</summary>
+public sealed class AdvertBreaks : IFeature
+{
+    /// <summary>Past the first goals, and in the middle of nothing. Cut scenes and windows, the store too, keep the screen from being free.</summary>
+    public bool InterstitialReady() =>
+        Game.CheckInterstitialTime()
+        && !TutorialManager.IsPlaying
+        && TutorialManager.WaitingCount == 0
+        && Singletons._transitionManager is not { isTransitioning: true }
+        && !Game.CurStage.Player.isAreaEnter
+        && WindowStack.IsScreenFree;
+
+    static GameManager Game => Singletons.gameManager;
+
+    static void IFeature.Reset()
+    {
+        AdsHelper.Interstitial.Reset();
+        AdsHelper.Banner.Reset();
+        AdsHelper.AdsHelper_Paused.Reset();
+    }
+
+    public void ShowInterstitialAds(Action? doneCallback)
+    {
+        bool isFirst = !Game.ShowFirstInterstitial;
+        Game.ShowFirstInterstitial = true;
+        Game.StartRoutine(InterstitialBreak.OpenInterstitial(isFirst, doneCallback));
+    }
+
+    public IEnumerator WaitShowBanner()
+    {
+        AdsHelper.Banner.Load(EBannerPosition.Bottom);
+        while (!AdsHelper.Banner.IsLoaded)
+            yield return null;
+        AdsHelper.Banner.Show();
+    }
+
+    /// <summary>Adverts were bought away, or that was taken back.</summary>
+    public void PurchaseNoAds(bool enable)
+    {
+        User.NoAds = enable;
+        User.Save();
+        if (!enable)
+            return;
+        Game.StopRoutine(nameof(WaitShowBanner));
+        AdsHelper.Banner.Hide();
+    }
+
+    public void NoAdCheat()
+    {
+        if (!BuildSetting.IS_DEV)
+            return;
+        PurchaseNoAds(!User.NoAds);
+        Log.Trace(User.NoAds ? "No Ads - Off" : "No Ads - On");
+    }
+
+    public void NoRewardAdCheat()
+    {
+        if (!BuildSetting.IS_DEV)
+            return;
+        AdsHelper.RewardedVideo.IsOnSkippedCheat ^= true;
+        Log.Trace(AdsHelper.RewardedVideo.IsOnSkippedCheat ? "No RV - Off" : "No RV - On");
+    }
+
+    void IFeature.Load() => AdsHelper.AdsHelper_Paused.Init();
+
+    void IFeature.EnterStage() => MyGameTj.HomeShow();
+
+    void IFeature.AfterStart()
+    {
+        if (Game.CheckInterstitialTime() && !Game.IsNoBanner)
+            Game.StartRoutine(WaitShowBanner());
+    }
+}

@@ -1,0 +1,7 @@
+namespace Vantrel.Liftdeck.Ads;
+
+public enum EBannerPosition
+{
+    Top,
+    Bottom,
+}

@@ -1,0 +1,19 @@
+using Vantrel.Statics;
+
+namespace Rv;
+
+/// <summary>Asks whether the player really wants to leave.</summary>
+public sealed class ExitDialog : Window
+{
+    const float ButtonWidth = 230;
+
+    protected override void Build()
+    {
+        SceneObject body = AddFrame(LocaleKey.EXIT_TITLE.Locale(), hasCross: false, width: 560);
+        body.AddPicture("Cook", "IconCook", 170);
+        body.AddParagraph("Text", LocaleKey.EXIT_TEXT.Locale());
+        SceneObject answers = body.AddRow("Answers");
+        answers.AddButton("LeaveButton", ButtonColor.Red, LocaleKey.EXIT_LEAVE.Locale(), width: ButtonWidth).OnClick(GameExitManager.inst.OnSureBtnClick);
+        CloseButton = answers.AddButton("StayButton", ButtonColor.Green, LocaleKey.EXIT_STAY.Locale(), width: ButtonWidth).OnClick(GameExitManager.inst.OnCancleBtnClick);
+    }
+}
