@@ -77,6 +77,15 @@ public static class LocaleKey
     public const string PHONE_ORDER = nameof(PHONE_ORDER);
     public const string WAITING_IN = nameof(WAITING_IN);
 
+    // The card in place of a video, and leaving the game.
+    public const string VIDEO_CARD_TITLE = nameof(VIDEO_CARD_TITLE);
+    public const string VIDEO_CARD_TEXT = nameof(VIDEO_CARD_TEXT);
+    public const string VIDEO_CARD_PROMISE = nameof(VIDEO_CARD_PROMISE);
+    public const string EXIT_TITLE = nameof(EXIT_TITLE);
+    public const string EXIT_TEXT = nameof(EXIT_TEXT);
+    public const string EXIT_LEAVE = nameof(EXIT_LEAVE);
+    public const string EXIT_STAY = nameof(EXIT_STAY);
+
     // Settings.
     public const string Setting = nameof(Setting);
     public const string SETTING_TITLE = nameof(SETTING_TITLE);

@@ -7,7 +7,7 @@ public sealed partial class GameTimer
     {
         SceneObject? bound;
 
-        public Action action => action;
+        public Action action { get; } = action;
 
         public bool isBinded => bound != null;
 

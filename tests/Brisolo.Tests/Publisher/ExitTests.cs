@@ -1,0 +1,53 @@
+using Brisolo.Tests.Save;
+using Rv;
+
+namespace Brisolo.Tests.Publisher;
+
+public sealed class ExitTests : IDisposable
+{
+    readonly SaveFolder folder = new();
+
+    public ExitTests()
+    {
+        Restaurant.Begin(folder.Path);
+        Restaurant.RunUntil(() => WindowStack.IsScreenFree, seconds: 20);
+    }
+
+    public void Dispose() => folder.Dispose();
+
+    [Fact]
+    public void Escape_asks_whether_to_leave_and_a_second_one_stays()
+    {
+        Keys.Tap(Key.Escape);
+        Assert.True(GameExitManager.showExit);
+
+        Keys.Tap(Key.Escape);
+        GameLoop.RunSeconds(1);
+        Assert.False(GameExitManager.showExit || GameLoop.IsQuitting);
+    }
+
+    [Fact]
+    public void Leaving_saves()
+    {
+        Keys.Tap(Key.Escape);
+        Singletons.gameManager.Money = 321;
+        Scenes.FindObject("LeaveButton")!.Get<Button>()!.Click();
+        Assert.True(GameLoop.IsQuitting);
+
+        Restaurant.Begin(folder.Path);
+        Assert.Equal(321, Singletons.gameManager.Money);
+    }
+
+    [Fact]
+    public void After_a_reset_of_all_data_the_leaving_game_writes_nothing_back()
+    {
+        Singletons.gameManager.AddMoneyWithSave(321);
+        GameLoop.RunFrame();
+
+        GameTest.ResetGameData();
+        GameLoop.RunFrame();
+
+        Assert.True(GameLoop.IsQuitting);
+        Assert.Empty(Directory.GetFileSystemEntries(folder.Path));
+    }
+}

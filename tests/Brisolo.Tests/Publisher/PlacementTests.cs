@@ -1,0 +1,106 @@
+using Rv;
+using Zt;
+using static Brisolo.Tests.Restaurant;
+
+namespace Brisolo.Tests.Publisher;
+
+/// <summary>Every place in the game that offers a video keeps the same promises. Whoever adds such a place adds a row.</summary>
+public sealed class PlacementTests
+{
+    /// <summary>Each row starts a game, brings the player before the offer, and tells how to press and how to count what was granted.</summary>
+    static readonly Dictionary<string, Func<Offer>> Rows = new()
+    {
+        // Stars and rewards
+        ["starlv_x2"] = DoubledLevel,
+        ["online reward"] = OnlineMoney,
+
+        // Pads
+        ["open_table"] = PadForVideo,
+
+        // Upgrades and workers
+
+        // Orders and visitors
+
+        // Boosts
+
+        // The map and time away
+
+        // Shop and outfits
+
+        // Staff
+
+        // Events
+    };
+
+    public static TheoryData<string> Placements => [.. Rows.Keys];
+
+    static GameManager Game => Singletons.gameManager;
+
+    [Theory]
+    [MemberData(nameof(Placements))]
+    public void Only_a_watched_video_grants_and_two_quick_presses_are_one(string placement)
+    {
+        Offer offer = Rows[placement]();
+        int opened = 0;
+        PublisherLayer.StandIn.VideoOpened += _ => opened++;
+
+        Videos.Play(offer.Press, VideoOutcome.Unavailable);
+        Assert.Equal((0, 0), (opened, offer.Grants()));
+
+        Videos.Play(offer.Press, VideoOutcome.Closed);
+        Assert.Equal((1, 0), (opened, offer.Grants()));
+
+        Videos.Play(offer.Press + offer.Press);
+        Assert.Equal((2, 1), (opened, offer.Grants()));
+    }
+
+    /// <summary>Presses the control of that name, if it shows and can be pressed.</summary>
+    static Action Pressing(string control) => () => Scenes.FindAll<Button>().Find(button => button.Object.Name == control)?.Click();
+
+    static Offer DoubledLevel()
+    {
+        Open();
+        foreach (bool isFirst in new[] { true, false })
+        {
+            Game.MaxLevelUpCheat();
+            RunUntil(Singletons.uiManager.Windows.IsOpen<StarLevelUpView>, seconds: 20);
+            if (isFirst)
+                Singletons.uiManager.Windows.PressClose();
+            GameLoop.RunSeconds(0.5f);
+        }
+
+        int payments = 0;
+        long jewels = Game.Jewel;
+        Game.JewelChange += () => (payments, jewels) = (payments + (Game.Jewel > jewels ? 1 : 0), Game.Jewel);
+        return new(Pressing("AdButton"), () => payments);
+    }
+
+    static Offer OnlineMoney()
+    {
+        Open();
+        Game.Money = 900;
+        Singletons.uiManager.OnlineRewardUIOpen();
+        return new(Pressing("OnlineRewardADButton"), () => (Game.Money - 900) / 300);
+    }
+
+    static Offer PadForVideo()
+    {
+        Open("AB_TABLEAD=1");
+        CreateArea pad = Game.ZoneNodes[0][2].createArea;
+        pad.IsADArea = true;
+        pad.Object.Active = true;
+        Vector3 beside = Cook.Object.Position;
+        return new(StepOnAndWait, () => AnalyticsForStageData.GetShowRewardAdCount(Vantrel.Liftdeck.Ads.EPlacement.open_table, isEvent: false));
+
+        void StepOnAndWait()
+        {
+            Cook.ThisAgent.Warp(beside);
+            GameLoop.RunSeconds(0.1f);
+            StandAt(pad);
+            GameLoop.RunSeconds(2.6f);
+            Assert.True(pad.adSlide!.LocalScale.Y == 0 || !pad.Object.ActiveInHierarchy, "The pad is left charged.");
+        }
+    }
+
+    sealed record Offer(Action Press, Func<long> Grants);
+}
