@@ -27,13 +27,14 @@ public sealed class StartTests
     }
 
     [Fact]
-    public void The_log_of_a_good_start_holds_its_five_marks_and_nothing_else()
+    public void The_log_of_a_good_start_holds_its_five_marks_its_channel_and_nothing_else()
     {
         var lines = new List<string>();
         Log.Written += Note;
         Restaurant.Open();
         Log.Written -= Note;
 
+        Assert.True(lines.Remove("=Platform.GetChannel()desktop"));
         Assert.Equal(Enumerable.Range(0, 5).Select(step => $"App=>Start=={step}"), lines);
         Assert.Equal(0, Log.ErrorCount);
 

@@ -85,9 +85,9 @@ public sealed class PlacementTests
 
     static Offer PadForVideo()
     {
-        Open("AB_TABLEAD=1");
-        CreateArea pad = Game.ZoneNodes[0][2].createArea;
-        pad.IsADArea = true;
+        Begin(switches: "AB_TABLEAD=1");
+        DoorCreateArea pad = Game.ZoneDoorCreateAreas[0][0];
+        (pad.IsADArea, pad.Object.Active) = (true, false);
         pad.Object.Active = true;
         Vector3 beside = Cook.Object.Position;
         return new(StepOnAndWait, () => AnalyticsForStageData.GetShowRewardAdCount(Vantrel.Liftdeck.Ads.EPlacement.open_table, isEvent: false));
