@@ -19,7 +19,6 @@ public sealed partial class Stage : ITellsState
 
         state["workers"] = WorkersAtWork.Count;
         state["stock"] = stock;
-        state["workers"] = Object.GetAllInChildren<Worker>().Count + Object.GetAllInChildren<Post>().Count(static post => post.IsStaffed);
         state["piles"] = new JsonObject(Singletons.gameManager.ZoneMoneyAreas
             .SelectMany(zone => zone)
             .Where(pile => pile.MoneyCountForData > 0)

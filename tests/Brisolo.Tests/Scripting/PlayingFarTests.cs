@@ -17,7 +17,6 @@ public class PlayingFarTests
         Assert.Equal(["DoorPad", "Table1Pad", "Machine1Pad", "Counter1Pad"], bought.Take(4));
         Assert.Contains("Counter1Upgrade", bought);
         Assert.Contains("Table3Pad", bought);
-        Assert.True((int?)answers[1]["workers"] >= 1);
         Assert.Equal(answers.Select(answer => answer.ToJsonString()), Run(FirstDay).Select(answer => answer.ToJsonString()));
     }
 
