@@ -13,7 +13,7 @@ public static partial class FirstRestaurant
 
         // No pots beside the gate: its leaves swing both ways.
         put.Model("BurgerSign", -8, -2, 200, blocks: 0.6f);
-        put.Model("Bench", -2.9f, 5.1f, ToLane, blocks: 0.8f);
+        put.Model("Bench", -1.7f, 5.6f, ToLane, blocks: 0.8f);
         put.Model("FlowerPatch", -5.2f, 5.2f);
         put.Model("FlowerPatch", -5.4f, 0.5f, 40, 0.8f);
         put.Model("MenuStand", -6.6f, 4.8f, 250, blocks: 0.6f);
