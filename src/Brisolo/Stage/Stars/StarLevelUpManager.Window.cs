@@ -44,6 +44,10 @@ public sealed partial class StarLevelUpManager
             AnalyticsHelper.Transaction(TransactionName, spentAmount: GameManager.AD_JEWEL_USE_VALUE);
             Double();
         }
+        else
+        {
+            CurrencyButtonView.TellOfTooFewJewels();
+        }
     }
 
     void DoubleForVideo(LevelUp level) => AdsHelper.RewardedVideo.Show(EPlacement.starlv_x2, "", isWatched =>

@@ -1,5 +1,4 @@
 using Rv;
-using Vantrel.Util.STM;
 
 namespace Brisolo;
 
@@ -7,7 +6,6 @@ namespace Brisolo;
 public sealed class OnlineReward : Component
 {
     const string Video = AD.AdNames.double_mfzs;
-    const string TooFewJewels = "钻石不足";
     const long LeastOnlineNum = 150;
     const int ShareForVideo = 3;
     const int ShareForNothing = 30;
@@ -60,7 +58,7 @@ public sealed class OnlineReward : Component
         if (Game.UseJewelSkipAD())
             GetOnlineReward(onlineNum / ShareForVideo);
         else
-            SimpleToastMessage.Show(TooFewJewels);
+            CurrencyButtonView.TellOfTooFewJewels();
     }
 
     void GetOnlineReward(long num)

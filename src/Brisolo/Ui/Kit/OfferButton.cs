@@ -30,10 +30,10 @@ public sealed class OfferButton
         new(parent, name, ButtonColor.Green, LocaleKey.Free.Locale(), height);
 
     public static OfferButton ForJewels(SceneObject parent, string name, int jewels, float height = Buttons.UsualHeight) =>
-        new(parent, name, ButtonColor.Yellow, Amounts.Of(ECurrencyType.Jewel, jewels), height);
+        new(parent, name, ButtonColor.Yellow, Amounts.Of(ECurrencyType.Jewel, -jewels), height);
 
     public static OfferButton ForVideo(SceneObject parent, string name, float height = Buttons.UsualHeight) =>
-        new(parent, name, ButtonColor.Blue, "<sprite=Picture/IconAd>", height);
+        new(parent, name, ButtonColor.Blue, "<size=150%><sprite=Picture/IconAd></size>", height);
 
     public void Show(string gives, bool isOffered = true) => (gain.Text, Button.Object.Active) = (gives, isOffered);
 }

@@ -1,6 +1,7 @@
+using Rv;
+using Vantrel.Liftdeck.Analytics;
 using Vantrel.Localize;
 using Vantrel.Statics;
-using Vantrel.Util.STM;
 
 namespace Brisolo;
 
@@ -11,7 +12,6 @@ namespace Brisolo;
 public sealed class CurrencyButtonView : Component
 {
     const string HighestLevel = "最高级";
-    const string TooFewJewels = "钻石不足";
 
     static readonly Color _txtDiableColor = new(0.866f, 0.866f, 0.866f, 1);
 
@@ -80,15 +80,19 @@ public sealed class CurrencyButtonView : Component
         Img_Icon.Picture = look.Value.Icon;
         RefreshText();
         if (isUpdate)
-            SetLocalScale(CurrencyType != ECurrencyType.AD || (!DisableButton && (Rv.AD.IsVideoReady(adName) || adName.Length == 0)));
+            SetLocalScale(CurrencyType != ECurrencyType.AD || (!DisableButton && (AD.IsVideoReady(adName) || adName.Length == 0)));
     }
 
-    public void SetLocalScale(bool vis)
+    /// <summary>Shows or hides the button. With <paramref name="isRv"/> the publisher has a say in the video icon, and hears that it was seen.</summary>
+    public void SetLocalScale(bool vis, bool isRv = false)
     {
         if (!isUpdate)
             return;
         initScaleF = initScaleF == 0 ? Object.LocalScale.X : initScaleF;
         Object.LocalScale = vis ? new Vector3(initScaleF, initScaleF, 1) : Vector3.Zero;
+        Img_Icon.Object.Active = !isRv || GameTest.IsVideoIconShow();
+        if (vis && isRv)
+            MyGameTj.VideoShow(adName);
     }
 
     public void OnButtonEvent()
@@ -96,7 +100,13 @@ public sealed class CurrencyButtonView : Component
         if (_isEnable)
             Buy();
         else if (CurrencyType == ECurrencyType.Jewel)
-            SimpleToastMessage.Show(TooFewJewels);
+            TellOfTooFewJewels();
+    }
+
+    public static void TellOfTooFewJewels()
+    {
+        MyTipManager.ShowTip("钻石不足");
+        Log.Trace("想打开界面");
     }
 
     protected override void OnEnable()
@@ -126,8 +136,12 @@ public sealed class CurrencyButtonView : Component
     {
         // Paying tells everybody, and the owner may answer with the next price and action.
         Action? action = _action ?? Paid;
-        if (action != null && price.Pay())
-            action();
+        bool isForJewels = CurrencyType == ECurrencyType.Jewel;
+        if (action == null || !price.Pay())
+            return;
+        if (isForJewels && WhereToUse != EWhereToUse.None)
+            AnalyticsHelper.SendWhereToUseTutorialJewel(WhereToUse);
+        action();
     }
 
     void RefreshText()
