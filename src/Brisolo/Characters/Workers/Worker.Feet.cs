@@ -18,13 +18,13 @@ public partial class Worker
 
     public float SquaredDistanceTo(Vector3 place) => Vector3.DistanceSquared(Object.Position, place);
 
-    /// <summary>Fits his speed, his legs and the dust at his feet to his level and the boost.</summary>
+    /// <summary>Fits his speed, his legs and what he rides to his level and the boost.</summary>
     public void KeepPace()
     {
         bool isBoosted = Game.CurWorkerMoveSpeedBoost != 1;
         ThisAgent.Speed = MoveSpeed;
         ThisAnimator?.SetFloat("MoveSpeed", PeopleLevels.StrideOf(StrideLevel, isBoosted));
-        ActiveSpeedParticle(isBoosted);
+        Ride(isBoosted);
     }
 
     /// <summary>Walks as near to a place as he gets, or until the walk is called off. However it ends, he stands still.</summary>

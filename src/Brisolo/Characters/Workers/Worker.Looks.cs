@@ -6,8 +6,9 @@ namespace Brisolo;
 public partial class Worker
 {
     static readonly Vector3 SparkleOffset = new(0, 0.5f, 0);
+    static readonly Vector3 OnBoard = new(0, 0.15f, 0);
 
-    bool isDusty;
+    bool isRiding;
 
     /// <summary>None for whoever has clothes of his own, and dresses in his <see cref="ChangeSkin"/>.</summary>
     public WorkerSkin? Skin { get; set; }
@@ -17,6 +18,9 @@ public partial class Worker
 
     /// <summary>Dust that flies up while he is boosted.</summary>
     public ParticleSystem?[] FootFx { get; set; } = [];
+
+    /// <summary>The board that he rides while he is boosted.</summary>
+    public SceneObject? moveSpeedBoostObject { get; set; }
 
     public bool IsAsleep
     {
@@ -40,14 +44,21 @@ public partial class Worker
 
     public void ActiveSpeedParticle(bool isActive)
     {
-        if (isDusty == isActive)
-            return;
-        isDusty = isActive;
         foreach (ParticleSystem? dust in FootFx)
             Show(dust, isActive);
     }
 
     protected void Wear(PersonLook look) => ThisAnimator = People.Add(ModelTransform!, look);
+
+    void Ride(bool rides)
+    {
+        if (isRiding == rides)
+            return;
+        isRiding = rides;
+        moveSpeedBoostObject?.Active = rides;
+        ModelTransform!.LocalPosition = rides ? OnBoard : default;
+        ActiveSpeedParticle(rides);
+    }
 
     static void Show(ParticleSystem? effect, bool isShown)
     {

@@ -65,7 +65,7 @@ public partial class Worker : Character
         initPosition ??= Object.LocalPosition;
         if (Skin != null)
             Wear(Skin.Look);
-        workplace = Game.CurStage;
+        workplace = Object.GetInParents<Stage>() ?? Game.CurStage;
         workplace.WorkersAtWork.Add(this);
         KeepPace();
         StartRoutine(UpdateCoroutine());
@@ -76,7 +76,7 @@ public partial class Worker : Character
         workplace?.WorkersAtWork.Remove(this);
         TargetClear();
         PushItems();
-        ActiveSpeedParticle(false);
+        Ride(false);
     }
 
     IEnumerator UpdateCoroutine()

@@ -9,8 +9,10 @@ public static class WorkerBodies
     const float BeforeOffice = 0.8f;
     const int Rows = 3;
     const string Ring = "WorkerRing";
+    const string Board = "WorkerBoard";
 
     static readonly Vector3 OverHead = new(0, 1.75f, 0);
+    static readonly Vector3 OverTiles = new(0, 0.02f, 0);
 
     /// <summary>The body of a worker or of named staff. Whoever has no <see cref="Worker.Skin"/> dresses himself.</summary>
     public static TWorker Build<TWorker>(SceneObject parent, string name, Vector3 place)
@@ -20,13 +22,14 @@ public static class WorkerBodies
         NavAgent feet = body.Add<NavAgent>(feet => feet.AreaMask = Navigation.AreaBit("Walkable"));
         // Doors open for whoever has a body.
         body.Add<BallVolume>(room => (room.Center, room.Radius, room.IsBody) = (new Vector3(0, Radius, 0), Radius, true));
-        new SceneObject("Ring", body).Add<ModelView>(view => (view.Mesh, view.CastsShadow) = (Models.Get(Ring), false));
+        new SceneObject("Ring", body) { LocalPosition = OverTiles }.Add<ModelView>(view => (view.Mesh, view.CastsShadow) = (Models.Get(Ring), false));
         return body.Add<TWorker>(worker =>
         {
             worker.ThisAgent = feet;
             worker.ModelTransform = new SceneObject("Look", body);
             worker.Hands = new Hands(worker) { AlwaysOnTray = true };
             worker.sleepBalloon = Effects.AddTo(new SceneObject("Sleep", body) { LocalPosition = OverHead }, "SleepEffect");
+            worker.moveSpeedBoostObject = Models.AddTo(body, Board, isShown: false);
             worker.FootFx = [Effects.AddTo(new SceneObject("FootFX", body), "FootEffect1"), Effects.AddTo(new SceneObject("SpeedUpFX", body), "FootEffect2")];
         });
     }
@@ -40,9 +43,15 @@ public static class WorkerBodies
         return place.Position + Vector3.Transform(offset, place.Rotation);
     }
 
-    internal static void Define() => Models.Add(Ring, static shape => shape
-        .Paint(Palette.White).Lathe(default, 0.004f, (0.36f, 0.01f), (0.52f, 0.01f), (0.52f, 0.03f), (0.36f, 0.03f), (0.36f, 0.01f))
-        .Paint(Palette.Teal).Lathe(default, 0.004f, (0.39f, 0.01f), (0.49f, 0.01f), (0.49f, 0.04f), (0.39f, 0.04f), (0.39f, 0.01f)));
+    internal static void Define()
+    {
+        Models.Add(Ring, static shape => shape
+            .Paint(Palette.White).Lathe(default, 0.004f, (0.36f, 0.01f), (0.52f, 0.01f), (0.52f, 0.03f), (0.36f, 0.03f), (0.36f, 0.01f))
+            .Paint(Palette.Teal).Lathe(default, 0.004f, (0.39f, 0.01f), (0.49f, 0.01f), (0.49f, 0.04f), (0.39f, 0.04f), (0.39f, 0.01f)));
+        Models.Add(Board, static shape => shape
+            .Paint(Palette.Yellow).Ball(new Vector3(0, 0.12f, 0), new Vector3(0.46f, 0.08f, 0.95f))
+            .Paint(Palette.Coral).Mirrored(static side => side.Ball(new Vector3(0.15f, 0.06f, 0.26f), 0.06f).Ball(new Vector3(0.15f, 0.06f, -0.26f), 0.06f)));
+    }
 
     /// <summary>All who can be hired, and the three who come with an outfit, a decoration and an offer.</summary>
     internal static void AddAll(StageLayout layout, Stage stage, int stageId)

@@ -14,8 +14,11 @@ public abstract class StationJob<TStation>(StationList<TStation> stations) : Job
 
     protected abstract Claim ClaimOf(TStation station);
 
-    /// <summary>Where the worker walks to.</summary>
+    /// <summary>What distances are measured to.</summary>
     protected abstract Vector3 PlaceOf(TStation station);
+
+    /// <summary>Where the worker walks to.</summary>
+    protected virtual Vector3 GoalOf(TStation station, Worker worker) => PlaceOf(station);
 
     /// <summary>Asked at the choice, and in every frame of the walk.</summary>
     protected abstract bool HasWork(TStation station);
@@ -30,7 +33,7 @@ public abstract class StationJob<TStation>(StationList<TStation> stations) : Job
         if (Find(worker) is not { } station)
             yield break;
         using Claim.Reservation job = ClaimOf(station).Reserve(worker);
-        yield return worker.WalkTo(PlaceOf(station), IsCalledOff);
+        yield return worker.WalkTo(GoalOf(station, worker), IsCalledOff);
         if (!IsCalledOff())
             yield return Work(station, worker);
 
