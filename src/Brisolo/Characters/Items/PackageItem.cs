@@ -8,13 +8,7 @@ public sealed class PackageItem : Item
     /// <summary>The food in an open box, by its place.</summary>
     public Item?[] items { get; } = new Item?[PACKAGING_MAX_STEP];
 
-    public override void PutAway()
-    {
-        Unpack();
-        base.PutAway();
-    }
-
-    /// <summary>Gives the food back to the pool.</summary>
+    /// <summary>Gives the food back to the pool: the box itself goes there, too.</summary>
     public void Unpack()
     {
         foreach (ref Item? item in items.AsSpan())
