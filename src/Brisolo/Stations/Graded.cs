@@ -18,6 +18,18 @@ public abstract class Graded : Component
     /// <summary>The look of the present grade.</summary>
     public int Look => LookOf(grade);
 
+    /// <summary>The pictures of its looks, by grade.</summary>
+    public StageTypeThumbnails[] gradeObjectThumbnails =>
+        field ??= [.. GradeObjects.Select(static model => model.Get<GradeObjectSetting>()?.Thumbnails ?? new([]))];
+
+    /// <summary>A picture of each look of the present grade.</summary>
+    public Picture[] LookPictures => grade < 0 ? [] : gradeObjectThumbnails[Math.Min(grade, gradeObjectThumbnails.Length - 1)].typeSprites;
+
+    public bool HasChoiceOfLooks => LookPictures.Length > 1;
+
+    /// <summary>The model of each grade.</summary>
+    protected abstract SceneObject[] GradeObjects { get; }
+
     /// <summary>Where one sees that it got better.</summary>
     protected abstract Vector3 SparklePlace { get; }
 

@@ -18,10 +18,7 @@ public static class FountainLook
         new Bone("LeftHandle", "Body", HandleAt(0)),
         new Bone("RightHandle", "Body", HandleAt(1)));
 
-    static readonly AnimationGraph Graph = MovingLook.WorkWhileOn(Round, Pour);
-
-    /// <summary>One for each grade, the plainest first.</summary>
-    public static readonly MovingLook[] Grades = [.. Enumerable.Range(1, 3).Select(grade => new MovingLook($"Fountain{grade}", Rig, Graph))];
+    internal static MachineLook Machine { get; } = new(Fountains.Looks, Rig, MachineLook.WorkWhileOn(Round, Pour));
 
     internal static Vector3 HandleAt(int tap) => Middle + new Vector3(TapFromMiddle * ((2 * tap) - 1), 0.66f, -0.16f);
 

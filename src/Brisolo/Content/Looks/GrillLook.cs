@@ -19,10 +19,7 @@ public static class GrillLook
         new Bone("Turner", "Body", new Vector3(-0.4f, 1, 0.28f)),
         new Bone("Fan", "Body", Hub));
 
-    static readonly AnimationGraph Graph = MovingLook.WorkWhileOn(Round, Sizzle);
-
-    /// <summary>One for each grade, the plainest first.</summary>
-    public static readonly MovingLook[] Grades = [.. Enumerable.Range(1, 3).Select(grade => new MovingLook($"Grill{grade}", Rig, Graph) { Effect = "Steam" })];
+    internal static MachineLook Machine { get; } = new(Grills.Looks, Rig, MachineLook.WorkWhileOn(Round, Sizzle)) { Effect = "Steam" };
 
     static void Sizzle(float seconds, Pose pose)
     {

@@ -5,14 +5,6 @@ static class StationLooks
 {
     const int Grades = 3;
 
-    public static SceneObject[] Machine(SceneObject station, MovingLook[] looks) => ForEachGrade(station, (look, grade) => looks[grade].AddTo(look));
-
-    public static SceneObject[] Counter(SceneObject station) => ForEachGrade(station, static (look, grade) =>
-    {
-        Show(look, $"Counter{grade + 1}");
-        Show(new SceneObject("CashRegister", look) { LocalPosition = new Vector3(1.15f, 0.95f, 0) }, "CashRegister");
-    });
-
     public static SceneObject[] PackageTable(SceneObject station) => ForEachGrade(station, static (look, grade) => Show(look, $"PackageTable{grade + 1}"));
 
     public static SceneObject[] DriveWindow(SceneObject station) => ForEachGrade(station, static (look, grade) => Show(look, $"DriveWindow{grade + 1}"));

@@ -7,11 +7,15 @@ static class Counters
     const float Depth = 0.9f;
     const float Height = 0.95f;
 
+    internal static LookBook Looks { get; } = new(
+        "Counter",
+        [(shape, theme) => Striped(shape, theme.Main, Palette.White, Palette.Wood)],
+        [(shape, _) => Shop(shape)],
+        [(shape, _) => Grand(shape)]);
+
     internal static void Define()
     {
-        Models.Add("Counter1", shape => Striped(shape, Palette.Coral, Palette.White, Palette.Wood));
-        Models.Add("Counter2", Shop);
-        Models.Add("Counter3", Grand);
+        Looks.Define();
         Models.Add("CashRegister", CashRegister);
         Models.Add("Tray", Tray);
     }
@@ -54,7 +58,8 @@ static class Counters
     }
 
     static void Top(Shape shape, Color color) =>
-        shape.Paint(color).Box(new(0, Height - 0.09f, 0), new(Width + 0.06f, 0.09f, Depth + 0.04f), 0.035f);
+        shape.Paint(color).Box(new(0, Height - 0.09f, 0), new(Width + 0.06f, 0.09f, Depth + 0.04f), 0.035f)
+            .At(new(1.15f, Height, 0), CashRegister);
 
     /// <summary>Guests look at its front: there the price shows. Keys and drawer are at the back, with whoever sells.</summary>
     static void CashRegister(Shape shape) => shape

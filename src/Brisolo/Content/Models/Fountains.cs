@@ -7,12 +7,11 @@ static class Fountains
 {
     const float TankRadius = 0.22f;
 
-    internal static void Define()
-    {
-        Models.Add("Fountain1", shape => Build(shape, Palette.White, Palette.Teal, Palette.Wood, lid: Palette.White));
-        Models.Add("Fountain2", shape => Build(shape, "#CDEBF7", Palette.Blue, Palette.Steel, lid: Palette.Coral));
-        Models.Add("Fountain3", shape => Build(shape, Palette.Royal, Palette.Gold, Palette.Gold, lid: Palette.Gold));
-    }
+    internal static LookBook Looks { get; } = new(
+        "Fountain",
+        [(shape, _) => Build(shape, Palette.White, Palette.Teal, Palette.Wood, lid: Palette.White)],
+        [(shape, theme) => Build(shape, "#CDEBF7", Palette.Blue, Palette.Steel, lid: theme.Main)],
+        [(shape, _) => Build(shape, Palette.Royal, Palette.Gold, Palette.Gold, lid: Palette.Gold)]);
 
     static void Build(Shape shape, Color body, Color trim, Color board, Color lid)
     {

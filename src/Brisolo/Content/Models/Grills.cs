@@ -9,12 +9,7 @@ static class Grills
 {
     static readonly Color Hot = "#3A3F4C";
 
-    internal static void Define()
-    {
-        Models.Add("Grill1", Plain);
-        Models.Add("Grill2", Busy);
-        Models.Add("Grill3", Royal);
-    }
+    internal static LookBook Looks { get; } = new("Grill", [(shape, _) => Plain(shape)], [(shape, _) => Busy(shape)], [(shape, _) => Royal(shape)]);
 
     static void Plain(Shape shape)
     {

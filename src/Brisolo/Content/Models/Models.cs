@@ -17,10 +17,11 @@ public static class Models
         Packages.Define();
         Valuables.Define();
 
-        Grills.Define();
-        Fountains.Define();
+        Grills.Looks.Define();
+        Fountains.Looks.Define();
         Counters.Define();
         Tables.Define();
+        Chairs.Looks.Define();
         KitchenThings.Define();
         Packing.Define();
         Stations.Define();

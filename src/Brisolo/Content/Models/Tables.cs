@@ -5,15 +5,25 @@ static class Tables
 {
     internal const float Height = 0.75f;
     internal const float SeatHeight = 0.45f;
+    internal const int Seats = 4;
+    internal const float SeatDistance = 0.95f;      // from the middle of the table to the middle of a seat
+
+    internal static LookBook Looks { get; } = new(
+        "Table",
+        [(shape, _) => Round(shape, top: Palette.White, rim: Palette.Wood, foot: Palette.DarkSteel)],
+        [(shape, _) => Cloth(shape)],
+        [(shape, _) => Marble(shape)]);
+
+    internal static LookBook WithChairs { get; } = Looks.Alike("TableSet", static (shape, theme, grade, look) =>
+    {
+        Looks.Draw(shape, theme, grade, look);
+        shape.Around(Seats, side => side.At(new(0, 0, -SeatDistance), seat => Chairs.Looks.Draw(seat, theme, grade, look)));
+    });
 
     internal static void Define()
     {
-        Models.Add("Table1", shape => Round(shape, top: Palette.White, rim: Palette.Wood, foot: Palette.DarkSteel));
-        Models.Add("Table2", Cloth);
-        Models.Add("Table3", Marble);
-        Models.Add("Chair1", shape => Plain(shape, Palette.Teal));
-        Models.Add("Chair2", shape => Cushioned(shape, Palette.LightWood, Palette.Coral));
-        Models.Add("Chair3", Armchair);
+        Looks.Define();
+        WithChairs.Define();
         Models.Add("BarTable", shape => shape
             .Paint(Palette.Iron).Cylinder(default, 0.26f, 0.05f).Cylinder(default, 0.05f, 1, 0)
             .Paint(Palette.Wood).Cylinder(new(0, 1, 0), 0.4f, 0.07f));
@@ -40,29 +50,4 @@ static class Tables
         .Cylinder(new(0, Height - 0.09f, 0), 0.68f, 0.06f, 0.02f)
         .Paint("#F7F5FB").Cylinder(new(0, Height - 0.045f, 0), 0.65f, 0.045f, 0.02f)
         .Paint("#DAD5E6").Around(3, vein => vein.At(new(0.2f, Height + 0.001f, 0.16f), 28, line => line.Sheet(default, 0.42f, 0.018f)));
-
-    static void Plain(Shape shape, Color color) => shape
-        .Paint(color.Shade(0.85f)).Row(2, new(0.34f, 0, 0), side => side.Row(2, new(0, 0, 0.34f), leg => leg.Box(default, new(0.06f, SeatHeight, 0.06f), 0.015f)))
-        .Paint(color).Box(new(0, SeatHeight - 0.06f, 0), new(0.48f, 0.08f, 0.46f), 0.035f)
-        .Box(new(0, SeatHeight, -0.2f), new(0.46f, 0.46f, 0.07f), 0.035f);
-
-    static void Cushioned(Shape shape, Color wood, Color cushion)
-    {
-        shape.Paint(wood.Shade(0.85f))
-            .Row(2, new(0.36f, 0, 0), side => side.Row(2, new(0, 0, 0.34f), leg => leg.Box(default, new(0.06f, SeatHeight, 0.06f), 0.015f)));
-        shape.Paint(wood).Box(new(0, SeatHeight - 0.1f, 0), new(0.5f, 0.06f, 0.48f), 0.02f)
-            .Mirrored(side => side.Box(new(0.21f, SeatHeight - 0.08f, -0.21f), new(0.06f, 0.6f, 0.06f), 0.02f))
-            .Box(new(0, SeatHeight + 0.36f, -0.21f), new(0.5f, 0.16f, 0.07f), 0.03f)
-            .Box(new(0, SeatHeight + 0.14f, -0.21f), new(0.42f, 0.08f, 0.05f), 0.02f)
-            .Paint(cushion).Box(new(0, SeatHeight - 0.05f, 0.01f), new(0.46f, 0.1f, 0.42f), 0.045f);
-    }
-
-    static void Armchair(Shape shape)
-    {
-        shape.Paint(Palette.Gold).Row(2, new(0.42f, 0, 0), side => side.Row(2, new(0, 0, 0.38f), leg => leg.Cone(default, 0.03f, 0.045f, 0.16f, 0)));
-        shape.Paint("#8B62D6", "#A583EA", 0.1f, 0.8f).Box(new(0, 0.14f, 0), new(0.56f, 0.2f, 0.52f), 0.05f)
-            .Box(new(0, 0.2f, -0.22f), new(0.56f, 0.74f, 0.14f), 0.07f)
-            .Mirrored(side => side.Box(new(0.27f, 0.2f, -0.02f), new(0.1f, 0.42f, 0.46f), 0.045f))
-            .Paint("#C7AFF7").Box(new(0, 0.32f, 0.03f), new(0.44f, 0.13f, 0.42f), 0.055f);
-    }
 }

@@ -17,7 +17,7 @@ public static partial class FirstRestaurant
         new("Door", 0, 2.6f, ToStreet),
         new("Machine1", 8.2f, 13.9f, ToLane),
         new("Counter1", 5.6f, 10.3f, ToLane) { Approach = [(PavementX, GuestsCome), (PavementX, 3.1f)] },
-        new("Machine2", 4.8f, 13.9f, ToLane) { Looks = FountainLook.Grades },
+        new("Machine2", 4.8f, 13.9f, ToLane) { Looks = FountainLook.Machine },
         new("PackageTable", 11.2f, -1.6f),
         new("DriveWindow", 14.6f, -2.2f, ToLane)
         {

@@ -21,8 +21,8 @@ public sealed record StationPlan(string Name, float X, float Z, float Facing = 0
     /// <summary>For a plot: how much land it is.</summary>
     public (float Width, float Depth) Size { get; init; }
 
-    /// <summary>For a machine: its model at each grade. Without it, a grill.</summary>
-    internal MovingLook[]? Looks { get; init; }
+    /// <summary>For a machine: which kind it is. Without it, a grill.</summary>
+    internal MachineLook? Looks { get; init; }
 
     /// <summary>Its places in its own coordinates.</summary>
     public StationPlaces Places => StationBuilders.Of(this).PlacesOf(this);

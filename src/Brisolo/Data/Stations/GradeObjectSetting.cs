@@ -9,10 +9,12 @@ public sealed class GradeObjectSetting : Component
     /// <summary>The parts that only one look has, by look.</summary>
     public List<SceneObject?> typeObject { get; } = [];
 
+    public StageTypeThumbnails Thumbnails { get; set; } = new([]);
+
     public void SetType(int type)
     {
         foreach (GradeObjectMesh part in typeObjectMesh)
-            part.View.Mesh = part.MeshOf(type) ?? part.View.Mesh;
+            part.Wear(part.MeshOf(type));
         for (int look = 0; look < typeObject.Count; look++)
         {
             if (typeObject[look].OrNull() is { } piece)

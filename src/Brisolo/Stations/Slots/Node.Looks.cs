@@ -6,9 +6,6 @@ public abstract partial class Node
     /// <summary>What the station looks like when it is new.</summary>
     public SceneObject FirstModel => GradeObjects[0];
 
-    /// <summary>The model of each grade.</summary>
-    protected abstract SceneObject[] GradeObjects { get; }
-
     protected sealed override Vector3 SparklePlace => createObject.Position;
 
     protected override float SparkleSize => 2;

@@ -28,13 +28,13 @@ sealed class CounterBuilder : StationBuilder
     public override void Build(Site site) => site.AddSlot<CounterNode>(slot =>
     {
         slot.counterData = new CounterData(site.Key) { EmploySprites = Hires, UpgradeSprites = Gains("IconSpeed") };
-        slot.counter = AddCounter(slot.Object, site.Name, site.Plan.Queue, site.Layout.GuestExit.Position);
+        slot.counter = AddCounter(slot.Object, site.Name, site.Plan.Queue, site.Layout);
         slot.createObject = slot.counter.Object;
         slot.counter.moneyArea = site.AddPile(slot.createObject);
     });
 
     /// <summary>The counter's parts bear its name: "Counter1" has a "Counter1Storage".</summary>
-    static Counter AddCounter(SceneObject parent, string name, Vector3[] queue, Vector3 exit)
+    static Counter AddCounter(SceneObject parent, string name, Vector3[] queue, StageLayout layout)
     {
         var thing = new SceneObject(name, parent, active: false);
         thing.Add<NavObstacle>(block => (block.Center, block.Size) = (new Vector3(0, Top / 2, 0), Body));
@@ -45,12 +45,12 @@ sealed class CounterBuilder : StationBuilder
         return thing.Add<Counter>(counter =>
         {
             counter._appearanceChanger = looks;
-            counter.gradeObjects = StationLooks.Counter(look);
+            counter.gradeObjects = Counters.Looks.AddTo(look, layout.Theme);
             (counter.sellBoard, counter.sellBoardAnimator) = PostBuilder.AddBoard(thing, name + "SellPoint", SellPoint);
             (counter.workerObject, counter.workerAnimator) = PostBuilder.AddWorker(thing, name + "Cashier", Register);
             counter.counterStorage = BuildStorage(thing, name);
             counter.storageGuideObject = StorageMarkerBuilder.AddTo(looks._foodParents[0]);
-            counter.customerOutPoint = exit;
+            counter.customerOutPoint = layout.GuestExit.Position;
             counter.Line.Path = queue;
         });
     }

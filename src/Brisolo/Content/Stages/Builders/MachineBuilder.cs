@@ -14,7 +14,7 @@ sealed class MachineBuilder : StationBuilder
     public override void Build(Site site) => site.AddSlot<CoffeeMachineNode>(slot =>
     {
         slot.coffeeMachineData = new CoffeeMachineData(site.Key) { UpgradeSprite = [Gains("IconSpeed", "IconCapacity")] };
-        slot.coffeeMachine = AddMachine(slot.Object, site.Name, site.Plan.Looks ?? GrillLook.Grades);
+        slot.coffeeMachine = AddMachine(slot.Object, site.Name, site.Plan.Looks ?? GrillLook.Machine, site.Layout.Theme);
         slot.createObject = slot.coffeeMachine.Object;
         slot.MachineType = FoodOf(site);
     });
@@ -22,7 +22,7 @@ sealed class MachineBuilder : StationBuilder
     /// <summary>The first zone's machines make the first foods of the menu, one each; all of the second zone make the fourth.</summary>
     static EFoodType FoodOf(Site site) => site.Zone == Zone.Zone_1 ? EFoodType.Type1 + (site.Layout.NumberInZone(site.Plan) - 1) : EFoodType.Type4;
 
-    static CoffeeMachine AddMachine(SceneObject parent, string name, MovingLook[] looks)
+    static CoffeeMachine AddMachine(SceneObject parent, string name, MachineLook kind, Theme theme)
     {
         var thing = new SceneObject(name, parent, active: false);
         thing.Add<NavObstacle>(block => (block.Center, block.Size) = (new Vector3(0, Body.Y / 2, 0), Body));
@@ -33,8 +33,8 @@ sealed class MachineBuilder : StationBuilder
         {
             machine.thisTransform = thing;
             machine.CoffeeTransform = food;
-            machine.gradeObjects = StationLooks.Machine(look, looks);
-            if (looks[0].Effect is { } effect)
+            machine.gradeObjects = kind.AddTo(look, theme);
+            if (kind.Effect is { } effect)
                 machine._smoke = Effects.AddTo(new SceneObject(effect, thing) { LocalPosition = Plate }, effect);
             machine._maxObject = FullMarker.AddTo(food, default);
         });

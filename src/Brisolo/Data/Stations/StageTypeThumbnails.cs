@@ -1,0 +1,4 @@
+namespace Brisolo;
+
+/// <summary>The pictures of one grade of a station, one for each look.</summary>
+public sealed record StageTypeThumbnails(Picture[] typeSprites);
