@@ -17,6 +17,7 @@ public sealed class VideoTests
     {
         new SceneObject("Panel").Add<SetMyScale>();
         Ask();
+        Windows.PressClose();   // as the second half of a double click would
         GameLoop.RunSeconds(2.9f);
         Assert.True(Windows.IsOpen<VideoCard>() && SoundSource.AreAllPaused);
         Assert.Empty(told);
@@ -65,7 +66,7 @@ public sealed class VideoTests
     {
         foreach (string name in new[] { "first", "second" })
             AD.OpenVideo(AD.AdNames.dj_mfzs, (bool _) => told.Add(name + " watched"), () => told.Add(name + " failed"), null, null);
-        GameLoop.RunSeconds(3.5f);
+        GameLoop.RunSeconds(4);
         Assert.Equal(["first watched"], told);
 
         Windows.PressClose();

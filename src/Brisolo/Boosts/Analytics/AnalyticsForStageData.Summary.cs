@@ -22,7 +22,7 @@ public static partial class AnalyticsForStageData
 
     public static PlayerLevels GetEventPlayerUpgrade(int stageId) => PlayerOf(Event(stageId));
 
-    public static WorkerLevels GetWorkerUpgrade(int stageId) => WorkersOf(Main(Game.GetStageIndex(stageId)));
+    public static WorkerLevels GetWorkerUpgrade(int stageId) => WorkersOf(Main(stageId));
 
     public static WorkerLevels GetEventWorkerUpgrade(int stageId) => WorkersOf(Event(stageId));
 

@@ -46,13 +46,9 @@ public static partial class AnalyticsForStageData
     public static int GetBuyIAPList(Enum productName) => Preferences.GetInt($"{productName}_IAP");
 
     /// <summary>Counts what was sold in the restaurant that the player is in.</summary>
-    public static void AddSellFoodCount(ItemType type, int amount) => AddSellFoodCount(Game.StageId, type, amount);
+    public static void AddSellFoodCount(ItemType type, int amount) => AddSold(Game.CurInstanceData, type, amount);
 
-    public static void AddSellFoodCount(int stageId, ItemType type, int amount)
-    {
-        if (Game.GetInstanceData(stageId)?.sellFoodCount is { } sold)
-            sold[type] = sold.GetValueOrDefault(type) + amount;
-    }
+    public static void AddSellFoodCount(int stageId, ItemType type, int amount) => AddSold(RecordOf(stageId), type, amount);
 
     public static IReadOnlyDictionary<ItemType, int> GetSellFoodCount() => Game.CurInstanceData?.sellFoodCount ?? [];
 
@@ -61,15 +57,21 @@ public static partial class AnalyticsForStageData
     public static long GetSellFoodAllCount() =>
         Game.InstanceData.Concat(Game.EventInstanceData).SelectMany(static record => record.sellFoodCount.Values).Sum(static count => (long)count);
 
-    public static void AddSellPackageCount(int amount) => AddSellPackageCount(Game.StageId, amount);
+    public static void AddSellPackageCount(int amount) => Game.CurInstanceData?.sellPackageCount += amount;
 
-    public static void AddSellPackageCount(int stageId, int amount) => Game.GetInstanceData(stageId)?.sellPackageCount += amount;
+    public static void AddSellPackageCount(int stageId, int amount) => RecordOf(stageId)?.sellPackageCount += amount;
 
     public static int GetSellPackageCount() => Game.CurInstanceData?.sellPackageCount ?? 0;
 
     internal static void CountUp(string key) => Preferences.SetInt(key, Preferences.GetInt(key) + 1);
 
     internal static void Reset() => (IsEnableUser, PlayTime) = (false, 0);
+
+    // Not GetInstanceData, which takes a stage that it does not know for the first.
+    static InstanceSaveData? RecordOf(int stageId) => Game.InstanceData.Concat(Game.EventInstanceData).FirstOrDefault(record => record.stageId == stageId);
+
+    static void AddSold(InstanceSaveData? record, ItemType type, int amount) =>
+        record?.sellFoodCount[type] = record.sellFoodCount.GetValueOrDefault(type) + amount;
 
     static string VideoKey(EPlacement placement, bool isEvent) => $"{(isEvent ? "Event_" : "")}{placement}_Count";
 }

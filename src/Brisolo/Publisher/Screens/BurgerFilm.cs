@@ -16,7 +16,7 @@ sealed class BurgerFilm
 
     // From the plate upwards, with how much each adds to the height.
     static readonly (string Picture, float Height)[] Layers =
-        [("FilmLowerBun", 30), ("FilmSalad", 16), ("FilmPatty", 22), ("FilmCheese", 22), ("FilmTomato", 18), ("FilmUpperBun", 0)];
+        [("FilmLowerBun", 30), ("FilmSalad", 16), ("FilmPatty", 16), ("FilmCheese", 27), ("FilmTomato", 18), ("FilmUpperBun", 0)];
 
     static readonly Vector2[] HeartPlaces = [new(-160, 205), new(165, 235), new(205, 160)];
 

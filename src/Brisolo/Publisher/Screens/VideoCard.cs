@@ -9,6 +9,7 @@ public sealed class VideoCard : Window
     public const float Seconds = 3;
 
     const float RingSize = 84;
+    const float DoubleClickSeconds = 0.35f;
 
     BurgerFilm film = null!;
     Image ring = null!;
@@ -25,6 +26,8 @@ public sealed class VideoCard : Window
 
     protected override void Build()
     {
+        // Darker than other dialogs: the window that asked for the video would look out from behind the card.
+        Object.AddGround("Darkness", Inks.Dim.WithAlpha(0.9f));
         SceneObject body = AddFrame(LocaleKey.VIDEO_CARD_TITLE.Locale(), "RibbonBlue", hasCross: false, width: 600);
         film = new BurgerFilm(body);
         body.AddParagraph("Text", LocaleKey.VIDEO_CARD_TEXT.Locale());
@@ -55,6 +58,9 @@ public sealed class VideoCard : Window
     void Show(float seconds)
     {
         secondsShown = seconds;
+
+        // The second half of a double click may land on this button.
+        CloseButton.Interactable = seconds >= DoubleClickSeconds;
         film.Show(seconds);
         ring.Fill = Math.Min(seconds / Seconds, 1);
         TMP_IntegerText.SetText(countdown, Math.Max((int)MathF.Ceiling(Seconds - seconds), 1));

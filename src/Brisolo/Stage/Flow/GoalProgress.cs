@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Brisolo.Scripting;
+using Vantrel.Liftdeck.Analytics;
 
 namespace Brisolo;
 
@@ -32,6 +33,8 @@ public sealed class GoalProgress : IFeature, ITellsState
         int next = Game.StageId + 1;
         if (record.isRewardNewStage && next < Game.StageCount && !Common.Helper.IsStageOpend(next))
             Preferences.SetInt($"Stage_{next}", Revealed);
+        if (record.isRewardNewStage)
+            AnalyticsHelper.OpenStage(next);
     }
 
     void IFeature.EnterStage() => Count();

@@ -1,0 +1,68 @@
+using Brisolo.Tests.Save;
+using Vantrel.Liftdeck.Ads;
+using Vantrel.Liftdeck.Analytics;
+using static Brisolo.AnalyticsForStageData;
+
+namespace Brisolo.Tests.Boosts;
+
+public sealed class LocalRecordTests : IDisposable
+{
+    readonly SaveFolder folder = new();
+
+    public LocalRecordTests() => Restaurant.Begin(folder.Path);
+
+    enum Offers
+    {
+        None,
+        Ads,
+    }
+
+    static GameManager Game => Singletons.gameManager;
+
+    public void Dispose() => folder.Dispose();
+
+    [Fact]
+    public void Counters_are_kept_under_their_keys_through_a_restart()
+    {
+        SetShowRewardAdCount(EPlacement.boost_floor);
+        SetShowRewardAdCount(EPlacement.boost_floor);
+        AnalyticsHelper.Offer(Offers.None, EInteractionType.Seen);
+        AnalyticsHelper.Offer(Offers.Ads, EInteractionType.Click);
+        AnalyticsHelper.Offer(Offers.Ads, EInteractionType.Seen, stageId: 4);
+        AnalyticsHelper.OpenStage(1);
+        AnalyticsHelper.SendStageInfo_Design(3);
+        AddSellFoodCount(ItemType.Burger1, 3);
+        AddSellFoodCount(stageId: 99, ItemType.Burger1, 100);
+
+        GameLoop.Quit();
+        Restaurant.Begin(folder.Path);
+
+        string[] keys = ["boost_floor_Count", "offerInteraction_None", "offerInteraction_Ads", "offerInteraction_Ads_4", "Stage2", "stageId_2_info"];
+        Assert.Equal([2, 0, 0, 1, 1, 1], keys.Select(key => Preferences.GetInt(key)));
+        Assert.Equal(3, GetSellFoodAllCount());
+    }
+
+    [Fact]
+    public void Play_time_is_counted_only_for_those_who_were_counted_from_their_first_step()
+    {
+        Assert.True(PlayTime > 0);
+
+        Preferences.Delete("FirstUser_Using_AnalyticsForStageData");
+        Game.CurInstanceData!.stageProgress = 5;
+        Init();
+        GameLoop.RunSeconds(1);
+
+        Assert.Equal(0, PlayTime);
+    }
+
+    [Fact]
+    public void A_summary_marks_a_missing_machine_and_reads_a_missing_stage_as_nothing()
+    {
+        Dictionary<int, int> machines = Game.CurInstanceData!.zoneMachineGrade[0];
+        machines.Clear();
+        (machines[0], machines[2]) = (3, 1);
+
+        Assert.Equal([3, -1], GetUpgrade(0).machineLevel!);
+        Assert.Equal((default, default), (GetUpgrade(99), GetEventPlayerUpgrade(0)));
+    }
+}

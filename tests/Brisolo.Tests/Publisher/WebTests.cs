@@ -1,0 +1,62 @@
+using System.Net;
+using Rv;
+using WebRequest = Zt.WebRequest;
+
+namespace Brisolo.Tests.Publisher;
+
+public sealed class WebTests
+{
+    static readonly DateTimeOffset ServerTime = new(2030, 5, 6, 7, 8, 9, TimeSpan.Zero);
+
+    readonly List<string> told = [];
+
+    [Fact]
+    public void The_game_as_it_ships_has_no_way_into_the_network_and_shows_no_advert_unasked()
+    {
+        Restaurant.Open();
+        GameCtrl.inst.LoadWebText("https://example.invalid/", told.Add);
+        GameCtrl.inst.GetDateTimeFromNet();
+        AD.OpenPlaque(AD.AdNames.level_up, onCompleted: () => told.Add("at once"));
+        GameLoop.RunSeconds(1);
+
+        Assert.Null(WebRequest.Network);
+        Assert.Equal(["at once", ""], told);
+        Assert.False(GameCtrl.TryGetTimeNow(out _) || AD.isBannerShowing || AD.isHutuiOpened || AD.isLoadMsgOpened || GameTest.isSkipVideoAd);
+        Assert.Equal(180, GameCtrl.inst.zdcp_Time);
+    }
+
+    [Theory]
+    [InlineData(HttpStatusCode.OK, "yes", "success yes")]
+    [InlineData(HttpStatusCode.OK, "", "error ")]
+    [InlineData(HttpStatusCode.Accepted, "later", "error later")]
+    [InlineData(HttpStatusCode.NotFound, "no", "error HTTP 404")]
+    public void A_post_ends_in_one_handler_and_leaves_no_secret_in_the_log(HttpStatusCode status, string body, string expected)
+    {
+        Phone phone = Phone.Connect();
+        WebRequest.Network = new Server(status, body);
+
+        Zt.ToolManager.Instance!.HttpRequest("https://example.invalid/login?key=secret", "password=secret", text => told.Add("success " + text), text => told.Add("error " + text));
+        Restaurant.RunUntil(() => told.Count > 0);
+
+        Assert.Equal([expected], told);
+        Assert.NotEmpty(phone.LogLines);
+        Assert.DoesNotContain(phone.LogLines, line => line.Contains("secret"));
+    }
+
+    [Fact]
+    public void A_server_s_date_sets_the_network_clock_which_then_runs_on()
+    {
+        WebRequest.Network = new Server(HttpStatusCode.OK, "");
+
+        GameCtrl.inst.GetDateTimeFromNet();
+        GameLoop.RunSeconds(10);
+
+        Assert.Equal(ServerTime.LocalDateTime.AddSeconds(10), GameCtrl.GetTimeNow(), TimeSpan.FromSeconds(1));
+    }
+
+    sealed class Server(HttpStatusCode status, string body) : HttpMessageHandler
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
+            System.Threading.Tasks.Task.FromResult(new HttpResponseMessage(status) { Content = new StringContent(body), Headers = { Date = ServerTime } });
+    }
+}
