@@ -12,14 +12,14 @@ public static partial class AnalyticsForStageData
     /// <summary>This player has been counted from his very first step.</summary>
     public static bool IsEnableUser { get; private set; }
 
-    /// <summary>Seconds that such a player has played in this run.</summary>
+    /// <summary>Seconds that such a player has played. Nothing stores them, so each run counts anew.</summary>
     public static float PlayTime { get; private set; }
 
     static GameManager Game => Singletons.gameManager;
 
     public static void Init()
     {
-        PlayTime = 0;
+        PlayTime = Preferences.GetFloat("playTime");
         if (!Preferences.Has(FirstUserKey) && Game.InstanceData is [{ stageProgress: 0 }, ..])
             Preferences.SetBool(FirstUserKey, true);
         IsEnableUser = Preferences.GetBool(FirstUserKey);

@@ -1,5 +1,3 @@
-using Brisolo.Content;
-
 namespace Rv;
 
 /// <summary>A film of three seconds: a burger falls together on a plate, layer by layer, and wakes up delighted.</summary>
