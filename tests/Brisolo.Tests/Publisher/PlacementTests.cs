@@ -18,6 +18,12 @@ public sealed class PlacementTests
         ["open_table"] = PadForVideo,
 
         // Upgrades and workers
+        ["player_speed"] = () => SkillForVideo(SkillTable.Player[0]),
+        ["player_capacity"] = () => SkillForVideo(SkillTable.Player[1]),
+        ["player_price"] = () => SkillForVideo(SkillTable.Player[2]),
+        ["worker_speed"] = () => SkillForVideo(SkillTable.Workers[0]),
+        ["worker_capacity"] = () => SkillForVideo(SkillTable.Workers[1]),
+        ["worker_employ"] = () => SkillForVideo(SkillTable.Workers[2]),
 
         // Orders and visitors
 
@@ -81,6 +87,18 @@ public sealed class PlacementTests
         Game.Money = 900;
         Singletons.uiManager.OnlineRewardUIOpen();
         return new(Pressing("OnlineRewardADButton"), () => (Game.Money - 900) / 300);
+    }
+
+    static Offer SkillForVideo(Skill skill)
+    {
+        Open("AB_DRAW=0");
+        Hire(1);
+        if (SkillTable.Player.Contains(skill))
+            Singletons.uiManager.PlayerUpgradeUIOpen();
+        else
+            Singletons.uiManager.HRUpgradeUIOpen(Zone.Zone_1);
+        int before = skill.Level(Zone.Zone_1);
+        return new(Pressing($"Upgrade{skill.Name}ADButton"), () => skill.Level(Zone.Zone_1) - before);
     }
 
     static Offer PadForVideo()

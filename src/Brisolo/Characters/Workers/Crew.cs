@@ -11,10 +11,11 @@ public static class Crew
 
     static Stage Stage => Game.CurStage;
 
-    /// <summary>The zone has a price for one more worker, and somebody to hire.</summary>
-    public static bool CanHire(Zone zone) =>
-        (int)zone < Stage.ZoneWorkers.Count
-        && Game.ZoneWorkerCount[(int)zone] < Math.Min(PricesOf(zone).WorkerEmployCostDatas.Length, Stage.ZoneWorkers[(int)zone].workers.Count);
+    /// <summary>For how many workers the zone has both a price and somebody to hire.</summary>
+    public static int MostWorkers(Zone zone) =>
+        (int)zone < Stage.ZoneWorkers.Count ? Math.Min(PricesOf(zone).WorkerEmployCostDatas.Length, Stage.ZoneWorkers[(int)zone].workers.Count) : 0;
+
+    public static bool CanHire(Zone zone) => Game.ZoneWorkerCount[(int)zone] < MostWorkers(zone);
 
     public static bool CanRaiseCapacity(Zone zone) => Game.ZoneWorkerMaxCountLevel[(int)zone] < PricesOf(zone).WorkerCapacityCostDatas.Length;
 

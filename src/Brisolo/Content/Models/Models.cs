@@ -26,6 +26,7 @@ public static class Models
         Packing.Define();
         Stations.Define();
         Offices.Define();
+        OfficeRooms.Define();
         WallThings.Define();
         FloorThings.Define();
 

@@ -74,6 +74,7 @@ public static class GameFeatures
         // What the player sees and holds
         Plain<MainLight>(),
         InScene<UIManager>(),
+        Plain<UpgradeHud>(),
         Static(RewardPopupManager.Reset),
         Static(Vantrel.UIv2.AssignHelper.Reset),
         InScene<GetCurrencyUIManager>(),

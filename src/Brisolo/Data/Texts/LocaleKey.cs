@@ -174,6 +174,9 @@ public static class LocaleKey
     public const string Skin_Vehicle = nameof(Skin_Vehicle);
 
     // Upgrades.
+    public const string UPGRADE_TITLE_PLAYER = nameof(UPGRADE_TITLE_PLAYER);
+    public const string UPGRADE_TITLE_WORKER = nameof(UPGRADE_TITLE_WORKER);
+    public const string UPGRADE_HIRE_FIRST = nameof(UPGRADE_HIRE_FIRST);
     public const string UPGRADE_ABILITY_CAPACITY = nameof(UPGRADE_ABILITY_CAPACITY);
     public const string UPGRADE_ABILITY_SPEED = nameof(UPGRADE_ABILITY_SPEED);
     public const string UPGRADE_ABILITY_PRICE = nameof(UPGRADE_ABILITY_PRICE);

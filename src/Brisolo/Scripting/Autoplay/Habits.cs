@@ -35,7 +35,10 @@ public sealed record Habits
         [
             Hauling.StorageZones,
         ],
-        Offers = [],
+        Offers =
+        [
+            UpgradeHud.Offers,
+        ],
         Windows = [],
     };
 

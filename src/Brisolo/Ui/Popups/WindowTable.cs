@@ -14,6 +14,9 @@ public static class WindowTable
         Of<JewelGuideView>(popup: EPopupView.JEWEL_GUIDE),
 
         // Upgrades and workers
+        Of<PlayerUpgradeUI>(Covers.Nothing),
+        Of<PlayerTotalUpgradeUI>(Covers.Nothing),
+        Of<WorkerUpgradeUI>(Covers.Nothing),
 
         // Orders and visitors
 

@@ -29,6 +29,15 @@ public readonly record struct Price(ECurrencyType Currency, int Amount, int Mone
         _ => Currency == ECurrencyType.AD,
     };
 
+    /// <summary>Undoes <see cref="Pay"/> of jewels or of the money in hand, when what was paid for can't be given.</summary>
+    public void GiveBack()
+    {
+        if (Currency == ECurrencyType.Jewel)
+            Game.Jewel += Amount;
+        else
+            Game.AddMoneyWithSave(Amount);
+    }
+
     /// <summary>Null for what is no currency to pay with.</summary>
     internal (ButtonColor Color, Picture? Icon)? Look(bool isUsable) => Currency switch
     {

@@ -1,15 +1,16 @@
 namespace Brisolo.Content;
 
 /// <summary>The office where the cook buys his own upgrades.</summary>
-sealed class PlayerOfficeBuilder : StationBuilder
+sealed class PlayerOfficeBuilder() : OfficeBuilder(3.2f, "PlayerOfficeFloor", "PlayerOfficeMat")
 {
-    public override StationPlaces PlacesOf(StationPlan plan) => new(3.2f, 3.2f);
+    static readonly Vector3 OnSafe = new(-1.15f, 1.01f, -1.25f);
 
     public override void Build(Site site) =>
         site.Stage.playerUpgradeAreaOpenAreas = [.. site.Stage.playerUpgradeAreaOpenAreas, site.AddPad<PlayerUpgradeAreaOpenArea>(pad =>
         {
-            SceneObject office = RoomBuilder.Build(
-                pad.Object, site.Name, ("Desk", 0.2f, 0.3f, 0), ("OfficeChair", 0.1f, -0.55f, 0), ("Safe", -1.1f, -1.1f, 0), ("Shelf", 0.6f, -1.35f, 0));
+            SceneObject office = Furnish(
+                pad.Object, site.Name, ("OfficeChair", -0.2f, ChairZ, 0), ("Safe", OnSafe.X, OnSafe.Z, 0), ("Shelf", 0.75f, WallZ, 0), ("Partition", 1.55f, -0.7f, 90));
+            Put(office, "Trophy", OnSafe);
             pad.playerUpgradeArea = office.Add<PlayerUpgradeArea>();
             return office;
         })];

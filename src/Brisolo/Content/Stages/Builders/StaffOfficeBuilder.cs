@@ -1,14 +1,25 @@
 namespace Brisolo.Content;
 
 /// <summary>The office where workers are hired and trained.</summary>
-sealed class StaffOfficeBuilder : StationBuilder
+sealed class StaffOfficeBuilder() : OfficeBuilder(2.6f, "StaffOfficeFloor", "StaffOfficeMat")
 {
-    public override StationPlaces PlacesOf(StationPlan plan) => new(2.6f, 3.2f);
+    const float ChairX = 0.35f;             // beside the screen, where the clerk can be seen
+
+    static readonly PersonLook Clerk = new() { Face = "Glasses", Top = Palette.Purple, HairColor = "#3A2A28" };
 
     public override void Build(Site site) => site.InZone.hrUpgradeAreaOpenAreas.Add(site.AddPad<HRUpgradeAreaOpenArea>(pad =>
     {
-        SceneObject office = RoomBuilder.Build(pad.Object, site.Name, ("Desk", 0, 0.3f, 0), ("OfficeChair", -0.1f, -0.55f, 0), ("Whiteboard", 0, -1.3f, 0));
-        pad.hrUpgradeArea = office.Add<HRUpgradeArea>();
+        SceneObject office = Furnish(pad.Object, site.Name, ("OfficeChair", ChairX, ChairZ, 0), ("Partition", -1.25f, -0.7f, 90));
+        var clerk = new SceneObject("Clerk", AppearLook.Of(office)!.Object) { LocalPosition = new Vector3(ChairX, 0, ChairZ) };
+        People.Add(clerk, Clerk).SetBool("Sit", true);
+        var onWall = new Vector3(-0.3f, 0, WallZ);
+        SceneObject portraits = Put(office, "PortraitBoard", onWall);
+        pad.hrUpgradeArea = office.Add<HRUpgradeArea>(room =>
+        {
+            room.Zone = site.Zone;
+            room.HrRoomObjects = [Put(office, "Whiteboard", onWall), portraits, portraits];
+            room.StaffSpawnTransform = new SceneObject("StaffSpawn", office) { LocalPosition = MatPlace + Vector3.UnitZ };
+        });
         return office;
     }));
 }

@@ -1,11 +1,11 @@
 namespace Brisolo;
 
 /// <summary>Builds the office where staff is hired and trained.</summary>
-public sealed class HRUpgradeAreaOpenArea : BuildPad
+public sealed class HRUpgradeAreaOpenArea : OfficePad
 {
     public HRUpgradeArea hrUpgradeArea = null!;
 
     protected override PayRules Rules { get; } = new() { Hold = PayHold.Never, Guide = [GuideIndex.Open_HROffice], Report = "Create_HROffice_Stage_{0}" };
 
-    protected override SceneObject Built => hrUpgradeArea.Object;
+    protected override Office Office => hrUpgradeArea;
 }

@@ -1,0 +1,51 @@
+using System.Collections;
+
+namespace Brisolo;
+
+/// <summary>A room that opens its panel for the cook who steps before the desk.</summary>
+public abstract class Office : Component
+{
+    static readonly Wait UntilNothingElseShows = Wait.Until(static () =>
+        PlayerSpot.IsPlayerFree && !Singletons.followCamera.IsFocusing && (WindowStack.IsScreenFree || Ui.Windows.Top is UpgradePanel));
+
+    Routine? invitation;
+
+    protected static GameManager Game => Singletons.gameManager;
+
+    protected static UIManager Ui => Singletons.uiManager;
+
+    public abstract void OpenUI();
+
+    public abstract void CloseUI();
+
+    /// <summary>Opens the panel once the camera has shown all that is new: a panel would hold it up half way.</summary>
+    public void Invite(bool isJustBuilt)
+    {
+        if (invitation is not { IsDone: false })
+            invitation = StartRoutine(WaitAndOpen(isJustBuilt));
+    }
+
+    protected override void OnTriggerEnter(Volume other)
+    {
+        if (PlayerSpot.IsPlayer(other) && !Game.isLoading && !Game.StageChangeWait)
+            Invite(isJustBuilt: false);
+    }
+
+    protected override void OnTriggerLeave(Volume other)
+    {
+        if (!PlayerSpot.IsPlayer(other))
+            return;
+        invitation?.Stop();
+        SeeOff();
+    }
+
+    protected virtual void Welcome(bool isJustBuilt) => OpenUI();
+
+    protected virtual void SeeOff() => CloseUI();
+
+    IEnumerator WaitAndOpen(bool isJustBuilt)
+    {
+        yield return UntilNothingElseShows;
+        Welcome(isJustBuilt);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Brisolo;
+
+/// <summary>The cook's own office.</summary>
+public sealed class PlayerUpgradeArea : Office
+{
+    public override void OpenUI()
+    {
+        if (Game.IsEventStage())
+            Ui.PlayerTotalUpgradeUIOpen();
+        else
+            Ui.PlayerUpgradeUIOpen();
+    }
+
+    public override void CloseUI()
+    {
+        Ui.PlayerTotalUpgradeUIClose();
+        Ui.PlayerUpgradeUIClose();
+    }
+}

@@ -1,4 +1,0 @@
-namespace Brisolo;
-
-/// <summary>The staff office.</summary>
-public sealed class HRUpgradeArea : Component;

@@ -1,4 +1,0 @@
-namespace Brisolo;
-
-/// <summary>The cook's own office.</summary>
-public sealed class PlayerUpgradeArea : Component;

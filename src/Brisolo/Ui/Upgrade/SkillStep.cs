@@ -1,0 +1,78 @@
+using System.Globalization;
+using Vantrel.Liftdeck.Analytics;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>The next step of a skill in a zone, and the ways to take it. It never takes money: the price button is the one payer.</summary>
+public readonly record struct SkillStep(Skill Skill, Zone Zone, SlotLayout Layout)
+{
+    public int Level => Skill.Level(Zone);
+
+    public Ladder Ladder => Skill.Ladder(Zone);
+
+    public bool IsAtTop => Level >= Ladder.Steps;
+
+    public bool LacksWorker => Skill.NeedsWorker && Game.ZoneWorkerCount[(int)Zone] < 1;
+
+    /// <summary>Not at the top level.</summary>
+    public Price Price => Ladder.PriceAt(Level);
+
+    /// <summary>It can be bought for money, by whoever has enough.</summary>
+    public bool IsForMoney => !IsAtTop && !LacksWorker && Layout.SellsForPrice(Level) && Price.Currency != ECurrencyType.Jewel;
+
+    static GameManager Game => Singletons.gameManager;
+
+    /// <summary>Takes the step that has just been paid for, or gives the price back.</summary>
+    public bool Purchase(Price paid)
+    {
+        int level = Level;
+        if (!Upgrade())
+        {
+            paid.GiveBack();
+            return false;
+        }
+
+        if (paid.Currency != ECurrencyType.Jewel && (Layout.HasVideoSteps ? Skill.ReportB : Skill.Report) is { } report)
+            AnalyticsHelper.Transaction(string.Format(CultureInfo.InvariantCulture, report, Game.StageId), Ladder.CostAt(level).itemCount);
+        return true;
+    }
+
+    /// <summary>Takes the step for a video that was watched to its end.</summary>
+    public bool UpgradeAD()
+    {
+        Singletons.uiManager.canShowPlaque = false;
+        bool isTaken = Upgrade();
+        Game.CompleteRewardAd();
+        AnalyticsForStageData.SetShowRewardAdCount(Skill.Video);
+        VirtualJoystick.Instance?.JoystickClear();
+        return isTaken;
+    }
+
+    bool Upgrade()
+    {
+        if (IsAtTop || !TryRaise())
+            return false;
+        Game.SaveInstanceData();
+        Singletons.soundManager.PlayFX(SoundId.Upgrade);
+        Singletons.uiManager.PlayPlaque(Skill.Plaque);
+        Taptic.Light();
+        return true;
+    }
+
+    // The level decides: a failure after it has risen spoils only the show.
+    bool TryRaise()
+    {
+        int before = Level;
+        try
+        {
+            Skill.Raise(Zone);
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"The upgrade {Skill.Name} failed: ", failure);
+        }
+
+        return Level > before;
+    }
+}

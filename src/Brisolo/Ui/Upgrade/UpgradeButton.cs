@@ -1,0 +1,35 @@
+using Brisolo.Scripting;
+
+namespace Brisolo;
+
+/// <summary>A button that opens the panel of some skills. It has a red dot while the money is enough for one of them.</summary>
+sealed class UpgradeButton(Button button, IReadOnlyList<Skill> skills)
+{
+    readonly SceneObject redDot = button.Object.AddRedDot();
+
+    public void Show(bool isShown)
+    {
+        bool isNew = isShown && !button.Object.Active && !Singletons.gameManager.isLoading;
+        button.Object.Active = isShown;
+        if (isNew)
+            Singletons.uiManager.ShowBtn(button.Object.Get<UiRect>()!);
+    }
+
+    public void ShowRedDot()
+    {
+        bool isWithinReach = false;
+        for (int i = 0; i < skills.Count && !isWithinReach; i++)
+            isWithinReach = PriceOf(skills[i])?.IsWithinReach == true;
+        redDot.Active = isWithinReach;
+    }
+
+    public IEnumerable<Offer> Offers() => skills
+        .Where(skill => PriceOf(skill) != null)
+        .Select(skill => new Offer(skill.Name, PriceOf(skill)!.Value.Amount, null, button.Object.Name, SkillSlot.PriceButtonOf(skill)));
+
+    Price? PriceOf(Skill skill)
+    {
+        var step = new SkillStep(skill, UpgradeHud.NearestStaffOffice?.Zone ?? Zone.Zone_1, SlotLayout.Usual);
+        return button.Object.Active && skill.IsOffered && step.IsForMoney ? step.Price : null;
+    }
+}

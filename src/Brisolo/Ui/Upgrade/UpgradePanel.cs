@@ -1,0 +1,50 @@
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>A sheet with a <see cref="SkillSlot"/> for each skill of a table. The cook walks on beside it.</summary>
+public abstract class UpgradePanel(string titleKey, string ribbon, IReadOnlyList<Skill> skills) : Window
+{
+    const float Width = 680;
+    const float SlotGap = 10;
+
+    SkillSlot[] slots = [];
+
+    /// <summary>Whose workers are meant.</summary>
+    public Zone Zone { get; set; }
+
+    protected virtual SlotLayout Layout => SlotLayout.Usual;
+
+    protected override void Build()
+    {
+        SceneObject row = AddFrame(titleKey.Locale(), ribbon, width: Width).AddRow("Slots", gap: SlotGap);
+        slots = [.. skills.Select(skill => new SkillSlot(row, skill, Refresh))];
+    }
+
+    protected override void OnOpen()
+    {
+        Rv.AD.CloseHutui();
+
+        // All these sheets lie in the same place.
+        foreach (UpgradePanel other in Ui.Windows.Shown.OfType<UpgradePanel>().Where(panel => panel != this).ToArray())
+            other.Close();
+        Array.ForEach(slots, slot => slot.Open(Zone, Layout));
+        Game.JewelChange -= Refresh;
+        Game.JewelChange += Refresh;
+    }
+
+    protected override void OnClose() => Game.JewelChange -= Refresh;
+
+    // The camera waits for a free screen and holds the cook meanwhile: whoever pays a pad beside the sheet would be stuck.
+    protected override void OnFrame()
+    {
+        if (IsOpen && !PlayerSpot.IsPlayerFree && Singletons.followCamera.IsFocusing)
+            Close();
+    }
+
+    void Refresh()
+    {
+        Array.ForEach(slots, static slot => slot.Refresh());
+        Ui.Upgrades.ShowRedDots();
+    }
+}
