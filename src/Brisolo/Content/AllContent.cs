@@ -14,6 +14,7 @@ public static class AllContent
         Models.Define();
         People.Define();
         Guests.Define();
+        Vehicles.Define();
         CarriedThings.Define();
         Leftovers.Define();
         ScreenThings.Define();

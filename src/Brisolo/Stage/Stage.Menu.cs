@@ -88,7 +88,7 @@ public sealed partial class Stage
                         slot.packageTable.InitItemType(food.FoodTypes, food.PackageType);
                         break;
                     case DriveCarCounterNode slot:
-                        slot.driveCarCounter.itemType = food.PackageType;
+                        slot.driveCarCounter.InitItemType(food.PackageType);
                         break;
                 }
             }

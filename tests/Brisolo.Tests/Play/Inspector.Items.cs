@@ -14,6 +14,7 @@ sealed partial class Inspector
             Note(pile, pile.Money);
         foreach (Counter counter in Counters)
             Note(counter, counter.GetFoodList.Values.SelectMany(static stack => stack.Items));
+        NoteBoxes();
         foreach (Table table in Tables)
             Note(table, table.GetItems.Values.SelectMany(static stack => stack.Items));
         foreach (Customer guest in guests)

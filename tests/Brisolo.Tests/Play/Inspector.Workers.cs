@@ -20,6 +20,7 @@ sealed partial class Inspector
     static bool IsWorkWaiting =>
         Tables.Any(static table => table.NeedsCleaning && IsFree(table.Cleaning))
         || Counters.Any(static counter => counter.Post.NeedsWorker && IsFree(counter.Post.Claim))
+        || AreBoxesWaiting
         || Machines.Any(static machine => machine.Output.Count > 0 && IsFree(machine.Output.Claim) && Counters.Any(counter => counter.StackOf(machine.IngredientType) is { Count: 0 }));
 
     void LookAtWorkers()
@@ -42,6 +43,7 @@ sealed partial class Inspector
 
     void LookAtClaims()
     {
+        LookAtClaimsOnBoxes();
         foreach (Table table in Tables)
             LookAtClaim<CleanTable>(table, table.Cleaning);
         foreach (CoffeeMachine machine in Machines)

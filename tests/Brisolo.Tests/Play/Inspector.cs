@@ -2,7 +2,7 @@ namespace Brisolo.Tests.Play;
 
 /// <summary>
 /// Goes through the restaurant several times a second while somebody plays, and writes down who or what is out of place.
-/// What he knows about guests, workers, items and balloons is in Inspector.….cs.
+/// What he knows about guests, cars, workers, items and balloons is in Inspector.….cs.
 /// </summary>
 sealed partial class Inspector : Component
 {
@@ -43,6 +43,7 @@ sealed partial class Inspector : Component
         (look, lastLook) = (look + 1, Clock.Now);
         List<Customer> guests = Scenes.FindAll<Customer>();
         LookAtGuests(guests);
+        LookAtCars();
         LookAtWorkers();
         LookAtClaims();
         LookAtItems(guests);

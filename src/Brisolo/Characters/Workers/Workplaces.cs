@@ -18,11 +18,16 @@ public static class Workplaces
         Cleaning,
         new PickupIngredients(new(static game => game.ZoneCoffeeMachines)),
         new ManPost(new(static game => game.ZoneCounters)),
+        new ManPost(new(static game => game.ZonePackageTables)),
+        new PickupPackages(new(static game => game.ZonePackageTables)),
+        new ManPost(new(static game => game.ZoneDriveCarCounters)),
     ];
 
     /// <summary>Where loads are brought. With equal stock the earlier row wins, unless the later one shares ties.</summary>
     public static readonly StorageRow[] Storages =
     [
         new(new(static game => game.ZoneCounters)),
+        new(new(static game => game.ZonePackageTables), SharesTies: true),
+        new(new(static game => game.ZoneDriveCarCounters)),
     ];
 }

@@ -31,9 +31,13 @@ static class CarriedThings
     {
         var thing = new SceneObject(kind.ToString(), parent);
         Mesh mesh = Models.Get(model)!;
-        thing.Add<ModelView>(view => view.Mesh = mesh);
+        bool isBox = PackageLook.Fits(model);
+        if (!isBox)
+            thing.Add<ModelView>(view => view.Mesh = mesh);
         if (kind == ItemType.Money)
             thing.Add<Money>(SetUp);
+        else if (isBox)
+            PackageLook.Dress(thing.Add<PackageItem>(SetUp), model);
         else if (kind.IsPackage())
             thing.Add<PackageItem>(SetUp);
         else

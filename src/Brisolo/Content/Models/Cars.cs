@@ -16,7 +16,8 @@ static class Cars
         Models.Add("Taxi", Taxi);
         Models.Add("Van", Van);
         Models.Add("Pickup", Pickup);
-        Models.Add("CarVip", LongCar);
+        Models.Add("CarVip", shape => LongCar(shape, "#FDFBFF"));
+        Models.Add("CarVipBlack", shape => LongCar(shape, "#3B3F52"));
     }
 
     static void Hatchback(Shape shape, Color color)
@@ -61,10 +62,10 @@ static class Cars
             .Row(2, new(0.5f, 0, 0), crate => crate.Row(3, new(0.1f, 0, 0.13f), fruit => fruit.Bead(new(0, 1.05f, -0.85f), new(0.17f, 0.14f, 0.17f))));
     }
 
-    static void LongCar(Shape shape)
+    static void LongCar(Shape shape, Color color)
     {
-        Chassis(shape, "#FDFBFF", length: 3.3f, axle: 1.1f);
-        Cabin(shape, "#FDFBFF", from: -1.25f, to: 0.65f);
+        Chassis(shape, color, length: 3.3f, axle: 1.1f);
+        Cabin(shape, color, from: -1.25f, to: 0.65f);
         shape.Paint(Palette.Gold).Box(new(0, 0.5f, 0), new(Width + 0.03f, 0.06f, 3), 0.02f)
             .Box(new(0, 0.42f, 1.64f), new(0.5f, 0.18f, 0.05f), 0.02f)
             .At(new(0, 0.84f, 1.4f), crown => crown.Around(4, point => point.Cone(new(0, 0, 0.05f), 0.03f, 0.005f, 0.12f, 0)));

@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>Boxes and bags for food that travels: closed as "Package1", open as "Package1Open".</summary>
+/// <summary>Boxes and bags for food that travels: closed as "Package1", with a straw as "Package1Menu", open as "Package1Open".</summary>
 static class Packages
 {
     internal static void Define()
@@ -17,6 +17,7 @@ static class Packages
     static void Add(string name, Color color)
     {
         Models.Add(name, shape => Closed(shape, color));
+        Models.Add(name + "Menu", shape => WithStraw(shape, color));
         Models.Add(name + "Open", shape => Open(shape, color));
         Models.Add(name + "Moving", shape => Moving(shape, color), tipsOver: true);
     }
@@ -25,6 +26,12 @@ static class Packages
     {
         Walls(shape, color);
         Lid(shape, color);
+    }
+
+    static void WithStraw(Shape shape, Color color)
+    {
+        Closed(shape, color);
+        shape.Paint(Palette.Yellow).Tube(0.02f, 0.03f, new(-0.2f, 0.34f, -0.15f), new(-0.2f, 0.44f, -0.15f), new(-0.27f, 0.455f, -0.21f));
     }
 
     static void Moving(Shape shape, Color color)

@@ -12,6 +12,7 @@ static class Packing
 
     internal static void Define()
     {
+        Models.Add("PackingMats", Mats);
         for (int i = 0; i < Grades.Length; i++)
         {
             Dress dress = Grades[i];
@@ -34,6 +35,17 @@ static class Packing
         {
             shape.Paint(dress.Body).Row(2, new(0.62f, 0, 0), side => side.Box(new(0.85f, 0.9f, -0.34f), new(0.06f, 0.3f, 0.16f), 0.02f))
                 .Paint(Palette.Cream).Capsule(new(0.62f, 1.1f, -0.34f), new(1.08f, 1.1f, -0.34f), 0.1f);
+        }
+    }
+
+    /// <summary>Arrows on the floor: towards the table where food goes in, away from it where boxes come out.</summary>
+    static void Mats(Shape shape)
+    {
+        foreach ((float x, float yaw, Color color) in new[] { (-1.15f, 180f, Palette.Orange), (1.3f, 0, Palette.Teal) })
+        {
+            shape.At(new(x, 0, 1.1f), yaw, mat => mat
+                .Paint(color).Prism(default, 0.02f, 0, Outline.Rounded(0.8f, 0.8f, 0.16f))
+                .Paint(Palette.White).Prism(default, 0.03f, 0, Outline.Arrow(0.46f, 0.54f, 0.18f)));
         }
     }
 

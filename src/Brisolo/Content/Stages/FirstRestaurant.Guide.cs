@@ -33,12 +33,12 @@ public static partial class FirstRestaurant
         Build(all, "DriveWindow", LocaleKey.Create_DriveThru),
         Build(all, "PackageTable", LocaleKey.Create_PackageTable),
         Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverStation),
-        Lead(all.Find("PackageTable"), LocaleKey.Put_It_PackageTable, OverStation),
-        Lead(all.Find("PackageTable"), LocaleKey.Wait_Packaging, OverStation),
-        Lead(all.Find("PackageTable"), LocaleKey.PickUp_CoffeePackage, OverStation),
-        Lead(all.Find("DriveWindow"), LocaleKey.Put_It_Counter, OverStation),
-        Lead(all.PartOf("DriveWindow", "Post"), LocaleKey.Sell_Coffee, OverFloor),
-        Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverStation),
+        LeadToFirstBox(all, all.PartOf("PackageTable", "Storage"), LocaleKey.Put_It_PackageTable),
+        LeadToFirstBox(all, all.PartOf("PackageTable", "Post"), LocaleKey.Wait_Packaging),
+        LeadToFirstBox(all, all.PartOf("PackageTable", "Pickup"), LocaleKey.PickUp_CoffeePackage),
+        LeadToFirstBox(all, all.PartOf("DriveWindow", "Storage"), LocaleKey.Put_It_Counter),
+        LeadToFirstBox(all, all.PartOf("DriveWindow", "Post"), LocaleKey.Sell_Coffee),
+        Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverStation) with { Meanwhile = () => all.Find("Kiosk").ActiveInHierarchy ? GuideIndex.PickUp_Coffee3 : GuideIndex.Put_It_Kiosk },
         Lead(all.Find("Kiosk"), LocaleKey.Put_It_Kiosk, OverStation),
         Lead(all.Find("RestRoom"), LocaleKey.Clean_Toilet, OverStation),
     ];
@@ -52,6 +52,23 @@ public static partial class FirstRestaurant
             return GuideIndex.Put_It_Counter1;
         return counter.GetFoodList.Values.Any(static food => food.Count > 0) ? GuideIndex.Sell_Coffee : GuideIndex.PickUp_Coffee1;
     }
+
+    static Guide LeadToFirstBox(ThingFinder all, SceneObject floor, string text)
+    {
+        (PackageTable table, DriveCarCounter window) = (all.Find("PackageTable").Get<PackageTable>()!, all.Find("DriveWindow").Get<DriveCarCounter>()!);
+        return Lead(floor, text, OverFloor) with { Meanwhile = () => SellFirstBox(GuideManager.Instance!.GuideIndex, table, window) };
+    }
+
+    /// <summary>A box takes more food than a new cook carries, and workers may take it away: the guide leads back to what is missing.</summary>
+    static GuideIndex SellFirstBox(GuideIndex step, PackageTable table, DriveCarCounter window) => PlayerSpot.Player.Hands.Lowest?.itemType switch
+    {
+        _ when step == GuideIndex.Sell_Package && window.Boxes.CountForData > 0 => step,
+        ItemType.EmptyCup => GuideIndex.Throw_EmptyCup,
+        { } load => load.IsPackage() ? GuideIndex.Put_It_Counter2 : GuideIndex.Put_It_PackageTable,
+        _ when step >= GuideIndex.Wait_Packaging && table.Output.Count > 0 => GuideIndex.PickUp_Package,
+        _ when step >= GuideIndex.Wait_Packaging && (table.HasWork || table.Tray.IsFull || table.Output.CountForData > 0) => GuideIndex.Wait_Packaging,
+        _ => GuideIndex.PickUp_Coffee2,
+    };
 
     static Guide Lead(SceneObject goal, string text, Vector3 place) => new() { transform = goal, textID = text, modelOffsetPosition = place };
 

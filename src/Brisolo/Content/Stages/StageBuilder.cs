@@ -27,7 +27,9 @@ public static class StageBuilder
         stage.DoorDirectionType = layout.DoorDirection;
         stage.customerType.Add(CustomerType.Customer);
         stage.customerVIPType.Add(CustomerVIPType.VIPCustomer);
-        stage.customerVIPRate = layout.VipPercent;
+        stage.driveCarType.AddRange(layout.Cars);
+        stage.driveCarVIPType.AddRange([CarVIPType.CarVIP01, CarVIPType.CarVIP02]);
+        stage.customerVIPRate = stage.driveCarVIPRate = layout.VipPercent;
         return stage;
     }
 

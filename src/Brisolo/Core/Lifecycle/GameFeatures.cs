@@ -63,6 +63,7 @@ public static class GameFeatures
         InScene<OrderBalloonManager>(),
         InScene<VipBalloon>(),
         InScene<CustomerSpawner>(),
+        InScene<DriveCarSpawner>(),
         Plain<GoalTour>(),
         InScene<GuideManager>(),
         Static(TroubleManager.DisAppearTrouble),

@@ -5,7 +5,7 @@ namespace Brisolo;
 /// <summary>The table where food is packed for drivers.</summary>
 public sealed class PackageTableData(string upgradableObjectDataKey) : StaffedStationData(upgradableObjectDataKey)
 {
-    /// <summary>Seconds to pack one package.</summary>
+    /// <summary>Seconds to lay one food into a package.</summary>
     public LevelTable DelayLevel { get; } = new(EAbilityType.Delay_Pixed, [2], [1.5f, 1.5f, 1.5f], [1, 1, 1]);
 
     /// <summary>How many packages the table holds.</summary>

@@ -49,12 +49,12 @@ static class StageMemory
         .. Stocks(
             game => game.ZonePackageTables,
             table => table.IngredientTypes,
-            (table, food) => table.StorageIngredients.GetValueOrDefault(food)?.Count ?? 0,
+            (table, food) => table.IngredientCountForData(food),
             (table, food, count) => table.SetIngredientCount(food, count),
             record => record.zonePackageTableIngredientCount1,
             record => record.zonePackageTableIngredientCount2,
             record => record.zonePackageTableIngredientCount3),
-        Contents(game => game.ZonePackageTables, record => record.zonePackageTableItemCount, table => table.StorageItems.Count, (table, count) => table.SetItemCount(count)),
+        Contents(game => game.ZonePackageTables, record => record.zonePackageTableItemCount, table => table.Output.CountForData, (table, count) => table.SetItemCount(count)),
         .. Stocks(
             game => game.ZoneCounters,
             counter => counter.ItemTypes,
@@ -63,7 +63,7 @@ static class StageMemory
             record => record.zoneCounterFoodCount1,
             record => record.zoneCounterFoodCount2,
             record => record.zoneCounterFoodCount3),
-        Contents(game => game.ZoneDriveCarCounters, record => record.zoneDriveCounterItemCount, window => window.GetItems.Count, (window, count) => window.SetItemCount(count)),
+        Contents(game => game.ZoneDriveCarCounters, record => record.zoneDriveCounterItemCount, window => window.Boxes.CountForData, (window, count) => window.SetItemCount(count)),
         Stock(
             game => game.Kiosk,
             kiosk => kiosk.ItemTypes,

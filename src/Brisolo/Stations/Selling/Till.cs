@@ -21,6 +21,9 @@ public abstract class Till
 
     protected abstract FoodStack? StackOf(ItemType item);
 
+    /// <summary>An item is on its way to the buyer.</summary>
+    protected virtual void OnSold(ItemType item) => AnalyticsForStageData.AddSellFoodCount(item, 1);
+
     /// <summary>Something has arrived, and something is still missing.</summary>
     protected abstract void ShowOrder(IBuyer buyer);
 
@@ -96,7 +99,7 @@ public abstract class Till
     {
         served = buyer;
         if (Transfer.One(stack, buyer.Hands, landed: landed))
-            AnalyticsForStageData.AddSellFoodCount(stack.ItemType, 1);
+            OnSold(stack.ItemType);
     }
 
     // Nobody else is served meanwhile: a buyer stays in front until his last item has landed.

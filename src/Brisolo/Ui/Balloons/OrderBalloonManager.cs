@@ -28,6 +28,14 @@ public sealed class OrderBalloonManager : Singleton<OrderBalloonManager>
 
     public void InActiveCustomerOrder(int zone) => orders[zone].Hide();
 
+    public bool IsActiveCarOrderBalloon(Zone zone) => CarOrders[(int)zone].IsShown;
+
+    public void ActiveCarOrder(Dictionary<ItemType, int> order, Vector3 car, Zone zone) => CarOrders[(int)zone].ShowOver(car, order);
+
+    public void SetCarOrderText(Dictionary<ItemType, int> order, Zone zone) => CarOrders[(int)zone].Write(order);
+
+    public void InActiveCarOrder(Zone zone) => CarOrders[(int)zone].Hide();
+
     public bool IsActiveNoSeatBalloon(int zone) => noSeats[zone].IsShown;
 
     public void ActiveNoSeatBalloon(Vector3 guest, int zone) => noSeats[zone].ShowOver(guest);

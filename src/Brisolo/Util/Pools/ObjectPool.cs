@@ -29,6 +29,7 @@ sealed class ObjectPool(PoolKind kind, SceneObject idleParent)
         SceneObject thing = TakeIdle() ?? Make();
         thing.LocalScale = firstScale;
         thing.LocalRotation = firstRotation;
+        thing.Get<PackageItem>()?.Renew();
         usedList.Add(thing);
         return thing;
     }

@@ -15,6 +15,7 @@ sealed class CarParkBuilder : StationBuilder
     {
         var park = new SceneObject(site.Name, pad.Object, active: false);
         pad.parking = park.Add<Parking>(cars => cars.moneyArea = site.AddPile(park));
+        pad.parking.Line.Path = site.Plan.Queue;
         return park;
     });
 }

@@ -48,17 +48,10 @@ sealed class CounterBuilder : StationBuilder
             counter.gradeObjects = Counters.Looks.AddTo(look, layout.Theme);
             (counter.sellBoard, counter.sellBoardAnimator) = PostBuilder.AddBoard(thing, name + "SellPoint", SellPoint);
             (counter.workerObject, counter.workerAnimator) = PostBuilder.AddWorker(thing, name + "Cashier", Register);
-            counter.counterStorage = BuildStorage(thing, name);
+            counter.counterStorage = PostBuilder.AddFloor<StorageZone>(thing, name + "Storage", Behind, BehindReach);
             counter.storageGuideObject = StorageMarkerBuilder.AddTo(looks._foodParents[0]);
             counter.customerOutPoint = layout.GuestExit.Position;
             counter.Line.Path = queue;
         });
-    }
-
-    static StorageZone BuildStorage(SceneObject counter, string name)
-    {
-        var floor = new SceneObject(name + "Storage", counter);
-        floor.Add<BoxVolume>(spot => (spot.Center, spot.Size) = (Behind, BehindReach));
-        return floor.Add<StorageZone>();
     }
 }

@@ -1,10 +1,13 @@
 namespace Brisolo.Content;
 
-/// <summary>The drive-through window. Cars pass its front; the cook works behind it.</summary>
+/// <summary>The drive-through window. Cars pass its front; behind it the cook puts his boxes down, and sells them.</summary>
 sealed class DriveWindowBuilder : StationBuilder
 {
     static readonly Vector3 Body = new(2.4f, 1, 0.8f);
-    static readonly Vector3 Post = new(0, 0, -1.05f);
+    static readonly Vector3 Post = new(-0.2f, 0, -1.05f);
+    static readonly Vector3 Boxes = new(0.7f, 0.93f, -0.02f);
+    static readonly Vector3 Behind = new(0.2f, 0.5f, -0.95f);
+    static readonly Vector3 BehindReach = new(2.2f, 1, 1);
     static readonly Vector3 CarStop = new(0, 0, 2.2f);
 
     public override StationPlaces PlacesOf(StationPlan plan) => new(Body.X, Body.Z)
@@ -24,7 +27,11 @@ sealed class DriveWindowBuilder : StationBuilder
             window.gradeObjects = StationLooks.DriveWindow(look);
             (window.sellBoard, window.sellBoardAnimator) = PostBuilder.AddBoard(thing, site.Name + "Post", Post);
             (window.workerObject, window.workerAnimator) = PostBuilder.AddWorker(thing, site.Name + "Clerk", Post);
+            window.ItemParent = new SceneObject("Boxes", thing) { LocalPosition = Boxes };
+            window.storage = PostBuilder.AddFloor<StorageZone>(thing, site.Name + "Storage", Behind, BehindReach);
+            window.storageGuideObject = StorageMarkerBuilder.AddTo(window.ItemParent);
             window.moneyArea = site.AddPile(thing);
+            (window.Zone, window.Line.Path, window.driveOutPath) = (site.Zone, site.Plan.Queue, site.Plan.WayOut);
         });
     });
 }

@@ -1,12 +1,22 @@
 namespace Brisolo.Content;
 
-/// <summary>The table where boxes are packed. The cook works at its front.</summary>
+/// <summary>The table where boxes are packed. The cook works along its front: food goes in at one end, boxes come out at the other.</summary>
 sealed class PackageTableBuilder : StationBuilder
 {
-    static readonly Vector3 Body = new(2.6f, 1, 1);
-    static readonly Vector3 Post = new(0, 0, 1.05f);
+    const float Top = 0.91f;                // metres
+    static readonly Vector3 Body = new(3.2f, 1, 1);
+    static readonly Vector3 Post = new(-0.1f, 0, 1.15f);
+    static readonly Vector3 Tray = new(0.05f, Top, 0);
+    static readonly Vector3 Boxes = new(1.2f, Top, 0);
+    static readonly Vector3[] Foods = [new(-0.72f, Top, -0.18f), new(-1.3f, Top, -0.18f), new(-1, Top, 0.28f)];
 
-    public override StationPlaces PlacesOf(StationPlan plan) => new(Body.X, Body.Z) { UpgradePad = new(0, 0, 2.2f) };
+    // Food can be put down from the post, too. Boxes are not taken from there: full hands pack nothing.
+    static readonly Vector3 Storage = new(-0.75f, 0.5f, 1);
+    static readonly Vector3 StorageReach = new(1.7f, 1, 0.9f);
+    static readonly Vector3 Pickup = new(1.45f, 0.5f, 1);
+    static readonly Vector3 PickupReach = new(0.8f, 1, 0.9f);
+
+    public override StationPlaces PlacesOf(StationPlan plan) => new(Body.X, Body.Z) { UpgradePad = new(0, 0, 2.7f) };
 
     public override void Build(Site site) => site.AddSlot<PackageTableNode>(slot =>
     {
@@ -18,6 +28,20 @@ sealed class PackageTableBuilder : StationBuilder
             table.gradeObjects = StationLooks.PackageTable(look);
             (table.sellBoard, table.sellBoardAnimator) = PostBuilder.AddBoard(thing, site.Name + "Post", Post);
             (table.workerObject, table.workerAnimator) = PostBuilder.AddWorker(thing, site.Name + "Packer", Post, 180);
+            table.packageTableStorage = PostBuilder.AddFloor<StorageZone>(thing, site.Name + "Storage", Storage, StorageReach);
+            table.packageTablePickup = PostBuilder.AddFloor<PickupZone>(thing, site.Name + "Pickup", Pickup, PickupReach);
+            AddPlaces(table, thing);
+            new SceneObject("Mats", look).Add<ModelView>(view => view.Mesh = Models.Get("PackingMats"));
         });
     });
+
+    static void AddPlaces(PackageTable table, SceneObject thing)
+    {
+        table._appearanceChanger = thing.Add<AppearanceChanger>();
+        table._appearanceChanger._foodParents = [.. Foods.Select((place, food) => new SceneObject($"Food{food + 1}", thing) { LocalPosition = place })];
+        table.storageGuideObject = StorageMarkerBuilder.AddTo(table._appearanceChanger._foodParents[0]);
+        table.Tray = new PackingTray(new SceneObject("Tray", thing) { LocalPosition = Tray });
+        table.Output.Place = new SceneObject("Boxes", thing) { LocalPosition = Boxes };
+        table._maxItemObject = FullMarker.AddTo(table.Output.Place, default);
+    }
 }

@@ -15,6 +15,15 @@ static class PostBuilder
         return thing;
     }
 
+    /// <summary>A piece of floor at a station, on which the cook puts things down or takes them.</summary>
+    public static TZone AddFloor<TZone>(SceneObject station, string name, Vector3 middle, Vector3 reach)
+        where TZone : Component, new()
+    {
+        var floor = new SceneObject(name, station) { LocalPosition = middle with { Y = 0 } };
+        floor.Add<BoxVolume>(spot => (spot.Center, spot.Size) = (new Vector3(0, middle.Y, 0), reach));
+        return floor.Add<TZone>();
+    }
+
     public static (SceneObject Board, Animator Animator) AddBoard(SceneObject station, string name, Vector3 place)
     {
         var board = new SceneObject(name, station) { LocalPosition = place };

@@ -1,0 +1,104 @@
+using System.Collections;
+
+namespace Brisolo;
+
+/// <summary>A car's visit from the street and back. How it gets from one point to the next is in CarMovement.Steering.cs.</summary>
+public sealed partial class CarMovement : Component
+{
+    const float SecondsBetweenLooks = 0.2f;     // for a free space
+    const float SecondsToMakeWay = 1;           // for the car that leaves it
+    const int PercentWhoGrumble = 35;
+    const float SecondsToGrumble = 2;
+
+    public Car car = null!;
+
+    /// <summary>The car may leave. The window says so when it is paid, the car park when it has sent the car away.</summary>
+    public bool outPathStart;
+
+    /// <summary>It has come to the front of its line.</summary>
+    public bool inPathEnd { get; private set; }
+
+    /// <summary>It drives to the space that it has claimed.</summary>
+    public bool parkingStart { get; private set; }
+
+    /// <summary>It has reached that space.</summary>
+    public bool parkingEnd { get; private set; }
+
+    /// <summary>It stands behind another car.</summary>
+    public bool IsWaiting { get; private set; }
+
+    /// <summary>Drives off from the entry of the car's line.</summary>
+    public void WaveStart()
+    {
+        inPathEnd = outPathStart = parkingStart = parkingEnd = IsWaiting = false;
+        wavepointIndex = 0;
+        Vector3[] way = car.Line!.Path;
+        Object.Rotation = heading = Turns.LookAlong(way[1] - way[0]);
+        StartRoutine(car.targetParking is { } park ? VisitCarPark(park) : VisitWindow(car.targetCounter!));
+        StartRoutine(WaitBalloon());
+    }
+
+    IEnumerator VisitWindow(DriveCarCounter window)
+    {
+        while (!MoveUp(window.Line))
+            yield return null;
+        inPathEnd = true;
+        car.FoodOrderSet();
+        while (!outPathStart)
+            yield return null;
+        car.LeaveLine();
+        while (!Follow(window.driveOutPath))
+            yield return null;
+        EndOutPath();
+    }
+
+    IEnumerator VisitCarPark(Parking park)
+    {
+        while (!MoveUp(park.Line))
+            yield return null;
+        inPathEnd = true;
+        yield return ParkingEnableCheck(park);
+        car.LeaveLine();
+        while (!Follow(WayOfSpace(park.parkingPath)))
+            yield return null;
+        (parkingStart, parkingEnd) = (false, true);
+        park.UseParking(car, car.parkingIndex);
+        while (!outPathStart)
+            yield return null;
+        while (!Follow(WayOfSpace(park.driveOutPath)))
+            yield return null;
+        EndOutPath();
+    }
+
+    IEnumerator ParkingEnableCheck(Parking park)
+    {
+        int space = park.GetParkingUseableIndex();
+        bool wasFull = space < 0;
+        for (; space < 0; space = park.GetParkingUseableIndex())
+            yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
+        if (wasFull)
+            yield return Yielders.WaitForSeconds(SecondsToMakeWay);
+        (car.parkingIndex, park.isParkingUsed[space], parkingStart) = (space, true, true);
+    }
+
+    IEnumerator WaitBalloon()
+    {
+        while (!inPathEnd)
+        {
+            yield return Yielders.WaitForSeconds(Dice.Range(1, 4));
+            if (IsWaiting && Dice.Range(0, 100) < PercentWhoGrumble)
+                Dice.Pick(car.waitBalloon).Play();
+            yield return Yielders.WaitForSeconds(SecondsToGrumble);
+            Array.ForEach(car.waitBalloon, static balloon => balloon.Stop());
+            yield return Yielders.WaitForSeconds(Dice.Range(1, 3));
+        }
+    }
+
+    Vector3[] WayOfSpace(Vector3[][] ways) => ways[Math.Min(car.parkingIndex, ways.Length - 1)];
+
+    void EndOutPath()
+    {
+        car.StopParticle();
+        car.GoHome();
+    }
+}
