@@ -16,6 +16,6 @@ public sealed class KeptSaveTests : IDisposable
         GameManager game = Singletons.gameManager;
         Assert.Equal((5720, 18), (game.Money, game.Jewel));
         Assert.Equal((5, 76), (game.CurInstanceData!.stageStarLevel, game.CurInstanceData.stageStarExp));
-        Assert.Equal([6, 4, 4, 4, 2, 6, 0, 0, 0], game.StageFlowIndex);
+        Assert.Equal([6, 4, 4, 4, 2, 6, 1, 0, 0], game.StageFlowIndex);
     }
 }

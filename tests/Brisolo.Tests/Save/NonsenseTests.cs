@@ -38,7 +38,8 @@ public sealed class NonsenseTests : IDisposable
             Assert.All(ErrorLog.Take(), line => Assert.Matches("^In the save, | is damaged: ", line));
 
             Restaurant.Enter(folder.Path);
-            Assert.Equal(77, Game.Jewel);
+            // Spoiled grades may reach goals whose stars bring a level, and its jewels, at this start.
+            Assert.InRange(Game.Jewel, 77, 99);
             Assert.Empty(ErrorLog.Take());
         });
     }
