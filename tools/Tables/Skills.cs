@@ -18,12 +18,15 @@ public static class Skills
         ("WorkerCapacity", EAbilityType.MaxStackCount_Point, Rising(1, 1)),
     ];
 
+    /// <summary>The skills take turns in this order. At one price they would all come due at once, and nothing else between them.</summary>
+    static readonly string[] ByUrgency = ["PlayerCapacity", "WorkerCapacity", "PlayerMoveSpeed", "WorkerMoveSpeed", "PriceUp"];
+
     /// <summary>The price of each level of a skill, and of each further worker.</summary>
     public static IEnumerable<(string Name, int[] Prices)> Prices() =>
-        All.Select(skill => (skill.Name, Spread(Levels))).Append(("WorkerEmployment", Spread(Workers)));
+        ByUrgency.Select((name, rank) => (name, Spread(Levels, (double)rank / ByUrgency.Length))).Append(("WorkerEmployment", Spread(Workers, 0)));
 
     static float[] Rising(double first, double step) => [.. Enumerable.Range(0, Levels + 1).Select(level => (float)(first + (step * level)))];
 
-    /// <summary>Evenly over a restaurant's life.</summary>
-    static int[] Spread(int levels) => [.. Enumerable.Range(0, levels).Select(level => Curve.Price((double)level / levels))];
+    /// <summary>Evenly over a restaurant's life, and later by that share of a level.</summary>
+    static int[] Spread(int levels, double delay) => [.. Enumerable.Range(0, levels).Select(level => Curve.Price((level + delay) / levels))];
 }

@@ -1,4 +1,5 @@
 using Brisolo.Scripting;
+using Brisolo.Tests.Play;
 using Brisolo.Tests.Save;
 using Vantrel.Liftdeck.Analytics;
 using Vantrel.Statics;
@@ -191,6 +192,16 @@ public sealed class UpgradePanelTests
         pad.CreateForCheat();
 
         RunUntil(() => !Hud.Windows.IsOpen<PlayerUpgradeUI>());
+    }
+
+    [Fact]
+    public void The_guide_leads_a_plain_player_through_both_offices_to_a_worker_and_a_larger_tray_within_six_minutes()
+    {
+        Begin(switches: "AB_DRAW=0");
+
+        new PlainPlayer(Habits.Plain).PlayUntil(() => Game.ZoneWorkerCount[0] > 0 && Game.PlayerMaxCountLevel > 0, seconds: 360);
+
+        Assert.True(GuideManager.Instance!.GuideIndex > GuideIndex.Open_UpgradeOffice);
     }
 
     static Button? Find(string name) => Controls.Shown().Find(control => control.Name == name)?.Get<Button>();
