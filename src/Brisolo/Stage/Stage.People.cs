@@ -62,7 +62,7 @@ public sealed partial class Stage
     }
 
     // Where staff is drawn instead of hired, nobody trains the workers of a zone.
-    static int LevelIn<T>(T[] values, int[] levels, Zone zone) => Game.ABStaffRoom != 0 ? 0 : Math.Min(levels[(int)zone], values.Length - 1);
+    static int LevelIn<T>(T[] values, int[] levels, Zone zone) => !Game.IsStaffHired ? 0 : Math.Min(levels[(int)zone], values.Length - 1);
 
     static float SkinBonus(ESkinAbilityType ability) => Singletons.skinManager.OrNull()?.ApplySkinStats(ability) ?? 0;
 }
