@@ -62,7 +62,15 @@ public sealed partial class GameManager
     public void FocusGoal(float waitTime) => GoalTour.FocusGoal(waitTime);
     public void FocusGoalButton() => GoalTour.FocusGoalButton();
     public void ActiveFocusGoalButton() => GoalTour.ActiveFocusGoalButton();
-    public void ActiveButtons() => GoalTour.ActiveFocusGoalButton();
+    public void ActiveButtons() => GatedButtons.ActiveButtons();
+    public void ActiveHrRoomButton(bool isLoadReward) => GatedButtons.ActiveHrRoomButton(isLoadReward);
+    public bool CheckHrRoomButtonTime => Gates.CheckHrRoomButtonTime;
+    public bool CheckSkinButtonTime => Gates.CheckSkinButtonTime;
+    public bool CheckRollingOfferButtonTime => Gates.CheckRollingOfferButtonTime;
+    public bool CheckInviteButtonTime => Gates.CheckInviteButtonTime;
+    public bool CheckPlayerTotalUpgradeButtonTime() => Gates.CheckPlayerTotalUpgradeButtonTime(StageId);
+    public int ElapsedDay => PlayTimeGates.ElapsedDay;
+    public void StartJewelGuide() => JewelGuideView.StartJewelGuide();
     public bool CheckVIPCustomerTime => Gates.CheckVIPCustomerTime;
     public bool CheckInterstitialTime() => Gates.CheckInterstitialTime();
 

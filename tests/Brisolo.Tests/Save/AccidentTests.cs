@@ -14,7 +14,8 @@ public sealed class AccidentTests : IDisposable
     public AccidentTests()
     {
         folder.CopyKept("QuarterOfAnHour");
-        Restaurant.Enter(folder.Path);
+        Restaurant.Begin(folder.Path);
+        GameLoop.RunSeconds(1);     // goals that have opened since that version are reached now
     }
 
     static GameManager Game => Singletons.gameManager;

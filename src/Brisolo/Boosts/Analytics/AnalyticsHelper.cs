@@ -6,7 +6,7 @@ namespace Vantrel.Liftdeck.Analytics;
 public static partial class AnalyticsHelper
 {
     const string NoOffer = "None";
-    const string TutorialJewelKey = "GetTutorialJewel";
+    internal const string TutorialJewelKey = "GetTutorialJewel";
 
     /// <summary>Money was earned or spent: with what, and how much.</summary>
     public static event Action<string, long>? Earned;

@@ -31,6 +31,7 @@ static class BuildingSite
             .Paint(Palette.White).Mirrored(side => side.Box(new(0.7f, 0, 0), new(0.08f, 0.75f, 0.08f), 0.02f).Box(new(0.7f, 0, 0), new(0.1f, 0.05f, 0.5f), 0.02f))
             .Box(new(0, 0.46f, 0), new(1.7f, 0.26f, 0.08f), 0.02f)
             .Paint(Palette.Red).Row(4, new(0.42f, 0, 0), stripe => stripe.Box(new(0, 0.45f, 0), new(0.2f, 0.28f, 0.1f), 0.01f)));
+        Models.Add("WallBlock", shape => shape.Paint(Color.White).Box(new(0, -0.5f, 0), Vector3.One, 0.08f), tipsOver: true);
         Models.Add("Digger", Digger);
         Models.Add("MovingBox", shape => shape
             .Paint("#C99A62", "#E0B47C", 0, 0.7f).Box(default, new(0.8f, 0.7f, 0.7f), 0.02f)

@@ -63,7 +63,7 @@ static class Burgers
             .Paint(Lettuce).Around(4, leaf => leaf.Bead(new(0.1f, 0.08f, 0.03f), new(0.07f, 0.03f, 0.04f)));
     }
 
-    static void Hotdog(Shape shape) => shape
+    internal static void Hotdog(Shape shape) => shape
         .Paint(Crumb, Crust, 0.02f, 0.2f)
         .Mirrored(half => half.Scale(new(1, 0.9f, 1), bun => bun.Capsule(new(0.085f, 0.12f, -0.18f), new(0.085f, 0.12f, 0.18f), 0.11f)))
         .Paint("#D9512F").Capsule(new(0, 0.2f, -0.24f), new(0, 0.2f, 0.24f), 0.07f)

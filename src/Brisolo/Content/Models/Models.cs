@@ -19,6 +19,7 @@ public static class Models
 
         Grills.Looks.Define();
         Fountains.Looks.Define();
+        Rollers.Looks.Define();
         Counters.Define();
         Tables.Define();
         Chairs.Looks.Define();

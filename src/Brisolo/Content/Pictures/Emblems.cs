@@ -18,8 +18,11 @@ static class Emblems
         }
 
         Pictures.AddIcon("EventStage0Logo", pen => Board(pen, Inks.Yellow, "IconJuice"));
+        Pictures.AddIcon("EventStage0Reward", pen => Board(pen, Inks.Yellow, "IconGift"));
         Pictures.AddIcon("StageComingsoon", pen => Board(pen, Inks.Grey, null));
     }
+
+    internal static Color ColorOf(int stageIndex, bool isEvent) => isEvent ? Inks.Yellow : Houses[stageIndex].Color;
 
     static void Board(Pen pen, Color color, string? dish)
     {

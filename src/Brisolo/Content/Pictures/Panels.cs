@@ -30,6 +30,7 @@ static class Panels
         AddBar("BarYellow", Inks.Yellow);
         AddBar("BarBlue", Inks.Blue);
         AddBar("BarCoral", Inks.Coral);
+        AddBar("BarWhite", Color.White);
         Pictures.Add("SwitchOn", () => new Picture(92, 48, pen => Switch(pen, Inks.Green, 68)));
         Pictures.Add("SwitchOff", () => new Picture(92, 48, pen => Switch(pen, "#CFC8DD", 24)));
         Pictures.Add("Ring", () => new Picture(128, 128, pen => pen.Circle(64, 64, 53).Stroke(Color.White, 20)));

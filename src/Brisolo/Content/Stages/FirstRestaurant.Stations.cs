@@ -46,8 +46,8 @@ public static partial class FirstRestaurant
         new("Gift2", 10.2f, 7.7f),
 
         new("Counter2", 23.6f, 10.3f, ToLane) { Approach = [(PavementX, GuestsCome), (PavementX, 1.9f)] },
-        new("Machine3", 26.2f, 13.9f, ToLane),
-        new("Machine4", 22.8f, 13.9f, ToLane),
+        new("Machine3", 26.2f, 13.9f, ToLane) { Looks = RollerLook.Machine },
+        new("Machine4", 22.8f, 13.9f, ToLane) { Looks = RollerLook.Machine },
         new("Table7", 20.3f, 6.6f),
         new("Table8", 27.2f, 5.4f),
         new("Table9", 30.8f, 5.4f),

@@ -13,7 +13,7 @@ static class GoalMemory
     /// <summary>Comes after the grades: what is left of the granted upgrades follows from them.</summary>
     internal static readonly MemoryRow Upgrades = new(static (_, _) => { }, static (game, _) => GrantUpgrades(game));
 
-    /// <summary>Which zones the player has opened.</summary>
+    /// <summary>Which zones the player has opened. Comes after the pads, and opens a zone whatever its pad has saved.</summary>
     internal static readonly MemoryRow Zones = new(
         (game, record) =>
         {
@@ -23,8 +23,8 @@ static class GoalMemory
         },
         (game, record) =>
         {
-            foreach (ExpandStageArea pad in ExpansionsOf(game))
-                pad.IsExpand = record.stageZone.GetValueOrDefault(pad.StartZone);
+            foreach (ExpandStageArea pad in ExpansionsOf(game).Where(pad => record.stageZone.GetValueOrDefault(pad.StartZone)))
+                pad.RestoreExpanded();
         });
 
     static IEnumerable<ExpandStageArea> ExpansionsOf(GameManager game) => game.ZoneExpandStageArea.SelectMany(pads => pads);

@@ -16,7 +16,6 @@ static class StageMemory
         new((game, record) => record.stageProgress = game.StageProgress, (game, record) => game.StageProgress = record.stageProgress),
         new((_, record) => record.guideProgressIndex = (int)Guide.GuideIndex, (_, record) => Guide.GuideIndex = (GuideIndex)record.guideProgressIndex),
         GoalMemory.Goals,
-        GoalMemory.Zones,
 
         Each(game => game.ZoneTables, record => record.zoneTableType, table => LooksOf(table.type), (table, looks) => table.SetType(looks)),
         Each(game => game.ZoneTables, record => record.zoneTablePurchasedType, table => [.. table.purchasedType], (table, looks) => table.purchasedType.Refill(looks)),
@@ -35,6 +34,8 @@ static class StageMemory
         Pads(game => game.ZoneDoorCreateAreas, record => record.zoneDoorAreaCostCount),
         Pads(game => game.ZoneHRUpgradeAreaOpenAreas, record => record.zoneHRUpgradeOpenAreaCostCount),
         Pads(game => game.ZoneGoodsTableCreateAreas, record => record.zoneGoodsTableAreaCostCount),
+        Pads(game => game.ZoneExpandStageArea, record => record.zoneExpandAreaCostCount),
+        GoalMemory.Zones,
         Pads(game => [game.RestRoomArea], record => [record.restRoomAreaCostCount]),
         Pads(game => [game.SelfDrinkArea], record => [record.selfDrinkAreaCostCount]),
         Pads(game => [game.DistrictArea], record => [record.districtAreaCostCount]),

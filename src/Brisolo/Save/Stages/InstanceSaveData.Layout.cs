@@ -74,6 +74,7 @@ public sealed partial class InstanceSaveData
         Many("kioskAreaCostCount", JoinedForms.Counts, record => record.kioskAreaCostCount),
         Many("takeOutTableAreaCostCount", JoinedForms.Counts, record => record.takeOutTableAreaCostCount),
         Many("skinRoomAreaCostCount", JoinedForms.Counts, record => record.skinRoomAreaCostCount),
+        ManyEach("zoneExpandAreaCostCount", JoinedForms.Costs, record => record.zoneExpandAreaCostCount),
         Many("stageZone", JoinedForms.OpenZones, record => record.stageZone),
 
         One("playerLastPosition", TextForms.Text, record => ref record.playerLastPosition, ""),

@@ -65,6 +65,7 @@ public sealed partial class InstanceSaveData
     public readonly List<Cost>[] zoneDoorAreaCostCount = [[], []];
     public readonly List<Cost>[] zoneHRUpgradeOpenAreaCostCount = [[], []];
     public readonly List<Cost>[] zoneGoodsTableAreaCostCount = [[], []];
+    public readonly List<Cost>[] zoneExpandAreaCostCount = [[], []];
     public readonly List<Cost> playerUpgradeOpenAreaCostCount = [];
     public readonly List<Cost> restRoomAreaCostCount = [];
     public readonly List<Cost> selfDrinkAreaCostCount = [];

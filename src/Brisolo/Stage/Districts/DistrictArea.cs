@@ -65,7 +65,7 @@ public sealed class DistrictArea : BuildPad
     protected override void OnStepOn()
     {
         if (thisState == EDistrictAreaState.Lock)
-            Singletons.orderBalloonManager.ActiveZoneLockBalloon(Game.CurStage.Player.Object.Position, _level);
+            Singletons.orderBalloonManager.ActiveZoneLockBalloon(Game.CurStage.Player.Object, _level);
     }
 
     protected override void OnStepOff()

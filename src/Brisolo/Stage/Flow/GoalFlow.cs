@@ -35,7 +35,7 @@ public sealed class GoalFlow : IFeature, ITellsState
                 {
                     Reach(row, goal);
                     yield return null;
-                    Game.ActiveFocusGoalButton();
+                    Game.ActiveButtons();
                 }
             }
 

@@ -13,8 +13,30 @@ public sealed class GoalProgress : IFeature, ITellsState
 
     static GameManager Game => Singletons.gameManager;
 
-    /// <summary>Counts the reached goals anew. Whoever has built something calls this.</summary>
+    static StageProgressUI Gauge => Singletons.uiManager.StageProgressUI;
+
+    /// <summary>Counts the reached goals anew, and shows what has changed. Whoever has built something calls this.</summary>
     public void Count()
+    {
+        float before = Percent;
+        CountQuietly();
+
+        // Before his first star level a new player has enough to look at.
+        if (Percent != before)
+            Gauge.SetProgress(Percent, isUseTween: Game.CurInstanceData?.stageStarLevel > 0);
+    }
+
+    void IFeature.EnterStage()
+    {
+        CountQuietly();
+        Gauge.HideProgress();
+        Gauge.SetStage(Game.GetStageIndex());
+        Gauge.SetProgress(Percent, isUseTween: false);
+    }
+
+    void ITellsState.TellState(JsonObject state) => state["progress"] = Percent;
+
+    void CountQuietly()
     {
         int goals = Game.CurStage.StageFlows.Sum(static flow => flow.Progresses.Length);
         Percent = goals == 0 ? 0 : Math.Min(100, MathF.Ceiling(100f * Game.StageFlowIndex.Sum() / goals));
@@ -36,8 +58,4 @@ public sealed class GoalProgress : IFeature, ITellsState
         if (record.isRewardNewStage)
             AnalyticsHelper.OpenStage(next);
     }
-
-    void IFeature.EnterStage() => Count();
-
-    void ITellsState.TellState(JsonObject state) => state["progress"] = Percent;
 }

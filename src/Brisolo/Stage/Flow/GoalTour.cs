@@ -37,8 +37,6 @@ public sealed class GoalTour : IFeature
             Singletons.uiManager.CloseFocusGoalButton();
     }
 
-    void IFeature.OpenStage() => ActiveFocusGoalButton();
-
     void IFeature.AfterStart() => FocusGoal(SecondsBeforeFirstTour);
 
     /// <summary>Pads that the first stage always shows, because a new player has never seen their stations.</summary>

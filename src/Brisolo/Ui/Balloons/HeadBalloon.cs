@@ -12,10 +12,12 @@ public class HeadBalloon
     static readonly Vector3 OverHead = new(0, 1.9f, 0);
 
     readonly SceneObject place;
+    readonly Hover hover;
 
     public HeadBalloon(SceneObject parent, string name, float width, float height, string? icon = null)
     {
         place = parent.AddWorldCanvas(name, default);
+        hover = place.Add<Hover>();
         Body = place.AddBalloon(width, height);
         // It leans to the right, off the food that stands on the counter.
         float aside = (width / 2) - TailFromLeft;
@@ -40,5 +42,23 @@ public class HeadBalloon
         Body.Object.PopUp(PopSeconds, SizeAtFirst);
     }
 
-    public void Hide() => place.Active = false;
+    public void Hide() => (place.Active, hover.Target) = (false, null);
+
+    /// <summary>Pops up over somebody, and stays over him until it is hidden.</summary>
+    protected void Follow(SceneObject person)
+    {
+        hover.Target = person;
+        ShowOver(person.Position);
+    }
+
+    sealed class Hover : Component
+    {
+        internal SceneObject? Target { get; set; }
+
+        protected override void OnLateFrame()
+        {
+            if (Target.Exists())
+                Object.Position = Target.Position + OverHead;
+        }
+    }
 }

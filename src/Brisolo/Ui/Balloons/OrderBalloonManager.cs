@@ -8,7 +8,9 @@ public sealed class OrderBalloonManager : Singleton<OrderBalloonManager>
 
     readonly OrderBalloon[] orders = new OrderBalloon[(int)Zone.Total];
     readonly HeadBalloon[] noSeats = new HeadBalloon[(int)Zone.Total];
-    StarBalloon zoneLock = null!;
+    ZoneLockBalloonView zoneLock = null!;
+    ExpandConditionBalloonView expandCondition = null!;
+    DirectionBalloonView direction = null!;
 
     /// <summary>The same at other stations: for each line at the kiosk, for who takes a bag along, and for the driver at each zone's window.</summary>
     public OrderBalloon[] KioskOrders { get; } = new OrderBalloon[KioskLines];
@@ -16,6 +18,9 @@ public sealed class OrderBalloonManager : Singleton<OrderBalloonManager>
     public OrderBalloon TakeOutOrder { get; private set; } = null!;
 
     public OrderBalloon[] CarOrders { get; } = new OrderBalloon[(int)Zone.Total];
+
+    /// <summary>For who has ordered by phone in each zone.</summary>
+    public SpecialOrderBalloonView[] SpecialOrders { get; } = new SpecialOrderBalloonView[(int)Zone.Total];
 
     /// <summary>Nothing is sold before everybody can see what was ordered.</summary>
     public bool IsActiveCustomerOrderBalloon(int zone) => orders[zone].IsShown;
@@ -43,14 +48,24 @@ public sealed class OrderBalloonManager : Singleton<OrderBalloonManager>
     public void InActiveNoSeatBalloon(int zone) => noSeats[zone].Hide();
 
     /// <summary>Tells the cook how many stars the land asks for on which he stands.</summary>
-    public void ActiveZoneLockBalloon(Vector3 cook, int level) => zoneLock.ShowOver(cook, level);
+    public void ActiveZoneLockBalloon(SceneObject cook, int level) => zoneLock.Open(cook, level);
 
     public void InActiveZoneLockBalloon() => zoneLock.Hide();
+
+    public void ActiveExpandConditionBalloon(bool isLock, SceneObject target, Zone zone) => expandCondition.Open(isLock, target, Singletons.gameManager.StageId, zone);
+
+    public void InActiveExpandConditionBalloon() => expandCondition.Hide();
+
+    public void ActiveDirectionBalloon(DirectionCharacterType type, SceneObject speaker) => direction.Open(type, speaker);
+
+    public void InActiveDirectionBalloon() => direction.Hide();
 
     protected override void OnWake()
     {
         Singletons.orderBalloonManager = this;
-        zoneLock = new StarBalloon(Object, "ZoneLockBalloon");
+        zoneLock = new ZoneLockBalloonView(Object, "ZoneLockBalloon");
+        expandCondition = new ExpandConditionBalloonView(Object, "ExpandConditionBalloon");
+        direction = new DirectionBalloonView(Object, "DirectionBalloon");
         TakeOutOrder = new OrderBalloon(Object, "TakeOutBalloon");
         for (int line = 0; line < KioskLines; line++)
             KioskOrders[line] = new OrderBalloon(Object, $"KioskBalloon{line + 1}");
@@ -58,6 +73,7 @@ public sealed class OrderBalloonManager : Singleton<OrderBalloonManager>
         {
             orders[zone] = new OrderBalloon(Object, $"OrderBalloon{zone + 1}");
             CarOrders[zone] = new OrderBalloon(Object, $"CarBalloon{zone + 1}");
+            SpecialOrders[zone] = new SpecialOrderBalloonView(Object, $"SpecialOrderBalloon{zone + 1}");
             noSeats[zone] = new HeadBalloon(Object, $"NoSeatBalloon{zone + 1}", NoSeatSize, NoSeatSize, "IconNoSeat");
         }
     }

@@ -8,4 +8,12 @@ public sealed class FeatureButtons
     public bool IsRouletteOpen { get; internal set; }
 
     public bool IsDeliveryOpen { get; internal set; }
+
+    public bool IsSkinOpen { get; internal set; }
+
+    public bool IsRollingOfferOpen { get; internal set; }
+
+    public bool IsInviteOpen { get; internal set; }
+
+    public bool IsHrRoomOpen { get; internal set; }
 }

@@ -19,6 +19,10 @@ public sealed partial class UIManager
 
     public void CloseCleanerButton() => FeatureButtons.IsCleanerOpen = false;
 
+    public void OpenHrRoomButton(bool isLoadReward) => FeatureButtons.IsHrRoomOpen = true;
+
+    public void CloseHrRoomButton() => FeatureButtons.IsHrRoomOpen = false;
+
     public void ActiveRouletteBtn(bool active) => FeatureButtons.IsRouletteOpen = active;
 
     public void OpenDeliveryButtonUI(bool isAnimation) => FeatureButtons.IsDeliveryOpen = true;

@@ -13,6 +13,8 @@ public sealed partial class UIManager : Singleton<UIManager>, ITellsState
     /// <summary>The star bar. Whoever counts the stars feeds it.</summary>
     public StarProgressUI ProgressUI { get; private set; } = null!;
 
+    public StageProgressUI StageProgressUI { get; private set; } = null!;
+
     public OnlineReward OnlineReward { get; private set; } = null!;
 
     static GameManager Game => Singletons.gameManager;
@@ -28,6 +30,7 @@ public sealed partial class UIManager : Singleton<UIManager>, ITellsState
         Places = new HudPlaces(Object);
         Counters = CurrencyCounters.Build(Places.Purses);
         ProgressUI = StarProgressUI.Build(Places.Edges);
+        StageProgressUI = StageProgressUI.Build(Places.Edges);
         _guideText = GuideText.Build(Places.Edges);
         OnlineReward = Object.Add<OnlineReward>();
         _focusGoalButton = Places.Left.AddHudButton("FocusGoalButton", "IconFlag", static () => Game.FocusGoalButton());

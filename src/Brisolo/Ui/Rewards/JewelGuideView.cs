@@ -1,4 +1,5 @@
 using Brisolo.Content;
+using Vantrel.Liftdeck.Analytics;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -16,6 +17,7 @@ public sealed class JewelGuideView : Window
     const float ROTATE_ANIMATION_TIME = 0.5f;
     const float MOVE_ANIMATION_TIME = 0.65f;
     const float MOVE_ANIMATION_TIME2 = 0.25f;
+    const float SecondsBeforeOpening = 0.6f;
     const float SecondsToJewels = 0.2f;
     const float SecondsToLeaving = 1;
     const float SecondsToGone = 1.9f;
@@ -26,6 +28,14 @@ public sealed class JewelGuideView : Window
     UiRect RTF_top = null!, RTF_middle = null!, RTF_bottom = null!;
     SceneObject TR_bottom_pivot = null!, RTF_jewel = null!;
     CanvasGroup dim = null!;
+
+    /// <summary>Gives the first jewels at once; they show when this window has tipped them out.</summary>
+    internal static void StartJewelGuide()
+    {
+        Game.AddJewelNoChangeUI(GameManager.JEWEL_GUIDE_COUNT);
+        Preferences.SetBool(AnalyticsHelper.TutorialJewelKey, true);
+        Delayed.Call(SecondsBeforeOpening, static () => Ui.Windows.OpenWhenFree<JewelGuideView>());
+    }
 
     /// <summary>The jewels that were held back can be spent, and are counted.</summary>
     internal static void ReleaseJewels()

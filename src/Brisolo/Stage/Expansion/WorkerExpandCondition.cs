@@ -1,0 +1,21 @@
+namespace Brisolo;
+
+/// <summary>Enough people work here, however they came: hired, drawn as staff, or with an outfit, a decoration or an offer.</summary>
+public sealed class WorkerExpandCondition(EExpandConditionType conditionType, int conditionMeetCount, string localeKey) : IExpandableCondition
+{
+    static GameManager Game => Singletons.gameManager;
+
+    public bool CheckCondition(int stageId) => GetAchievementConditionCount(stageId) >= conditionMeetCount;
+
+    public EExpandConditionType GetConditionType() => conditionType;
+
+    /// <summary>Of a restaurant that is not open now, only the hired workers are known.</summary>
+    public int GetAchievementConditionCount(int stageId) =>
+        stageId == Game.StageId ? Game.CurStage.WorkersAtWork.Count : Game.GetInstanceData(stageId)?.zoneWorkerCount[0] ?? 0;
+
+    public int GetConditionCount() => conditionMeetCount;
+
+    public string GetConditionText(int stageId) => $"{GetAchievementConditionCount(stageId)} / {conditionMeetCount}";
+
+    public string GetLocaleKey() => localeKey;
+}

@@ -1,0 +1,35 @@
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>Shows the buttons whose <see cref="GoalGates"/> are open and hides the others: when a stage opens, and after each goal.</summary>
+public sealed class GatedButtons : IFeature
+{
+    static GameManager Game => Singletons.gameManager;
+
+    static UIManager Ui => Singletons.uiManager;
+
+    public static void ActiveButtons()
+    {
+        Ui.FeatureButtons.IsSkinOpen = Game.Gates.CheckSkinButtonTime;
+        ActiveHrRoomButton(isLoadReward: true);
+        Ui.FeatureButtons.IsRollingOfferOpen = Game.Gates.CheckRollingOfferButtonTime;
+        Ui.ActiveRouletteBtn(HasTablesFor(RemoteConfig.AB_RL_TC));
+        Ui.FeatureButtons.IsDeliveryOpen = HasTablesFor(RemoteConfig.AB_DV_TC);
+        Ui.FeatureButtons.IsInviteOpen = Game.Gates.CheckInviteButtonTime;
+        Game.ActiveFocusGoalButton();
+    }
+
+    /// <param name="isLoadReward">It was there before, and comes without an animation.</param>
+    public static void ActiveHrRoomButton(bool isLoadReward)
+    {
+        if (Game.Gates.CheckHrRoomButtonTime)
+            Ui.OpenHrRoomButton(isLoadReward);
+        else
+            Ui.CloseHrRoomButton();
+    }
+
+    void IFeature.OpenStage() => ActiveButtons();
+
+    static bool HasTablesFor(string switchKey) => Game.StageId > 0 || Game.TotalActiveTableCount >= switchKey.RemoteConfigAsInt();
+}
