@@ -2,7 +2,7 @@ using Vantrel.Statics;
 
 namespace Brisolo.Tables;
 
-/// <summary>What stations can do at each grade. Within a grade there is a value for each look.</summary>
+/// <summary>What stations can do at each grade. Within a grade there is a value for each look; the last is the premium one.</summary>
 public static class Stations
 {
     public const int Grades = 3;
@@ -14,14 +14,14 @@ public static class Stations
     [
         new(
             ["CoffeeMachine", "Expand_CoffeeMachine"],
-            (EAbilityType.Delay_Pixed, [[2], [1.7f, 1.7f, 1.7f], [1.4f, 1.4f, 1.4f]]),
-            (EAbilityType.MaxStackCount_Point, [[6], [14, 14, 14], [20, 20, 20]])),
-        new(["Counter", "Expand_Counter"], (EAbilityType.Delay_Pixed, [[1.3f], [0.9f, 0.9f, 0.9f], [0.5f, 0.5f, 0.5f]])),
-        new(["DriveThru"], (EAbilityType.IncreaseSellPrice_Point, [[0], [10, 10, 10], [20, 20, 20]])),
+            (EAbilityType.Delay_Pixed, [[2], [1.7f, 1.7f, 1.5f], [1.4f, 1.4f, 1.2f]]),
+            (EAbilityType.MaxStackCount_Point, [[6], [14, 14, 16], [20, 20, 24]])),
+        new(["Counter", "Expand_Counter"], (EAbilityType.Delay_Pixed, [[1.3f], [0.9f, 0.9f, 0.75f], [0.5f, 0.5f, 0.4f]])),
+        new(["DriveThru"], (EAbilityType.IncreaseSellPrice_Point, [[0], [10, 10, 13], [20, 20, 25]])),
         new(
             ["PackageTable"],
-            (EAbilityType.Delay_Pixed, [[2], [1.5f, 1.5f, 1.5f], [1, 1, 1]]),
-            (EAbilityType.MaxStackCount_Point, [[6], [8, 8, 8], [10, 10, 10]])),
+            (EAbilityType.Delay_Pixed, [[2], [1.5f, 1.5f, 1.25f], [1, 1, 0.8f]]),
+            (EAbilityType.MaxStackCount_Point, [[6], [8, 8, 10], [10, 10, 12]])),
         new(
             ["Table", "Expand_Table"],
             (EAbilityType.Delay_Pixed, [[1.3f], [0.9f, 0.9f, 0.9f], [0.5f, 0.5f, 0.5f]]),

@@ -16,6 +16,7 @@ public sealed class PlacementTests
 
         // Pads
         ["open_table"] = PadForVideo,
+        ["up_machine"] = PremiumLook,
 
         // Upgrades and workers
         ["player_speed"] = () => SkillForVideo(SkillTable.Player[0]),
@@ -99,6 +100,17 @@ public sealed class PlacementTests
             Singletons.uiManager.HRUpgradeUIOpen(Zone.Zone_1);
         int before = skill.Level(Zone.Zone_1);
         return new(Pressing($"Upgrade{skill.Name}ADButton"), () => skill.Level(Zone.Zone_1) - before);
+    }
+
+    static Offer PremiumLook()
+    {
+        Open();
+        Node grill = Game.ZoneNodes[0].OfType<CoffeeMachineNode>().First();
+        grill.upgradeArea!.CreateForCheat();
+        RunUntil(Singletons.uiManager.UpgradeObjectView.IsActiveAnyone);
+        Pressing("Look3Card")();
+        int stars = Game.CurInstanceData!.stageStarExp;
+        return new(Pressing("VideoLookButton"), () => (Game.CurInstanceData.stageStarExp - stars) / 4);
     }
 
     static Offer PadForVideo()

@@ -9,7 +9,7 @@ public sealed class TableUpgradeArea : GradeArea
 
     protected override PayRules Rules { get; } = new() { Hold = PayHold.WhileStanding, Stars = EStarLevelFacilityType.Table };
 
-    protected override Graded Station => tableArea.table;
+    public override Graded Station => tableArea.table;
 
     protected override CostData[] Prices => tableArea.levelCost;
 

@@ -12,14 +12,14 @@ public abstract class GradeArea : PaidArea
     /// <summary>What the next grade still costs.</summary>
     public Dictionary<ItemType, int> upgradeCost => curCost;
 
-    /// <summary>A grade is paid, and the player has not seen it yet.</summary>
+    /// <summary>A grade is paid, and has no look yet.</summary>
     public bool IsUpgrade { get; private set; }
 
     /// <summary>Whether there is something to buy here now.</summary>
     public bool IsOffered => UpgradeCount > 0 && !IsUpgrade && HasNextGrade && Station.grade >= 0;
 
     /// <summary>The slot or table that is upgraded.</summary>
-    protected abstract Graded Station { get; }
+    public abstract Graded Station { get; }
 
     /// <summary>By grade; the first is the price to build.</summary>
     protected abstract CostData[] Prices { get; }
@@ -68,6 +68,13 @@ public abstract class GradeArea : PaidArea
         Game.SaveInstanceData();
     }
 
+    /// <summary>Shows the grade that was paid for without asking the player for a look.</summary>
+    public void TakeFirstLook()
+    {
+        Upgrade(type: 0);
+        StarLevelHelper.AcquireExp(0, Station.Object.Position);
+    }
+
     /// <summary>Gives the present grade another look.</summary>
     public void ChangeType(int type)
     {
@@ -87,12 +94,17 @@ public abstract class GradeArea : PaidArea
         RaiseGrade();
     }
 
-    // Each grade has one look.
     protected sealed override void OnFilled()
     {
-        Upgrade(type: 0);
-        StarLevelHelper.AcquireExp(0, Station.Object.Position);
-        Visit(Station.Object);
+        if (!Station.HasChoiceOfLooks)
+        {
+            TakeFirstLook();
+            Visit(Station.Object);
+            return;
+        }
+
+        PriceSetting();
+        UpgradeObjectView.Focus(this, Singletons.uiManager.UpgradeObjectView.Open);
     }
 
     /// <summary>Raises the grade and resets the price in one step, so that no save holds one without the other.</summary>

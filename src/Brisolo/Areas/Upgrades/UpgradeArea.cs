@@ -7,7 +7,7 @@ public sealed class UpgradeArea : GradeArea
 
     protected override PayRules Rules => field ??= StationKind.Of(_node).RulesToUpgrade;
 
-    protected override Graded Station => _node;
+    public override Graded Station => _node;
 
     protected override CostData[] Prices => _node.GetUpgradableObject().levelCost;
 

@@ -17,6 +17,7 @@ static class Panels
         AddFlat("Thread", 3, Color.White);          // to be tinted
         AddFlat("Slot", 20, Inks.Mist);
         AddFlat("Plate", 20, Color.White);          // to be tinted
+        AddFlat("CardRim", 30, Color.White);        // to be tinted
         AddFlat("Round", 48, Color.White);          // to be tinted
         AddFlat("Track", 14, "#E4DDF0");
         AddFlat("DarkPill", 28, Inks.Ink.WithAlpha(0.85f));

@@ -11,6 +11,7 @@ static class Upgrades
         Pictures.AddIcon("IconEmploy", pen => Plus(pen, small => Features.Person(small, Inks.Blue)));
         Pictures.AddIcon("IconBolt", pen => pen.Path("M54 6L18 52Q15 57 21 57H42L34 86Q33 93 39 88L78 41Q81 36 75 36H54L61 11Q62 3 54 6Z").Solid(Inks.Yellow));
         Pictures.AddIcon("IconWrench", Wrench);
+        Pictures.AddIcon("IconPaint", Paints);
         Pictures.AddIcon("IconHourglass", Hourglass);
     }
 
@@ -42,6 +43,13 @@ static class Upgrades
         .Path("M20 76L56 40").Stroke(IconPen.RimOf("#A9B4C7"), 22).Stroke("#B7C1D2", 14)
         .Path("M62 8C48 14 44 30 50 42 60 52 78 50 86 36L88 26 72 34 62 24Z").Solid("#B7C1D2")
         .Circle(21, 75, 5).Fill("#76819A");
+
+    static void Paints(Pen pen) => pen
+        .Path("M48 10C22 10 6 28 6 50S24 86 44 86C58 86 50 70 60 66S90 70 90 46C90 26 72 10 48 10Z").Solid(Palette.LightWood)
+        .Circle(26, 58, 9).Fill(Inks.Green)
+        .Circle(29, 34, 9).Fill(Inks.Blue)
+        .Circle(51, 26, 9).Fill(Inks.Red)
+        .Circle(71, 41, 9).Fill(Inks.Purple);
 
     static void Hourglass(Pen pen) => pen
         .Path("M22 16H74C74 38 56 40 56 48S74 58 74 80H22C22 58 40 56 40 48S22 38 22 16Z").Solid("#D6F0FF")

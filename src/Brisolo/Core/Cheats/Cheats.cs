@@ -45,6 +45,8 @@ static class Cheats
             if (PaidArea.OnOffer().FirstOrDefault() is not { } pad)
                 yield break;
             pad.CreateForCheat();
+            if (pad is GradeArea { IsUpgrade: true } upgrade)
+                upgrade.TakeFirstLook();
         }
     }
 

@@ -7,6 +7,8 @@ static class FlowCheat
 
     internal static void BuildNext()
     {
+        if (Singletons.uiManager.UpgradeObjectView.IsOpen)
+            return;
         for (int row = 0; row < Game.CurStage.StageFlows.Length; row++)
         {
             Log.Warning($"current flow {row + 1}");

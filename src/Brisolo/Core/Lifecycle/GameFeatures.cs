@@ -85,6 +85,8 @@ public static class GameFeatures
         Objects(GameScene.BuildCamera),
         Objects(OpeningShots.Build),
         Static(CafeOpening.Reset),
+        InScene<UpgradeObjectView>(),
+        InScene<ChangeTypeUI>(),
         Objects(JoystickPad.Build),
         InScene<GameExitManager>(),
 

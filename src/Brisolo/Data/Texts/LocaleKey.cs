@@ -180,6 +180,8 @@ public static class LocaleKey
     public const string UPGRADE_ABILITY_CAPACITY = nameof(UPGRADE_ABILITY_CAPACITY);
     public const string UPGRADE_ABILITY_SPEED = nameof(UPGRADE_ABILITY_SPEED);
     public const string UPGRADE_ABILITY_PRICE = nameof(UPGRADE_ABILITY_PRICE);
+    public const string LOOK_CHOOSE = nameof(LOOK_CHOOSE);
+    public const string LOOK_CHANGE = nameof(LOOK_CHANGE);
     public const string UPGRADE_HIRE_EXPERT = nameof(UPGRADE_HIRE_EXPERT);
 
     // Stars and what they bring.

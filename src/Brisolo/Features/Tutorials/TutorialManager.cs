@@ -17,4 +17,9 @@ public static class TutorialManager
 
     /// <summary>Asks for a feature's first step; false when there is none, or others come first.</summary>
     public static bool Start(ETutorialType type) => false;
+
+    /// <summary>Goes on to a later step of the tutorial that plays.</summary>
+    public static void Play(ETutorialType type, int step)
+    {
+    }
 }

@@ -39,7 +39,10 @@ public sealed record Habits
         [
             UpgradeHud.Offers,
         ],
-        Windows = [],
+        Windows =
+        [
+            WindowHabit.In<LookPanel>("FreeLookButton", "CloseButton"),
+        ],
     };
 
     /// <summary>What an arrow or a tutorial points at now, on the floor or on the screen. He drops everything for it.</summary>

@@ -7,6 +7,8 @@ public sealed partial class UIManager
 
     public PopupView PopupView { get; private set; } = null!;
 
+    public UpgradeObjectView UpgradeObjectView => GameFeatures.Get<UpgradeObjectView>();
+
     public int OpenPopupCount => Windows.Shown.Count;
 
     public void OpenPopup(Window window) => Windows.Open(window.Kind);

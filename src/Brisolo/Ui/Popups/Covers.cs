@@ -29,6 +29,9 @@ public enum Covers
     /// <summary>A panel over the darkened restaurant.</summary>
     Dialog = Steering,
 
+    /// <summary>A sheet about something in the restaurant, which stays in plain view while the cook waits.</summary>
+    Showcase = Steering | Hud,
+
     /// <summary>A place that the cook walks about in, such as the skin room.</summary>
     Room = Hud | Light | Windows,
 

@@ -7,6 +7,9 @@ public static class WindowTable
 {
     public static IReadOnlyList<WindowKind> Kinds { get; } =
     [
+        // Looks of stations
+        Of<LookPanel>(Covers.Showcase),
+
         // Stars and rewards
         Of<StarLevelUpView>(),
         Of<GetRewardPopup>(popup: EPopupView.GET_REWARD),

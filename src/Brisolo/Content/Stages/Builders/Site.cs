@@ -9,6 +9,7 @@ namespace Brisolo.Content;
 sealed class Site(StageLayout layout, StationPlan plan, Stage stage, int stageId)
 {
     const float UpgradeWidth = 1.5f;        // metres
+    const float ChangeWidth = 1.8f;
 
     public StageLayout Layout => layout;
 
@@ -79,5 +80,14 @@ sealed class Site(StageLayout layout, StationPlan plan, Stage stage, int stageId
         {
             PadBuilder.DressUpgrade(pad, width);
             connect(pad);
+            AddChangeOfLook(pad, root);
         });
+
+    /// <summary>Beside the pad and not below it, because the pad comes and goes.</summary>
+    void AddChangeOfLook(GradeArea pad, SceneObject root)
+    {
+        var floor = new SceneObject(Name + "Looks", root) { LocalPosition = pad.Object.LocalPosition };
+        floor.Add<BoxVolume>(reach => (reach.Center, reach.Size) = (new Vector3(0, 0.5f, 0), new Vector3(ChangeWidth, 1, ChangeWidth)));
+        floor.Add<ChangeType>(change => change.Zone = pad);
+    }
 }
