@@ -6,11 +6,10 @@ namespace Brisolo;
 public sealed partial class CustomerMovement
 {
     const float NearEnough = 0.1f;          // metres
+    const float LastSteps = 0.8f;           // metres
     const float SecondsToMakeRoom = 0.5f;   // before the next in the line steps up
     const float SecondsToPopUp = 0.6f;      // for a table that has just been built
     const float SecondsToTurn = 0.1f;
-    const float SecondsToBuy = 1;
-    const int BuyersPercent = 20;           // of the customers; VIPs always buy something
 
     static readonly string[] Seated = ["Sit", "SofaSit", "BarSit", "GroundSit"];
 
@@ -21,8 +20,24 @@ public sealed partial class CustomerMovement
     /// <summary>Goes to his chair. His place in the line stays his until he is well on his way.</summary>
     public void MoveToTable() => StartRoutine(ICounterCustomerMove(customer.TargetTable!));
 
-    /// <summary>Goes home. Some take a souvenir along.</summary>
-    public void Exit() => StartRoutine(ChooseGoodsTable() is { } table ? MoveToGoodsTable(table) : MoveToExit());
+    /// <summary>Walks to a place and stands there. He takes the last steps straight, so that nobody can keep him from it.</summary>
+    public IEnumerator WalkTo(Vector3 place)
+    {
+        SetOff(place);
+        while (customer.navAgent.RemainingDistance > LastSteps)
+            yield return null;
+        yield return StepStraightTo(place);
+    }
+
+    /// <summary>The same where nobody else may walk.</summary>
+    public IEnumerator StepStraightTo(Vector3 place)
+    {
+        customer.navAgent.Enabled = false;
+        SetWaiting(false);
+        while (!StepTo(place))
+            yield return null;
+        SetWaiting(true);
+    }
 
     IEnumerator ICounterCustomerMove(Table table)
     {
@@ -36,18 +51,6 @@ public sealed partial class CustomerMovement
         customer.Sit();
         yield return customer.FoodToTable();
         customer.Eat(isHappy: true);
-    }
-
-    IEnumerator MoveToGoodsTable(GoodsTable table)
-    {
-        SetOff(table.CustomerTargtet.Position);
-        while (!HasArrived)
-            yield return null;
-        SetWaiting(true);
-        Object.TweenLookAt(table.Object.Position, SecondsToTurn);
-        table.PickupGoods(customer);
-        yield return Yielders.WaitForSeconds(SecondsToBuy);
-        yield return MoveToExit();
     }
 
     IEnumerator MoveToExit()
@@ -65,15 +68,6 @@ public sealed partial class CustomerMovement
         SetWaiting(false);
         customer.navAgent.Enabled = true;
         customer.navAgent.SetDestination(place);
-    }
-
-    /// <summary>The nearest one in his zone; null when there is none, or he does not feel like it.</summary>
-    GoodsTable? ChooseGoodsTable()
-    {
-        GoodsTable? nearest = Game.ZoneGoodsTables[customer.targetCounter.ZoneIndex]
-            .Where(table => table.Object.ActiveInHierarchy)
-            .MinBy(table => Vector3.DistanceSquared(table.CustomerTargtet.Position, Object.Position));
-        return nearest != null && (customer.IsVip || Dice.Range(0, 100) < BuyersPercent) ? nearest : null;
     }
 
     /// <summary>Each zone has its own way out: that of the zone in which he ate, or else that of his own line.</summary>

@@ -26,6 +26,8 @@ public static class Models
         KitchenThings.Define();
         Packing.Define();
         Stations.Define();
+        DrinkBars.Define();
+        RestRooms.Define();
         Offices.Define();
         OfficeRooms.Define();
         WallThings.Define();
@@ -39,6 +41,7 @@ public static class Models
         BuildingSite.Define();
         Trees.Define();
         Flowers.Define();
+        GardenThings.Define();
         StreetThings.Define();
     }
 

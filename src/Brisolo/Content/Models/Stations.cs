@@ -13,9 +13,6 @@ static class Stations
         Models.Add("GoodsTable", GoodsTable);
         for (GoodsType kind = 0; kind < GoodsType.Total; kind++)
             AddToy(kind);
-        Models.Add("DrinkBar", DrinkBar);
-        Models.Add("RestRoom", RestRoom);
-        Models.Add("Toilet", Toilet);
         Models.Add("SellBoard", shape => shape
             .Paint(Palette.Mint).Prism(default, 0.03f, 0.01f, Outline.Rounded(0.9f, 0.9f, 0.2f, 3))
             .Paint(Palette.White).Prism(new(0, 0.025f, 0), 0.012f, 0.004f, Outline.Star(5, 0.26f, 0.13f)));
@@ -65,38 +62,4 @@ static class Stations
         .Ball(new(0, 0.36f, 0), new Vector3(0.26f, 0.24f, 0.24f))
         .Mirrored(side => side.Bead(new(0.1f, 0.47f, 0), new(0.11f, 0.11f, 0.08f)).Bead(new(0.14f, 0.16f, 0.06f), new(0.1f, 0.16f, 0.12f)))
         .Paint(Palette.Iron).Mirrored(side => side.Bead(new(0.05f, 0.38f, 0.11f), new(0.035f, 0.045f, 0.03f)));
-
-    static void DrinkBar(Shape shape)
-    {
-        shape.Paint("#5B8FD9", "#7CB4F2", 0, 0.8f).Box(default, new(3.4f, 0.86f, 0.8f), 0.06f)
-            .Paint(Palette.White).Box(new(0, 0.84f, 0), new(3.5f, 0.08f, 0.92f), 0.035f);
-        foreach ((float x, Color drink) in new[] { (-1.1f, Palette.Red), (0, Palette.Orange), (1.1f, Palette.Leaf) })
-        {
-            shape.At(new(x, 0.9f, -0.12f), tap => tap
-                .Paint(Palette.Steel).Box(default, new(0.7f, 0.1f, 0.5f), 0.02f)
-                .Paint(Palette.Glass).Cylinder(new(0, 0.1f, 0), 0.27f, 0.6f, 0.04f)
-                .Paint(drink).Cylinder(new(0, 0.1f, 0), 0.275f, 0.44f, 0.02f)
-                .Paint(Palette.White).Dome(new(0, 0.7f, 0), 0.28f, 0.12f)
-                .Paint(Palette.Iron).Box(new(0, 0.2f, 0.3f), new(0.08f, 0.08f, 0.14f), 0.02f));
-        }
-    }
-
-    /// <summary>Two stalls, open at the front; their doors are things of their own.</summary>
-    static void RestRoom(Shape shape)
-    {
-        const float High = 1.7f;
-        shape.Paint("#DDF1F5").Box(default, new(4.3f, 0.06f, 2.4f), 0.02f)
-            .Paint("#7FCBD6").Box(new(0, 0.02f, -1.16f), new(4.3f, 0.9f, 0.16f), 0.02f)
-            .Paint(Palette.White).Box(new(0, 0.9f, -1.16f), new(4.3f, High - 0.9f, 0.14f), 0.02f)
-            .Row(3, new(2.1f, 0, 0), wall => wall.Paint("#7FCBD6").Box(new(0, 0.02f, -0.1f), new(0.12f, 0.9f, 2.1f), 0.02f)
-                .Paint(Palette.White).Box(new(0, 0.9f, -0.1f), new(0.1f, 0.35f, 2.1f), 0.02f))
-            .Row(2, new(2.1f, 0, 0), stall => stall.At(new(0, 0.05f, -0.65f), Toilet)
-                .Paint(Palette.White).Cylinder(new(0.75f, 0.7f, -0.9f), 0.09f, 0.16f, 0.03f));
-    }
-
-    static void Toilet(Shape shape) => shape
-        .Paint(Palette.White).Lathe(default, 0.03f, (0, 0), (0.16f, 0), (0.14f, 0.2f), (0.27f, 0.4f), (0.27f, 0.46f), (0.18f, 0.46f), (0.12f, 0.3f), (0, 0.28f))
-        .Box(new(0, 0.3f, -0.3f), new(0.52f, 0.5f, 0.2f), 0.05f)
-        .Paint("#8AD7E8").Lathe(new(0, 0.34f, 0), 0, (0.15f, 0), (0, 0.001f))
-        .Paint(Palette.Steel).Box(new(0.1f, 0.8f, -0.3f), new(0.12f, 0.03f, 0.08f), 0);
 }

@@ -77,16 +77,29 @@ public static partial class FirstRestaurant
     static void BuildOpenPlot1(Scenery put)
     {
         put.Draw("Deck", shape => shape.Planks(Palette.LightWood, GardenEdge, 8.8f, -0.3f, 15), isFlat: true);
-        put.Model("Parasol", -6.75f, 9.8f, blocks: 0.4f);
-        put.Model("Parasol", -6.75f, 14.2f, blocks: 0.4f);
-        put.Row("Pot3", (-0.8f, 9.3f), (-0.8f, 14.5f), 2, blocks: 0.5f);
+        put.Model("RoundRug", -4.6f, 11.6f);
+        put.Model("Bunting", -0.6f, 11.9f, ToStreet);
+        put.Model("Parasol", -6.75f, 14.3f, blocks: 0.4f);
+        put.Model("DeckChair", -6.4f, 13.2f, 200, blocks: 0.7f);
+        put.Model("DeckChair", -6.4f, 10.3f, 250, blocks: 0.7f);
+        put.Model("Ball", -5.6f, 9.7f);
+        put.Model("FlowerBed", -6.3f, 9.15f, size: 0.8f);
+        put.Row("LemonTree", (-1.1f, 9.3f), (-1.1f, 14.5f), 2, blocks: 0.5f);
     }
 
+    /// <summary>A quiet yard with a duck pond, where guests will wait for the rest room.</summary>
     static void BuildOpenPlot2(Scenery put)
     {
-        put.Draw("Yard", shape => shape.Slabs("#CFDDE0", 1, GardenEdge, 15, -0.3f, 21), isFlat: true);
-        put.Row("Hedge", (0.1f, 17.2f), (0.1f, 19.6f), 2, facing: 90);
-        put.Row("Pot1", (-6.7f, 16.6f), (-6.7f, 20.4f), 2, blocks: 0.5f);
+        put.Draw("Yard", shape => shape.Slabs("#F0DDC8", 1, GardenEdge, 15, -0.3f, 21), isFlat: true);
+        put.Row("Hedge", (0.1f, 16.4f), (0.1f, 20), 3, facing: 90);
+        put.Model("Tree4", 1.6f, 19.6f, 40);
+        put.Model("DuckPond", -6.3f, 16.2f, blocks: 1.6f);
+        put.Model("Duck", -6.85f, 15.95f, 160, rise: 0.18f);
+        put.Model("Duck", -6.4f, 15.6f, 110, 0.65f, rise: 0.2f);
+        put.Model("Bench", -6.4f, 20.5f, ToLane, blocks: 0.8f);
+        put.Model("Pigeon", -6.1f, 20.5f, 230, rise: 0.46f);
+        put.Model("Pot3", -3.1f, 20.7f, blocks: 0.4f);
+        put.Row("FlowerPatch", (-1.2f, 15.2f), (-2.4f, 15.2f), 2, size: 0.5f);
     }
 
     /// <summary>Three bays between a lane to come in by and a lane to leave by.</summary>

@@ -40,7 +40,7 @@ public static partial class FirstRestaurant
         LeadToFirstBox(all, all.PartOf("DriveWindow", "Post"), LocaleKey.Sell_Coffee),
         Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverStation) with { Meanwhile = () => all.Find("Kiosk").ActiveInHierarchy ? GuideIndex.PickUp_Coffee3 : GuideIndex.Put_It_Kiosk },
         Lead(all.Find("Kiosk"), LocaleKey.Put_It_Kiosk, OverStation),
-        Lead(all.Find("RestRoom"), LocaleKey.Clean_Toilet, OverStation),
+        Lead(all.PartOf("RestRoom", "Mess"), LocaleKey.Clean_Toilet, OverFloor),
     ];
 
     /// <summary>The meal starts only at a full table: until then the guide leads through further sales.</summary>

@@ -24,7 +24,7 @@ public static partial class FirstRestaurant
 
         new(TakeAway, "PackageTable DriveWindow", After: "Table4"),
         new(NicerTables, "Table2+1"),
-        new(Rooms, "DrinkBar", After: "Plot1 Machine2", IsClosed: true),
+        new(Rooms, "DrinkBar", After: "Plot1 Machine2"),
         new(TakeAway, "DriveWindow+1"),
         new(Seats, "Table5"),
         new(TakeAway, "PackageTable+1"),
@@ -32,7 +32,7 @@ public static partial class FirstRestaurant
         new(NicerTables, "Table3+1"),
         new(Kitchen, "Machine2+1"),
         new(Land, "Plot2", After: "Table4"),
-        new(Rooms, "RestRoom", After: "Plot2 DrinkBar", IsClosed: true),
+        new(Rooms, "RestRoom", After: "Plot2 DrinkBar"),
         new(Seats, "Table6"),
         Wish.Done(Seats),
         new(NicerTables, "Table4+1"),

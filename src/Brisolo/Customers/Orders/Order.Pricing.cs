@@ -26,7 +26,7 @@ public sealed partial class Order
         Game.StageId == 0 && count > MostOnFirstDay && GuideManager.Instance?.GuideIndex <= GuideIndex.Clean_Table ? Dice.Range(1, MostOnFirstDay + 1) : count;
 
     /// <summary>Everything in an order costs the same, whatever it is.</summary>
-    static long UnitPrice(StageItem offer)
+    internal static long UnitPrice(StageItem offer)
     {
         var decorations = (long)Singletons.decorationManager.ApplyDecorationStats(EDecorationAbilityType.SinglePriceUp);
         var outfits = (long)Singletons.skinManager.ApplySkinStats(ESkinAbilityType.SinglePriceUp);

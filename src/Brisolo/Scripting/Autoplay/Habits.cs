@@ -23,6 +23,7 @@ public sealed record Habits
             Hauling.Deliver,
             Shopping.CollectWhatIsMissing,
             Serving.ClearTables,
+            Upkeep.Errands,
             Serving.ManPosts,
             Hauling.Fetch,
             Serving.CollectMoney,

@@ -23,6 +23,15 @@ public abstract class Taker
         coming.Add(item);
     }
 
+    /// <summary>Lets an item fly here that comes into the world at that place.</summary>
+    public void CatchNew(ItemType kind, Vector3 from)
+    {
+        Item item = Singletons.objectPoolManager.PopFromPool(kind).Get<Item>()!;
+        item.LetGo();
+        item.Object.Position = from;
+        Catch(item);
+    }
+
     internal void Land(Item item)
     {
         Forget(item);

@@ -6,7 +6,7 @@ public static class FullMarker
     const float Hop = 0.8f;         // seconds
     const float Height = 0.12f;     // metres
 
-    static readonly AnimationGraph Hopping = new AnimationGraph().Add(new AnimationState("Hop", Hop) { Act = Move });
+    internal static readonly AnimationGraph Hopping = new AnimationGraph().Add(new AnimationState("Hop", Hop) { Act = Move });
 
     public static SceneObject AddTo(SceneObject parent, Vector3 place)
     {

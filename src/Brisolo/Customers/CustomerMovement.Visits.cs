@@ -1,0 +1,101 @@
+using System.Collections;
+
+namespace Brisolo;
+
+/// <summary>On his way home a guest may buy a souvenir, use the rest room or draw a drink, but only one of these.</summary>
+public sealed partial class CustomerMovement
+{
+    const int VisitorsPercent = 20;         // of those who have not chosen an earlier visit
+    const float SecondsToBuy = 1;
+
+    List<GoodsTable> GoodsTables => Game.ZoneGoodsTables[customer.targetCounter.ZoneIndex];
+
+    /// <summary>Goes home; with <paramref name="exit"/> without any visit.</summary>
+    public void Exit(bool exit = false)
+    {
+        switch (exit ? SideVisit.None : ChooseVisit())
+        {
+            case SideVisit.GoodsTable:
+                GoHomeAfter(MoveToGoodsTable(Nearest(GoodsTables)!));
+                break;
+            case SideVisit.RestRoom:
+                MoveToRestRoom();
+                break;
+            case SideVisit.SelfDrink:
+                MoveToSelfDrinkNoWait();
+                break;
+            default:
+                GoHomeAfter(null);
+                break;
+        }
+    }
+
+    /// <summary>A VIP takes the first kind that there is. Who chooses a room that is not built yet goes home.</summary>
+    public SideVisit ChooseVisit() =>
+        customer.IsTableCustomer ? SideVisit.None
+        : Nearest(GoodsTables) != null && FeelsLikeIt() ? SideVisit.GoodsTable
+        : Game.RestRoomArea.Count > 0 && FeelsLikeIt() ? SideVisit.RestRoom
+        : Game.SelfDrinkArea.Count > 0 && FeelsLikeIt() ? SideVisit.SelfDrink
+        : SideVisit.None;
+
+    public void MoveToRestRoom() => LineUpAt(Nearest(Game.RestRoom));
+
+    public void MoveToSelfDrink() => LineUpAt(Nearest(Game.SelfDrink));
+
+    public void MoveToSelfDrinkNoWait() => GoHomeAfter(Nearest(Game.SelfDrink) is { HasFreePoint: true } bar ? bar.Serve(customer) : null);
+
+    bool FeelsLikeIt() => Dice.Range(0, 100) < VisitorsPercent || customer.IsVip;
+
+    T? Nearest<T>(IEnumerable<T> stations)
+        where T : Component =>
+        stations.Where(static station => station.IsLive).MinBy(station => Vector3.DistanceSquared(station.Object.Position, Object.Position));
+
+    void LineUpAt(GuestRoom? room) => GoHomeAfter(room is { HasRoomInLine: true } ? WaitFor(room) : null);
+
+    void GoHomeAfter(IEnumerator? visit) => StartRoutine(Leave(visit));
+
+    IEnumerator Leave(IEnumerator? visit)
+    {
+        if (visit != null)
+            yield return visit;
+        yield return MoveToExit();
+    }
+
+    IEnumerator MoveToGoodsTable(GoodsTable table)
+    {
+        yield return WalkTo(table.CustomerTargtet.Position);
+        Object.TweenLookAt(table.Object.Position, SecondsToTurn);
+        table.PickupGoods(customer);
+        yield return Yielders.WaitForSeconds(SecondsToBuy);
+    }
+
+    // His place is looked up anew after every walk: somebody may have left the line meanwhile, or overtaken him.
+    IEnumerator WaitFor(GuestRoom room)
+    {
+        List<Customer> line = room.waitCustomer;
+        line.Add(customer);
+        try
+        {
+            for (int place = -1; place != 0 || line[0] != customer || !(room.HasFreePoint || room.TurnsGuestsAway);)
+            {
+                if (place == line.IndexOf(customer))
+                {
+                    yield return null;
+                    continue;
+                }
+
+                place = line.IndexOf(customer);
+                yield return WalkTo(room.customerWaitPoint(place));
+                Object.TweenLookAt(room.Object.Position, SecondsToTurn);
+                room.LetOvertake(customer);
+            }
+        }
+        finally
+        {
+            line.Remove(customer);
+        }
+
+        if (room.HasFreePoint)
+            yield return room.Serve(customer);
+    }
+}
