@@ -13,7 +13,7 @@ static class Rings
         Define(ObjectGaugeType.Restroom, Inks.Green, "IconToilet");
         Define(ObjectGaugeType.SelfDrink, Inks.Yellow, "IconCoke");
         Define(ObjectGaugeType.Parking, Inks.Green, "IconCar");
-        Define(ObjectGaugeType.Enforcement, Inks.Coral, "IconCar");
+        Define(ObjectGaugeType.Enforcement, Inks.Coral, "IconParkingTicket");
     }
 
     static void Define(ObjectGaugeType kind, Color color, string icon) => PoolTemplate.Define(kind, parent =>

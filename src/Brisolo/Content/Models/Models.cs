@@ -28,6 +28,7 @@ public static class Models
         Stations.Define();
         DrinkBars.Define();
         RestRooms.Define();
+        CarParks.Define();
         Offices.Define();
         OfficeRooms.Define();
         WallThings.Define();

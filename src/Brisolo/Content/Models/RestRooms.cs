@@ -39,7 +39,7 @@ static class RestRooms
 
     static void Room(Shape shape)
     {
-        shape.Tiles(("#F2FAFB", "#BFE4EA"), -2.4f, -Front, 2.4f, Front)
+        shape.At(new(0, 0.015f, 0), floor => floor.Tiles(("#A5DDE8", "#7CC8DA"), -2.4f, -Front, 2.4f, Front))
             .Paint(Palette.White).Row(Stalls + 1, new(StallWidth, 0, 0), wall => wall.Box(default, new(0.1f, Low, 2 * Front), 0.03f));
         for (int stall = 0; stall < Stalls; stall++)
         {

@@ -32,6 +32,10 @@ static class Moods
             .Path("M34 40V84Q34 88 38 86L46 82 54 86 62 82 70 86V56").Solid("#F4F1FA")
             .Oval(34, 44, 19, 26).Solid(Color.White)
             .Oval(34, 44, 7, 10).Solid("#C98F52", 3));
+        Pictures.AddIcon("IconParkingTicket", pen => pen
+            .Path("M22 10H74V86L65 80 56 86 48 80 39 86 30 80 22 86Z").Solid(Inks.Yellow)
+            .Path("M40 54V24H50C62 24 62 42 50 42H40").Stroke(Inks.Red, 8)
+            .Path("M33 67H63").Stroke("#C98A1E", 5));
         Pictures.AddIcon("IconBroom", pen => pen
             .Path("M80 10L48 50").Stroke(Palette.DarkWood, 12).Stroke(Palette.Wood, 6)
             .Path("M34 42L60 62C58 76 46 86 26 90 18 90 8 84 8 78 18 72 26 58 34 42Z").Solid(Inks.Yellow)

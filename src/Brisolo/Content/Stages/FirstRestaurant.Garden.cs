@@ -77,38 +77,45 @@ public static partial class FirstRestaurant
     static void BuildOpenPlot1(Scenery put)
     {
         put.Draw("Deck", shape => shape.Planks(Palette.LightWood, GardenEdge, 8.8f, -0.3f, 15), isFlat: true);
-        put.Model("RoundRug", -4.6f, 11.6f);
+        put.Model("RoundRug", -4.3f, 11.7f);
         put.Model("Bunting", -0.6f, 11.9f, ToStreet);
-        put.Model("Parasol", -6.75f, 14.3f, blocks: 0.4f);
-        put.Model("DeckChair", -6.4f, 13.2f, 200, blocks: 0.7f);
-        put.Model("DeckChair", -6.4f, 10.3f, 250, blocks: 0.7f);
-        put.Model("Ball", -5.6f, 9.7f);
-        put.Model("FlowerBed", -6.3f, 9.15f, size: 0.8f);
+        put.Model("Parasol", -6.8f, 11.3f, blocks: 0.4f);
+        put.Model("DeckChair", -6.5f, 13.6f, 230, blocks: 0.7f);
+        put.Model("DeckChair", -6.3f, 10.1f, 215, blocks: 0.7f);
+        put.Model("Ball", -6.3f, 14.5f);
         put.Row("LemonTree", (-1.1f, 9.3f), (-1.1f, 14.5f), 2, blocks: 0.5f);
     }
 
     /// <summary>A quiet yard with a duck pond, where guests will wait for the rest room.</summary>
     static void BuildOpenPlot2(Scenery put)
     {
-        put.Draw("Yard", shape => shape.Slabs("#F0DDC8", 1, GardenEdge, 15, -0.3f, 21), isFlat: true);
+        put.Draw("Yard", shape => shape.Slabs("#CFE6E4", 1, GardenEdge, 15, -0.3f, 21)
+            .Carpet(Palette.Teal, (-7, 17.4f, -3.9f, 18.6f)), isFlat: true);
         put.Row("Hedge", (0.1f, 16.4f), (0.1f, 20), 3, facing: 90);
-        put.Model("Tree4", 1.6f, 19.6f, 40);
         put.Model("DuckPond", -6.3f, 16.2f, blocks: 1.6f);
         put.Model("Duck", -6.85f, 15.95f, 160, rise: 0.18f);
         put.Model("Duck", -6.4f, 15.6f, 110, 0.65f, rise: 0.2f);
-        put.Model("Bench", -6.4f, 20.5f, ToLane, blocks: 0.8f);
-        put.Model("Pigeon", -6.1f, 20.5f, 230, rise: 0.46f);
+        put.Model("Bench", -5.7f, 20.7f, ToLane, blocks: 0.8f);
+        put.Model("Pigeon", -5.3f, 20.7f, 230, rise: 0.46f);
         put.Model("Pot3", -3.1f, 20.7f, blocks: 0.4f);
-        put.Row("FlowerPatch", (-1.2f, 15.2f), (-2.4f, 15.2f), 2, size: 0.5f);
+        put.Model("FlowerBed", -6.85f, 19.5f, ToStreet, 0.7f);
     }
 
-    /// <summary>Three bays between a lane to come in by and a lane to leave by.</summary>
+    /// <summary>A forecourt with a way in and a way out. The spaces come with the car park.</summary>
     static void BuildOpenPlot3(Scenery put)
     {
-        put.Draw("Asphalt", shape => shape.Paint(Palette.Asphalt.Shade(1.08f)).Area(GardenEdge, 21, 0, 31, -0.005f)
-            .Area(Kerb, 21.6f, GardenEdge, 24.6f, 0.004f).Area(Kerb, 28.4f, GardenEdge, 31, 0.004f)
-            .Paint("#E9E6DF").Row(4, new(2.2f, 0, 0), line => line.Area(-3.76f, 24.5f, -3.64f, 28.2f, 0.002f)), isFlat: true);
-        put.Row("Hedge", (0.4f, 22.2f), (0.4f, 30), 4, facing: 90);
-        put.Model("RoadSign", -6.9f, 21.4f, ToStreet, blocks: 0.2f);
+        const float Aisle = -5.4f;
+        put.Draw("Asphalt", shape => shape.Paint(Palette.Asphalt.Shade(1.15f)).Area(GardenEdge, 21, 0, 31, -0.005f)
+            .Area(Kerb, 22.2f, GardenEdge, 24.6f, 0.004f).Area(Kerb, 28.8f, GardenEdge, 31, 0.004f)
+            .Paint("#E9E6DF")
+            .At(new(-8.4f, 0, 23.4f), 90, Arrow).At(new(Aisle, 0, 26.6f), Arrow).At(new(-8.4f, 0, 30), ToStreet, Arrow), isFlat: true);
+        put.Draw("Kerbs", shape => shape.Paint("#EFEAE0").Kerb((-0.1f, 21), (-0.1f, 31.1f)).Kerb((GardenEdge, 31.1f), (-0.1f, 31.1f)));
+        put.Row("Hedge", (0.5f, 22.2f), (0.5f, 30), 4, facing: 90);
+        put.Model("ParkingSign", -7.1f, 25.1f, 240, blocks: 0.2f);
+        put.Model("Scooter", -6.5f, 21.6f, 80, blocks: 0.8f);
+        put.Model("Lamp", 0.1f, 27.6f, ToStreet);
+        put.Row("Bollard", (-7.1f, 27.8f), (-7.1f, 28.5f), 2, blocks: 0.2f);
+
+        static void Arrow(Shape shape) => shape.Prism(default, 0.01f, 0, Outline.Arrow(0.9f, 1.5f, 0.3f));
     }
 }

@@ -48,7 +48,7 @@ public static partial class FirstRestaurant
         new(SecondHall, "Counter2+1"),
         new(Land, "Plot3"),
         Wish.Done(Land),
-        new(Rooms, "CarPark", After: "Plot3 RestRoom", IsClosed: true),
+        new(Rooms, "CarPark", After: "Plot3 RestRoom"),
         new(Kitchen, "Machine1+2"),
         new(SecondHall, "Table9 Machine4"),
         new(NicerTables, "Table1+2"),

@@ -72,13 +72,13 @@ public sealed partial class CarMovement : Component
 
     IEnumerator ParkingEnableCheck(Parking park)
     {
-        int space = park.GetParkingUseableIndex();
+        int space = park.UseableIndex();
         bool wasFull = space < 0;
-        for (; space < 0; space = park.GetParkingUseableIndex())
+        for (; space < 0; space = park.UseableIndex())
             yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
         if (wasFull)
             yield return Yielders.WaitForSeconds(SecondsToMakeWay);
-        (car.parkingIndex, park.isParkingUsed[space], parkingStart) = (space, true, true);
+        (car.parkingIndex, park.Points[space].IsTaken, parkingStart) = (space, true, true);
     }
 
     IEnumerator WaitBalloon()

@@ -26,9 +26,9 @@ public sealed partial class Order
         Game.StageId == 0 && count > MostOnFirstDay && GuideManager.Instance?.GuideIndex <= GuideIndex.Clean_Table ? Dice.Range(1, MostOnFirstDay + 1) : count;
 
     /// <summary>Everything in an order costs the same, whatever it is.</summary>
-    internal static long UnitPrice(StageItem offer)
+    internal static long UnitPrice(StageItem offer, bool withDecorations = true)
     {
-        var decorations = (long)Singletons.decorationManager.ApplyDecorationStats(EDecorationAbilityType.SinglePriceUp);
+        long decorations = withDecorations ? (long)Singletons.decorationManager.ApplyDecorationStats(EDecorationAbilityType.SinglePriceUp) : 0;
         var outfits = (long)Singletons.skinManager.ApplySkinStats(ESkinAbilityType.SinglePriceUp);
         long unit = (offer.itemPrice * (1 + decorations)) + Stage.Player.PriceUp + outfits;
         return Math.Max(unit, 1);

@@ -1,21 +1,55 @@
 namespace Brisolo.Content;
 
-/// <summary>The car park. Its asphalt and lines are scenery of the plot on which it stands.</summary>
+/// <summary>
+/// The car park; its asphalt is scenery of the plot on which it stands. Cars come in at one end of an aisle, back out of
+/// their spaces, and leave at the other end. The cook stands at the corner of a space, clear of all their ways.
+/// </summary>
 sealed class CarParkBuilder : StationBuilder
 {
+    const float Aisle = 1.7f;               // metres before the park's middle
+    const float Entry = -2.6f;              // along the aisle
+    const float Exit = 4;
+    const float Gate = 4.9f;                // where the first car of the line waits
+
+    static readonly Vector3 Body = new(1.4f, 1, 2.6f);
+    static readonly Vector3 Stand = new(-CarParks.SpaceWidth / 2, 0, 1.7f);      // from the middle of a space
+
     public override StationPlaces PlacesOf(StationPlan plan) => new(10, 6.8f)
     {
-        Pile = new(0.2f, 4.3f),
-        QueueFront = new(-2.9f, 0, -2.2f),
-        WayOutStart = new(3.7f, 0, -2.2f),
+        Pile = new(0.6f, 4.2f),
+        QueueFront = new(Entry, 0, Gate),
+        WayOutStart = new(Exit, 0, Aisle),
         IsLand = true,
     };
 
     public override void Build(Site site) => site.Stage.parkingArea = site.AddPad<ParkingArea>(pad =>
     {
-        var park = new SceneObject(site.Name, pad.Object, active: false);
-        pad.parking = park.Add<Parking>(cars => cars.moneyArea = site.AddPile(park));
-        pad.parking.Line.Path = site.Plan.Queue;
-        return park;
+        var thing = new SceneObject(site.Name, pad.Object, active: false);
+        SceneObject look = AppearLook.AddTo(thing);
+        Parking park = pad.parking = thing.Add<Parking>(cars => cars.moneyArea = site.AddPile(thing));
+        park.Line.Path = site.Plan.Queue;
+        for (int space = 0; space < CarParks.Spaces; space++)
+        {
+            var place = new Vector3(Entry + (space * CarParks.SpaceWidth), 0, -Aisle);
+            AddSpace(park, look, place);
+            park.parkingPath = [.. park.parkingPath, Way(site.Plan, new(Entry, Gate), new(Entry, Aisle), new(place.X, Aisle), new(place.X, place.Z))];
+            park.driveOutPath = [.. park.driveOutPath, [.. Way(site.Plan, new(place.X, place.Z), new(place.X, Aisle)), .. site.Plan.WayOut]];
+        }
+
+        return thing;
     });
+
+    static Vector3[] Way(StationPlan plan, params Place[] corners) => [.. corners.Distinct().Select(corner => plan.OnStage(corner).Position)];
+
+    static void AddSpace(Parking park, SceneObject look, Vector3 place)
+    {
+        SceneObject marks = Models.AddTo(look, "ParkingSpace");
+        marks.LocalPosition = place;
+        park.AddPoint<ParkingEnforcement>("Space", place + Stand, place with { Y = 1.5f }, "IconParkingTicket", space =>
+        {
+            space.fixture = new SceneObject("Bay", park.Object) { LocalPosition = place, LocalRotation = Turns.FromAngles(0, 180, 0) };
+            space.block = space.fixture.Add<NavObstacle>(car => (car.Center, car.Size, car.Enabled) = (new Vector3(0, Body.Y / 2, 0), Body, false));
+            space.overdueLamp = Models.AddTo(marks, "OverdueLamp", isShown: false);
+        });
+    }
 }
