@@ -31,7 +31,7 @@ sealed partial class Inspector
             Blame(guest, $"stands in {lines} lines");
         if (lines > 0 != (guest.Line != null))
             Blame(guest, guest.Line == null ? "stands in a line and does not know it" : "believes to stand in a line");
-        if (lines == 0 && guest.chairIndex < 0)
+        if (lines == 0 && guest.chairIndex < 0 && !IsVisiting(guest))
             Blame(guest, "does not find his way home", LongestWayHome);
         bool isSeated = guest.chairIndex >= 0 && guest.TargetTable!.customerList.Contains(guest);
         if (guest.chairIndex >= 0 && !isSeated)

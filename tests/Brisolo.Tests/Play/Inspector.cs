@@ -43,6 +43,7 @@ sealed partial class Inspector : Component
         (look, lastLook) = (look + 1, Clock.Now);
         List<Customer> guests = Scenes.FindAll<Customer>();
         LookAtGuests(guests);
+        LookAtRooms();
         LookAtCars();
         LookAtWorkers();
         LookAtClaims();

@@ -78,7 +78,7 @@ public sealed partial class CarMovement : Component
             yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
         if (wasFull)
             yield return Yielders.WaitForSeconds(SecondsToMakeWay);
-        (car.parkingIndex, park.Points[space].IsTaken, parkingStart) = (space, true, true);
+        (car.parkingIndex, park.Points[space].Visitor, parkingStart) = (space, car, true);
     }
 
     IEnumerator WaitBalloon()

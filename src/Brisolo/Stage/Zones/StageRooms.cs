@@ -1,7 +1,10 @@
+using System.Text.Json.Nodes;
+using Brisolo.Scripting;
+
 namespace Brisolo;
 
 /// <summary>What the current restaurant has once for both zones.</summary>
-public sealed class StageRooms : IFeature
+public sealed class StageRooms : IFeature, ITellsState
 {
     public List<PlayerUpgradeAreaOpenArea> PlayerUpgradeAreaOpenArea { get; } = [];
 
@@ -51,4 +54,8 @@ public sealed class StageRooms : IFeature
         SelfDrinkArea.RefillExisting(Stage.selfDrinkArea);
         DistrictArea.RefillExisting(Stage.DistrictController?.TotalDistrictAreas ?? []);
     }
+
+    /// <summary>How often each tap, toilet and parking space was used since the cook last saw to it.</summary>
+    void ITellsState.TellState(JsonObject state) => state["uses"] = new JsonObject(
+        Stage.Object.GetAllInChildren<ServicePoint>().Select(static point => KeyValuePair.Create<string, JsonNode?>(point.Object.Name, point.useCount)));
 }

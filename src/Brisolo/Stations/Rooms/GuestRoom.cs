@@ -51,7 +51,7 @@ public abstract class GuestRoom : Amenity
     public IEnumerator Serve(Customer guest)
     {
         ServicePoint point = Points[UseableIndex()];
-        point.IsTaken = true;
+        point.Visitor = guest;
         try
         {
             yield return guest.movement.WalkTo(point.Object.Position);
@@ -72,6 +72,6 @@ public abstract class GuestRoom : Amenity
     static IEnumerator Vacate(ServicePoint point)
     {
         yield return Yielders.WaitForSeconds(SecondsToMakeRoom);
-        point.IsTaken = false;
+        point.Visitor = null;
     }
 }

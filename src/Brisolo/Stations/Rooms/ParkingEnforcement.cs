@@ -15,24 +15,23 @@ public sealed class ParkingEnforcement : ServicePoint
     /// <summary>The red lamp of the meter.</summary>
     public SceneObject overdueLamp = null!;
 
-    public Car? parkingCar { get; private set; }
-
     public override bool NeedsCook => IsUsedUp;
 
     public void Park(Car car) => StartRoutine(ParkingCar(car));
 
     protected override void OnDisable()
     {
-        if (parkingCar.Exists())
-            parkingCar.GoHome();
+        if (Visitor is Car { IsLive: true } car)
+            car.GoHome();
         Vacate();
     }
 
     protected override IEnumerator Renew()
     {
         yield return Work(ObjectGaugeType.Enforcement, SecondsToWrite);
-        parkingCar!.PlayParticle();
-        parkingCar.movement.outPathStart = true;
+        var car = (Car)Visitor!;
+        car.PlayParticle();
+        car.movement.outPathStart = true;
         Vacate();
         SetUseCount(0);
         amenity.Earn();
@@ -47,7 +46,7 @@ public sealed class ParkingEnforcement : ServicePoint
 
     IEnumerator ParkingCar(Car car)
     {
-        (parkingCar, block.Enabled) = (car, true);
+        block.Enabled = true;
         car.Object.TweenRotation(fixture.Rotation, SecondsToSettle);
         yield return Yielders.WaitForSeconds(SecondsToSettle);
         car.StopParticle();
@@ -56,5 +55,5 @@ public sealed class ParkingEnforcement : ServicePoint
         CountUse();
     }
 
-    void Vacate() => (parkingCar, IsTaken, block.Enabled) = (null, false, false);
+    void Vacate() => (Visitor, block.Enabled) = (null, false);
 }

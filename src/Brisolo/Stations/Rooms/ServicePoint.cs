@@ -19,18 +19,18 @@ public abstract class ServicePoint : Component
     /// <summary>Shown while the point is used up.</summary>
     public SceneObject sign = null!;
 
-    /// <summary>Somebody uses it, or is on his way to it.</summary>
-    public bool IsTaken { get; set; }
+    /// <summary>The guest or the car that uses it, or is on the way to it.</summary>
+    public Component? Visitor { get; set; }
 
     /// <summary>Uses since the cook was last here.</summary>
     public int useCount { get; private set; }
 
     public bool IsUsedUp => useCount >= MAX_USE_COUNT;
 
-    public bool IsFree => !IsTaken && !IsUsedUp;
+    public bool IsFree => Visitor == null && !IsUsedUp;
 
     /// <summary>The cook could renew it right now.</summary>
-    public virtual bool NeedsCook => IsUsedUp && !IsTaken;
+    public virtual bool NeedsCook => IsUsedUp && Visitor == null;
 
     protected virtual int MAX_USE_COUNT => 1;
 
@@ -42,7 +42,7 @@ public abstract class ServicePoint : Component
 
     protected override void OnEnable()
     {
-        IsTaken = false;
+        Visitor = null;
         SetUseCount(0);
     }
 
