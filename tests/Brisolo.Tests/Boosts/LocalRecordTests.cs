@@ -11,12 +11,6 @@ public sealed class LocalRecordTests : IDisposable
 
     public LocalRecordTests() => Restaurant.Begin(folder.Path);
 
-    enum Offers
-    {
-        None,
-        Ads,
-    }
-
     static GameManager Game => Singletons.gameManager;
 
     public void Dispose() => folder.Dispose();
@@ -26,9 +20,9 @@ public sealed class LocalRecordTests : IDisposable
     {
         SetShowRewardAdCount(EPlacement.boost_floor);
         SetShowRewardAdCount(EPlacement.boost_floor);
-        AnalyticsHelper.Offer(Offers.None, EInteractionType.Seen);
-        AnalyticsHelper.Offer(Offers.Ads, EInteractionType.Click);
-        AnalyticsHelper.Offer(Offers.Ads, EInteractionType.Seen, stageId: 4);
+        AnalyticsHelper.Offer(EOfferId.None, EInteractionType.Seen);
+        AnalyticsHelper.Offer(EOfferId.Cleaner, EInteractionType.Click);
+        AnalyticsHelper.Offer(EOfferId.Cleaner, EInteractionType.Seen, stageId: 4);
         AnalyticsHelper.OpenStage(1);
         AnalyticsHelper.SendStageInfo_Design(3);
         AddSellFoodCount(ItemType.Burger1, 3);
@@ -37,7 +31,7 @@ public sealed class LocalRecordTests : IDisposable
         GameLoop.Quit();
         Restaurant.Begin(folder.Path);
 
-        string[] keys = ["boost_floor_Count", "offerInteraction_None", "offerInteraction_Ads", "offerInteraction_Ads_4", "Stage2", "stageId_2_info"];
+        string[] keys = ["boost_floor_Count", "offerInteraction_None", "offerInteraction_Cleaner", "offerInteraction_Cleaner_4", "Stage2", "stageId_2_info"];
         Assert.Equal([2, 0, 0, 1, 1, 1], keys.Select(key => Preferences.GetInt(key)));
         Assert.Equal(3, GetSellFoodAllCount());
     }

@@ -5,7 +5,7 @@ using static Brisolo.Tests.Restaurant;
 namespace Brisolo.Tests.Publisher;
 
 /// <summary>Every place in the game that offers a video keeps the same promises. Whoever adds such a place adds a row.</summary>
-public sealed class PlacementTests
+public sealed partial class PlacementTests
 {
     /// <summary>Each row starts a game, brings the player before the offer, and tells how to press and how to count what was granted.</summary>
     static readonly Dictionary<string, Func<Offer>> Rows = new()
@@ -25,6 +25,9 @@ public sealed class PlacementTests
         ["worker_speed"] = () => SkillForVideo(SkillTable.Workers[0]),
         ["worker_capacity"] = () => SkillForVideo(SkillTable.Workers[1]),
         ["worker_employ"] = () => SkillForVideo(SkillTable.Workers[2]),
+
+        // The robot
+        ["cleaning"] = RobotCharge,
 
         // Orders and visitors
 
@@ -80,6 +83,14 @@ public sealed class PlacementTests
         long jewels = Game.Jewel;
         Game.JewelChange += () => (payments, jewels) = (payments + (Game.Jewel > jewels ? 1 : 0), Game.Jewel);
         return new(Pressing("AdButton"), () => payments);
+    }
+
+    static Offer RobotCharge()
+    {
+        Open();
+        Singletons.uiManager.OpenCleanerButton(showButton: false);
+        Singletons.uiManager.CleanerUIOpen();
+        return new(Pressing("CleanerADButton"), () => Game.CleanerSpeedLevel);
     }
 
     static Offer OnlineMoney()

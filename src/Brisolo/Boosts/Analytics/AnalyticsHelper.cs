@@ -5,7 +5,6 @@ namespace Vantrel.Liftdeck.Analytics;
 /// <summary>Notable moments, for whoever wants to count them. Some leave a mark in the preferences; none is sent anywhere.</summary>
 public static partial class AnalyticsHelper
 {
-    const string NoOffer = "None";
     internal const string TutorialJewelKey = "GetTutorialJewel";
 
     /// <summary>Money was earned or spent: with what, and how much.</summary>
@@ -28,9 +27,9 @@ public static partial class AnalyticsHelper
     }
 
     /// <summary>Counts how often an offer was seen: on one stage, or with -1 anywhere. Clicks are not counted.</summary>
-    public static void Offer(Enum offerId, EInteractionType interactionType, int stageId = -1)
+    public static void Offer(EOfferId offerId, EInteractionType interactionType, int stageId = -1)
     {
-        if (interactionType == EInteractionType.Seen && offerId.ToString() != NoOffer)
+        if (interactionType == EInteractionType.Seen && offerId != EOfferId.None)
             CountUp($"offerInteraction_{offerId}{(stageId >= 0 ? $"_{stageId}" : "")}");
     }
 

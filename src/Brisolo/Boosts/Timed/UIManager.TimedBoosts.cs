@@ -20,7 +20,4 @@ public sealed partial class UIManager
     public void FoodEatSpeedBoostADReward(float _seconds) => Game.FoodEatSpeedBoostOn(_seconds, level: 0);
 
     public void NoAdsBoostReward(float _minutes) => Game.NoAdsBuff(_minutes);
-
-    /// <summary>The cleaning robot works for so much longer here.</summary>
-    public void CleanerChargeReward(float seconds) => Game.CleanerChargeTimer.Current += seconds;
 }

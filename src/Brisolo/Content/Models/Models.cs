@@ -33,6 +33,7 @@ public static class Models
         OfficeRooms.Define();
         WallThings.Define();
         FloorThings.Define();
+        Robots.Define();
 
         Doors.Define();
         Cars.Define();

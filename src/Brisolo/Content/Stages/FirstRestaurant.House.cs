@@ -41,7 +41,6 @@ public static partial class FirstRestaurant
         put.Model("Fridge", 10.3f, 14.5f, ToLane, blocks: 0.9f);
         put.Model("Sink", 12.1f, 14.5f, ToLane, blocks: 1.2f);
         put.Model("Mat", 0.85f, 2.6f, ToStreet);
-        put.Model("Pot1", 13.7f, 14.4f, blocks: 0.5f);
         put.Model("Pot2", 17.3f, 0.8f, blocks: 0.5f);
         put.Model("Pot2", 8.5f, 0.75f, blocks: 0.5f);
     }

@@ -21,7 +21,7 @@ static class LevelRewards
         [Zone1Unlock] = Land(LevelUpRewardId.ZoneUnLock, isSpecial: true, 0),
         [Zone2Unlock] = Land(LevelUpRewardId.ZoneUnLock, isSpecial: true, 1),
         [MapUnLock] = Plain(LevelUpRewardId.Map, static isLoadReward => Game.OpenWorldMapButton(isLoadReward)),
-        [CleanBotUnlock] = Plain(LevelUpRewardId.CleanBot, static isLoadReward => Ui.OpenCleanerButton(isAnimation: !isLoadReward)),
+        [CleanBotUnlock] = Plain(LevelUpRewardId.CleanBot, static isLoadReward => Ui.OpenCleanerButton(showButton: !isLoadReward)),
         [DisturbingCustomerUnlock] = Plain(LevelUpRewardId.DistarbingCustumer, TroubleManager.AppearTrouble),
         [EventStageUnlock] = Plain(LevelUpRewardId.EventStage, static isLoadReward => Game.ActiveEventStageButton(isLoadReward)),
         [RollingQuestUnlock] = Plain(LevelUpRewardId.RollingQuest, static _ => RollingQuestManager.Play()),

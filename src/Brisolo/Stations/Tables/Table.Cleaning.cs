@@ -8,10 +8,19 @@ namespace Brisolo;
 /// </summary>
 public sealed partial class Table
 {
+    const float ClearingReach = 1.2f;       // metres from the middle
+
     /// <summary>Who clears the table, or is on the way to it.</summary>
     public Claim Cleaning { get; } = new();
 
     public bool NeedsCleaning => garbage.Exists() && !customerSleep;
+
+    /// <summary>Where somebody stops to clear it. The floor nearest to the middle may lie on the far side: he stays on his own.</summary>
+    public Vector3 PlaceBeside(Vector3 from)
+    {
+        Vector3 outwards = from - Object.Position;
+        return Object.Position + (outwards * (ClearingReach / Math.Max(outwards.Length(), ClearingReach)));
+    }
 
     /// <summary>Sends the cups to somebody's hands or into the robot. Run it under <see cref="Cleaning"/>.</summary>
     public IEnumerator ClearInto(Taker taker, bool isPlayer = false)

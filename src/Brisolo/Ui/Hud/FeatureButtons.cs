@@ -3,8 +3,6 @@ namespace Brisolo;
 /// <summary>Which features have unlocked their button, for those that have no button on the screen yet.</summary>
 public sealed class FeatureButtons
 {
-    public bool IsCleanerOpen { get; internal set; }
-
     public bool IsRouletteOpen { get; internal set; }
 
     public bool IsDeliveryOpen { get; internal set; }

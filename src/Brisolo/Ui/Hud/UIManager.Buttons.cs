@@ -15,10 +15,6 @@ public sealed partial class UIManager
 
     public void CloseFocusGoalButton() => _focusGoalButton.Object.Active = false;
 
-    public void OpenCleanerButton(bool isAnimation) => FeatureButtons.IsCleanerOpen = true;
-
-    public void CloseCleanerButton() => FeatureButtons.IsCleanerOpen = false;
-
     public void OpenHrRoomButton(bool isLoadReward) => FeatureButtons.IsHrRoomOpen = true;
 
     public void CloseHrRoomButton() => FeatureButtons.IsHrRoomOpen = false;

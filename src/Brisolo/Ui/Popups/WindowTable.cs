@@ -21,6 +21,9 @@ public static class WindowTable
         Of<PlayerTotalUpgradeUI>(Covers.Nothing),
         Of<WorkerUpgradeUI>(Covers.Nothing),
 
+        // The robot
+        Of<CleanerView>(Covers.Nothing, EPopupView.CLEANER, closesLate: true),
+
         // Orders and visitors
 
         // Boosts

@@ -6,18 +6,11 @@ namespace Worker_State;
 /// <summary>Walks to the nearest dirty table and takes all its cups.</summary>
 public sealed class CleanTable(StationList<Table> tables) : StationJob<Table>(tables)
 {
-    const float Reach = 1.2f;       // metres from the middle of the table
-
     protected override Claim ClaimOf(Table station) => station.Cleaning;
 
     protected override Vector3 PlaceOf(Table station) => station.Object.Position;
 
-    // The floor nearest to the middle may lie on the far side: he stops on his own.
-    protected override Vector3 GoalOf(Table station, Worker worker)
-    {
-        Vector3 toWorker = worker.Object.Position - station.Object.Position;
-        return station.Object.Position + (toWorker * (Reach / Math.Max(toWorker.Length(), Reach)));
-    }
+    protected override Vector3 GoalOf(Table station, Worker worker) => station.PlaceBeside(worker.Object.Position);
 
     protected override bool HasWork(Table station) => station.NeedsCleaning;
 

@@ -19,6 +19,7 @@ static class StationBuilders
         ["PlayerOffice"] = new PlayerOfficeBuilder(),
         ["Plot"] = new PlotBuilder(),
         ["RestRoom"] = new RestRoomBuilder(),
+        ["Robot"] = new RobotBuilder(),
         ["SkinRoom"] = new SkinRoomBuilder(),
         ["StaffOffice"] = new StaffOfficeBuilder(),
         ["Table"] = new TableBuilder(),

@@ -4,11 +4,11 @@ namespace Brisolo;
 public sealed class CleanerLevels : IFeature
 {
     public const int MaxCleanerSpeedLevel = 5;
+    public const int cleanerChargeTimePlus = 10;    // seconds more with each level
 
     const float cleanerMoveSpeedFirst = 1;          // metres a second
     const float cleanerMoveSpeedPlus = 0.1f;        // with each level
     const int cleanerChargeTimeFirst = 180;         // seconds of work for one charge
-    const int cleanerChargeTimePlus = 10;           // with each level
 
     public int CleanerSpeedLevel
     {
@@ -28,8 +28,20 @@ public sealed class CleanerLevels : IFeature
     /// <summary>Seconds that a full charge lasts.</summary>
     public int GetCleanerChargeTime => cleanerChargeTimeFirst + (cleanerChargeTimePlus * CleanerChargeTimeLevel);
 
-    /// <summary>Seconds that the robot can still work here, and those of its boost.</summary>
+    /// <summary>What a charge will last once it has raised a level.</summary>
+    public int NextChargeTime => GetCleanerChargeTime + (CleanerSpeedLevel < MaxCleanerSpeedLevel ? 0 : cleanerChargeTimePlus);
+
+    /// <summary>Seconds that the robot can still work here.</summary>
     public StageValues<float> CleanerChargeTimer { get; } = new(() => 0);
 
+    /// <summary>All seconds that were charged here since the battery was last empty.</summary>
     public StageValues<float> CleanerBoostTimer { get; } = new(() => 0);
+
+    public void Raise()
+    {
+        if (CleanerSpeedLevel < MaxCleanerSpeedLevel)
+            CleanerSpeedLevel++;
+        else
+            CleanerChargeTimeLevel++;
+    }
 }

@@ -1,0 +1,44 @@
+namespace Brisolo;
+
+/// <summary>The robots' button at the edge of the screen. They are on the stage, and use up their charge, only while it shows.</summary>
+public sealed class CleanerButton : Component
+{
+    Label time = null!;
+    int shownSeconds = -1;
+
+    static GameManager Game => Singletons.gameManager;
+
+    public static CleanerButton Build(SceneObject column)
+    {
+        Button button = column.AddHudButton("CleanerButton", "IconRobot", CleanerArea.OpenUI);
+        button.Object.Active = false;
+        return button.Object.Add<CleanerButton>(cleaner => cleaner.time = button.AddCaption());
+    }
+
+    public void Open(bool showButton)
+    {
+        if (Object.Active)
+            return;
+        SetShown(true);
+        if (showButton)
+            Singletons.uiManager.ShowBtn(Object.Get<UiRect>()!);
+    }
+
+    public void Close() => SetShown(false);
+
+    protected override void OnFrame()
+    {
+        float left = Game.CleanerChargeTimer.Current = Math.Max(Game.CleanerChargeTimer.Current - Clock.Delta, 0);
+        if ((int)left == shownSeconds)
+            return;
+        shownSeconds = (int)left;
+        time.WriteTimer(TimerTexts.MinutesAndSeconds(left));
+    }
+
+    void SetShown(bool isShown)
+    {
+        Object.Active = isShown;
+        foreach (Cleaner robot in Game.CurStage.Cleaner)
+            robot.Object.Parent!.Active = isShown;
+    }
+}

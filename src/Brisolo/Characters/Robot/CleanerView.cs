@@ -1,0 +1,115 @@
+using System.Collections;
+using Vantrel.Liftdeck.Analytics;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>The robots' battery, and what the next charge brings.</summary>
+public sealed class CleanerView : Window
+{
+    const float RefillSeconds = 0.5f;
+    const float SecondsUntilClosed = 0.7f;      // from the start of the refill
+    const float GaugeHeight = 44;
+    const int SecondsInMinute = 60;
+
+    Slider gauge = null!;
+    Label percent = null!;
+    Label duration = null!;
+    Label speed = null!;
+    Label gain = null!;
+    Routine? gaugeRun;
+    int shownPercent;
+
+    static float Full => Game.CleanerBoostTimer.Current;
+
+    static float Share => Cleaner.HasCharge ? Game.CleanerChargeTimer.Current / Full : 0;
+
+    public void ShowRefill()
+    {
+        if (Game.CleanerSpeedLevel == GameManager.MaxCleanerSpeedLevel && Game.CleanerChargeTimeLevel == 0)
+            gain.Text = $"TIME\n+{CleanerLevels.cleanerChargeTimePlus}s";
+        ShowSpeed();
+        Run(CleanerChargeUI());
+    }
+
+    protected override void Build()
+    {
+        SceneObject body = AddFrame(LocaleKey.CLEANBOT.Locale());
+        SceneObject card = body.AddRowCard("Battery");
+        card.AddPicture("Robot", "IconRobot", 128);
+        SceneObject figures = card.AddColumn("Figures", Anchor.Center, Layouts.Gap / 2);
+        SceneObject head = figures.AddRow("Head");
+        speed = head.AddLabel("Speed", "");
+        head.AddSpace();
+        duration = head.AddLabel("Duration", "");
+        gauge = figures.AddGauge("Charge");
+        gauge.Object.Wide().GetOrAdd<UiRect>().Sized(0, GaugeHeight);
+        percent = gauge.Object.AddText("Percent", "", TextSizes.Body).Rimmed(Content.Inks.Ink);
+
+        SceneObject offer = body.AddRowCard("Offer");
+        gain = offer.AddParagraph("Gain", "");
+        offer.AddPriceButton("CleanerJewelButton").Set(ECurrencyType.Jewel, GameManager.AD_JEWEL_USE_VALUE, Ui.CleanerChargeJewel);
+        offer.AddPriceButton("CleanerADButton").Set(ECurrencyType.AD, 0, Ui.CleanerChargeAD);
+    }
+
+    protected override void OnOpen()
+    {
+        gain.Text = GainText(Game.CleanerLevels.NextChargeTime);
+        duration.Text = DurationText(Cleaner.HasCharge ? Full : 0);
+        ShowSpeed();
+        Run(RunDown());
+        AnalyticsHelper.Offer(EOfferId.Cleaner, EInteractionType.Seen, Game.StageId);
+    }
+
+    static string GainText(int seconds) => Math.DivRem(seconds, SecondsInMinute) switch
+    {
+        (0, _) => $"时间\n+{seconds}秒",
+        (var minutes, 0) => $"时间\n+{minutes}分钟",
+        var (minutes, rest) => $"时间\n+{minutes}m{rest}秒",
+    };
+
+    static string DurationText(float seconds) => Math.DivRem((int)(seconds + 0.5f), SecondsInMinute) switch
+    {
+        (0, var rest) => $"{rest}s",
+        (var minutes, 0) => $"{minutes}m",
+        var (minutes, rest) => $"{minutes}m{rest}s",
+    };
+
+    void Run(IEnumerator routine)
+    {
+        gaugeRun?.Stop();
+        shownPercent = -1;
+        gaugeRun = StartRoutine(routine);
+    }
+
+    IEnumerator RunDown()
+    {
+        while (true)
+        {
+            ShowGauge(Share);
+            yield return null;
+        }
+    }
+
+    IEnumerator CleanerChargeUI()
+    {
+        for (float from = gauge.Value, passed = 0; passed < SecondsUntilClosed; passed += Clock.Delta)
+        {
+            ShowGauge(float.Lerp(from, 1, Math.Min(passed / RefillSeconds, 1)));
+            duration.Text = DurationText(Full * gauge.Value);
+            yield return null;
+        }
+
+        Close();
+    }
+
+    void ShowSpeed() => speed.Text = $"<sprite=Picture/IconSpeed> {Game.CleanerSpeedLevel}/{GameManager.MaxCleanerSpeedLevel}";
+
+    void ShowGauge(float share)
+    {
+        gauge.Value = share;
+        int rounded = (int)((100 * share) + 0.5f);
+        if (rounded != shownPercent)
+            (shownPercent, percent.Text) = (rounded, $"{rounded}%");
+    }
+}

@@ -1,4 +1,0 @@
-namespace Brisolo;
-
-/// <summary>The cleaning robot.</summary>
-public sealed class Cleaner : Component;
