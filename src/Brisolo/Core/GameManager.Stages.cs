@@ -8,6 +8,7 @@ public sealed partial class GameManager
 {
     public StageManager StageManager => field ??= GameFeatures.Get<StageManager>();
     public CurrentStage Current => field ??= GameFeatures.Get<CurrentStage>();
+    public StageSwitch StageSwitch => field ??= GameFeatures.Get<StageSwitch>();
     public GameStart GameStart => field ??= GameFeatures.Get<GameStart>();
     public StageRecords Records => field ??= GameFeatures.Get<StageRecords>();
     public SaveGate SaveGate => field ??= GameFeatures.Get<SaveGate>();
@@ -34,8 +35,7 @@ public sealed partial class GameManager
     public int GetStageIndex() => GetStageIndex(StageId);
     public int GetPrevMainStageIndex() => GetStageIndex(PrevMainStageId);
 
-    public Stage CurStage { get => Current.Stage; set => Current.Stage = value; }
-    public Stage stage1 => Current.First;
+    public Stage CurStage => Current.Stage;
     public Vector3 StartOfStage => Current.Start;
     public void LoadStageObject(int stageId) => Current.LoadStageObject(stageId);
     public void PlayerEscape() => Current.PlayerEscape();
@@ -43,7 +43,8 @@ public sealed partial class GameManager
     public void LevelObjectSetting() => StageRestorer.LevelObjectSetting();
 
     public bool isLoading { get => GameStart.IsLoading; set => GameStart.IsLoading = value; }
-    public bool StageChangeWait { get => GameStart.StageChangeWait; set => GameStart.StageChangeWait = value; }
+    public bool StageChangeWait => StageSwitch.StageChangeWait;
+    public bool StageChange(int stageId, Action? arrived = null) => StageSwitch.StageChange(stageId, arrived);
     public bool IsEndRestore => GameStart.IsEndRestore;
 
     public List<InstanceSaveData> InstanceData => Records.InstanceData;
@@ -53,7 +54,7 @@ public sealed partial class GameManager
     public void StageDataLoad() => Records.StageDataLoad();
     public bool StageDataSave() => Records.StageDataSave();
     public InstanceSaveData? CurInstanceData => GetInstanceData(StageId);
-    public void SaveInstanceData(bool forcedSave = false) => SaveGate.Save(forcedSave);
+    public void SaveInstanceData() => SaveGate.SaveAll();
 
     public int[] StageFlowIndex { get => Goals.Reached; set => Goals.Reached = value; }
     public float StageProgress { get => GoalProgress.Percent; set => GoalProgress.Percent = value; }

@@ -22,17 +22,14 @@ public sealed class SaveGate : IFeature
 
     static GameManager Game => Singletons.gameManager;
 
-    /// <summary>
-    /// Saves the whole game at the end of this frame. The stage is read now as well, since it may be gone by then; during
-    /// a change of stage only a forced save reads it.
-    /// </summary>
-    public void Save(bool forcedSave)
+    /// <summary>Saves the whole game at the end of this frame. The stage is read now as well, since it may be gone by then.</summary>
+    public void SaveAll()
     {
         if (!IsOpen)
             return;
         saveInstanceDataTime = Clock.Now;
         GameFeatures.Live.Save();
-        Game.Records.SaveCurrent(readStage: forcedSave || !Game.StageChangeWait);
+        Game.Records.SaveCurrent();
     }
 
     void IFeature.EnterStage()
@@ -43,6 +40,13 @@ public sealed class SaveGate : IFeature
         Storage.Save();
     }
 
+    // The first to be called. The gate stays shut while the stage is taken down and the next one is put up.
+    void IFeature.LeaveStage()
+    {
+        SaveAll();
+        hasEnteredStage = false;
+    }
+
     IEnumerator IFeature.Run() => SaveCoroutine();
 
     void IFeature.AfterStart() => Game.StartRoutine(WarnWhenNothingIsSaved());
@@ -51,7 +55,7 @@ public sealed class SaveGate : IFeature
     {
         if (!Game.Exists())
             return;
-        Save(forcedSave: false);
+        SaveAll();
         GameFeatures.Get<CurrencyFiles>().Write();
         Game.Records.Write();
     }
@@ -62,7 +66,7 @@ public sealed class SaveGate : IFeature
         while (true)
         {
             if (Clock.Now > saveInstanceDataTime + QuietSeconds)
-                Save(forcedSave: false);
+                SaveAll();
             yield return Yielders.WaitForSeconds(1);
         }
     }

@@ -6,14 +6,8 @@ namespace Brisolo;
 /// <summary>The stage that the player is in: puts it up, and sees that he stands on its floor.</summary>
 public sealed class CurrentStage : IFeature
 {
-    /// <summary>The first stage stands in the scene from the start; the others are loaded when they are entered.</summary>
-    public Stage First { get; } = GameScene.BuildStage(stageId: 0);
-
-    public Stage Stage
-    {
-        get => field ?? First;
-        set;
-    }
+    /// <summary>Only this one stands in the scene.</summary>
+    public Stage Stage { get; private set; } = null!;
 
     /// <summary>Where the player begins in this stage.</summary>
     public Vector3 Start => Stage.Object.ToWorld(Stage.firstPosition);
@@ -30,22 +24,31 @@ public sealed class CurrentStage : IFeature
             Preferences.SetInt(key, 1);
     }
 
-    /// <summary>Puts up the stage. Its row comes first: a pad that wakes asks for its price.</summary>
+    /// <summary>Builds the stage, still switched off. It gets its row first: a pad that wakes asks for its price.</summary>
     public void LoadStageObject(int stageId)
     {
-        Singletons.objectPoolManager?.StageItemInit(stageId);
-        Stage = stageId == 0 ? First : LoadStored(stageId) ?? ReturnToFirst(stageId);
-        Stage.Object.Active = true;
+        if (!StageLayouts.Has(stageId))
+        {
+            Log.Error($"Restaurant {stageId} is not there: the player comes to the first one.");
+            Game.StageId = stageId = 0;
+        }
+
+        Stage = ObjectUtil.LoadAndInstantiate<Stage>(StageLayouts.PathOf(stageId))!;
+        if (Game.GetStageData(stageId) is { } row)
+            Stage.Init(row);
     }
 
     public void PlayerEscape() => Stage.Player.PutAt(Start);
 
-    void IFeature.Load() => Game.StageManager.Add(First);
+    void IFeature.Load() => LoadStageObject(Game.StageId);
 
     void IFeature.EnterStage()
     {
         CreateAnimations.AreOn = false;
-        LoadStageObject(Game.StageId);
+        if (!Stage.Exists())
+            LoadStageObject(Game.StageId);
+        Singletons.objectPoolManager.StageItemInit(Game.StageId);
+        Stage.Object.Active = true;
         Stage.CameraAngleSet();
         TrySendStartLevelFirst(Game.StageId);
     }
@@ -59,18 +62,12 @@ public sealed class CurrentStage : IFeature
             PlayerEscape();
     }
 
-    static Stage? LoadStored(int stageId)
+    // Switched off first: stations and people give back what they hold while everything is still there.
+    void IFeature.LeaveStage()
     {
-        Stage? stage = ObjectUtil.LoadAndInstantiate<Stage>(StageLayouts.PathOf(stageId));
-        if (stage != null && Game.GetStageData(stageId) is { } row)
-            stage.Init(row);
-        return stage;
-    }
-
-    Stage ReturnToFirst(int missingId)
-    {
-        Log.Error($"Restaurant {missingId} is not there: the player comes to the first one.");
-        Game.StageId = 0;
-        return First;
+        Singletons.followCamera.CancelVisits();
+        Stage.Object.Active = false;
+        Singletons.objectPoolManager.PushAll();
+        Stage.Object.Destroy();
     }
 }

@@ -20,9 +20,6 @@ public sealed class StageManager : Component, IFeature, ITellsState
     int _stageId;
     int _prevMainStageId;
 
-    /// <summary>The restaurants that stand in the scene from the start; the first main one comes first.</summary>
-    public List<Stage> Stages { get; } = [];
-
     public List<StageData> stageData { get; } = [];
 
     public List<StageData> eventStageData { get; } = [];
@@ -69,7 +66,9 @@ public sealed class StageManager : Component, IFeature, ITellsState
     /// <summary>The world map marks a stage when it opens.</summary>
     public static bool IsOpened(int stageId) => Preferences.GetBool($"Stage_{stageId}");
 
-    /// <summary>Sorts the rows of the table into main and event stages, and gives the stages in the scene theirs.</summary>
+    public static void MarkOpened(int stageId) => Preferences.SetBool($"Stage_{stageId}", true);
+
+    /// <summary>Sorts the rows of the table into main and event stages.</summary>
     public void Init()
     {
         UnInit();
@@ -80,17 +79,6 @@ public sealed class StageManager : Component, IFeature, ITellsState
             else
                 (row.event_stage ? eventStageData : stageData).Add(row);
         }
-
-        foreach ((Stage stage, StageData row) in Stages.Zip(stageData))
-            stage.Init(row);
-    }
-
-    /// <summary>Takes in a main stage that stands in the scene, and gives it its row.</summary>
-    public void Add(Stage stage)
-    {
-        Stages.Add(stage);
-        if (stageData.ElementAtOrDefault(Stages.Count - 1) is { } row)
-            stage.Init(row);
     }
 
     public void UnInit()

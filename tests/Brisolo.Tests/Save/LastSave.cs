@@ -5,11 +5,11 @@ namespace Brisolo.Tests.Save;
 
 /// <summary>
 /// What lies on the disk of the first restaurant and of the purses, but for the time of the save, and for how the
-/// cook stands: he may have taken a step since.
+/// cook and the workers stand: they may have taken a step since.
 /// </summary>
 static class LastSave
 {
-    static readonly string[] Passing = ["lastConnectTime", "playTime", "playerLastPosition", "playerLastAngle"];
+    static readonly string[] Passing = ["lastConnectTime", "playTime", "playerLastPosition", "playerLastAngle", "zoneWorkerLastPosition"];
 
     public static string Read()
     {

@@ -40,6 +40,18 @@ public sealed partial class FollowCamera
     /// <summary>Puts a visit before all that wait.</summary>
     public void FocusFirst(FocusInfo visit) => visits.EnqueueFront(visit);
 
+    /// <summary>The stage goes, and with it all that there was to see.</summary>
+    public void CancelVisits()
+    {
+        StopAllRoutines();
+        while (visits.Count > 0)
+            visits.Dequeue();
+        (isLerp, targetTransform, prevTransform) = (false, null, null);
+        Rig?.CameraSize = MyCamera.ORIGIN_OFFSET_SIZE;
+        ChangeOriginOffsetPosition();
+        StartRoutine(FocusDequeue());
+    }
+
     IEnumerator FocusDequeue()
     {
         SceneObject? lastTarget = null;

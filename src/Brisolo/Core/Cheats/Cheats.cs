@@ -50,6 +50,13 @@ static class Cheats
         }
     }
 
+    internal static IEnumerator GoTo(int stageId)
+    {
+        if (Game.StageChange(stageId))
+            StageManager.MarkOpened(stageId);
+        yield return Wait.While(static () => Game.isLoading);
+    }
+
     static void SkipGuide()
     {
         if (Game.StageId != 0 || GuideManager.Instance is not { } guide)

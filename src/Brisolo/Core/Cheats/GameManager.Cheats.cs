@@ -26,6 +26,8 @@ public sealed partial class GameManager
 
     public void MaxLevelUpCheat() => Cheats.FillStarLevel();
 
+    public Routine StageChangeCheat(int stageId) => StartRoutine(Cheats.GoTo(stageId));
+
     public void SetCheatDay() => Cheats.Day++;
 
     public void CreateFlowObjectForCheat() => FlowCheat.BuildNext();

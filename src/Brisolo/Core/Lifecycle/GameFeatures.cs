@@ -53,6 +53,7 @@ public static class GameFeatures
         Plain<GoalProgress>(),
         Plain<GoalGates>(),
         Plain<GameStart>(),
+        Plain<StageSwitch>(),
 
         // Who works in it
         InScene<ObjectPoolManager>(),

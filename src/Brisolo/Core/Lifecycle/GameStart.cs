@@ -13,9 +13,6 @@ public sealed class GameStart : IFeature
     /// <summary>True from the start until the restaurant is open, and again while another one is being set up.</summary>
     public bool IsLoading { get; set; } = true;
 
-    /// <summary>The player is on his way to another restaurant.</summary>
-    public bool StageChangeWait { get; set; }
-
     /// <summary>The start has settled: from now on things may open by themselves.</summary>
     public bool IsEndRestore { get; private set; }
 

@@ -69,6 +69,12 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IFeature, IT
 
     void IFeature.OpenStage() => Resume();
 
+    void IFeature.LeaveStage()
+    {
+        StopRoutine(nameof(Lead));
+        InActive();
+    }
+
     protected override void OnStart()
     {
         _guideArrow = Singletons.objectPoolManager.PopFromPoolGuideArrow(default).Get<GuideArrow>()!;

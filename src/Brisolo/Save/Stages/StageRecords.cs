@@ -37,9 +37,9 @@ public sealed class StageRecords : IFeature
     internal void Write() => FileIOUtil.Save(StageFile.Name, JsonText.Of(StageData));
 
     /// <summary>A record that could only be half filled is not written.</summary>
-    internal void SaveCurrent(bool readStage)
+    internal void SaveCurrent()
     {
-        if (Game.CurInstanceData is { } record && (!readStage || Guard.Try(() => StageMemory.Keep(Game, record), nameof(Game.SaveInstanceData))))
+        if (Game.CurInstanceData is { } record && Guard.Try(() => StageMemory.Keep(Game, record), nameof(Game.SaveInstanceData)))
             record.Save();
     }
 

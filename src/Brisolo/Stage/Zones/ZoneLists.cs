@@ -66,8 +66,9 @@ public sealed class ZoneLists : IFeature
     void IFeature.EnterStage()
     {
         IReadOnlyList<StageObjects> zones = Game.CurStage.StageObjects;
-        for (int zone = 0; zone < zones.Count; zone++)
-            BindZone(zone, zones[zone]);
+        for (int zone = 0; zone < Tables.Length; zone++)
+            BindZone(zone, zones.ElementAtOrDefault(zone) ?? new StageObjects());
+        Array.Clear(SelectedTable);
         CountTables();
     }
 

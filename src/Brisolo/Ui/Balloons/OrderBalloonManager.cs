@@ -1,7 +1,7 @@
 namespace Brisolo;
 
 /// <summary>The balloons of each zone: what the first guest in the line still wants, and that he finds no seat.</summary>
-public sealed class OrderBalloonManager : Singleton<OrderBalloonManager>
+public sealed class OrderBalloonManager : Singleton<OrderBalloonManager>, IFeature
 {
     const float NoSeatSize = 64;
     const int KioskLines = 2;
@@ -59,6 +59,12 @@ public sealed class OrderBalloonManager : Singleton<OrderBalloonManager>
     public void ActiveDirectionBalloon(DirectionCharacterType type, SceneObject speaker) => direction.Open(type, speaker);
 
     public void InActiveDirectionBalloon() => direction.Hide();
+
+    void IFeature.LeaveStage()
+    {
+        foreach (SceneObject balloon in Object.Children)
+            balloon.Active = false;
+    }
 
     protected override void OnWake()
     {

@@ -41,7 +41,7 @@ public sealed partial class UIManager : Singleton<UIManager>, ITellsState
         TransitionManager.Build(Object);
     }
 
-    protected override void OnStart() => Singletons.followCamera.AddCover(static () => TutorialManager.IsPlaying);
+    protected override void OnStart() => Singletons.followCamera.AddCover(static () => TutorialManager.IsPlaying || Game.StageSwitch.IsSwitching);
 
     void ITellsState.TellState(JsonObject state) =>
         state["popups"] = new JsonArray([.. Windows.Shown.Select(static window => window.Object.Name)]);
