@@ -15,6 +15,10 @@ public sealed partial class Stage : ITellsState
                 stock[node.createObject.Name] = machine.Ingredients.Count;
             else if (node is CounterNode { counter: var counter })
                 stock[node.createObject.Name] = counter.GetFoodList.Values.Sum(stack => stack.Count);
+            else if (node is PackageTableNode { packageTable: var table })
+                stock[node.createObject.Name] = table.Output.Count;
+            else if (node is DriveCarCounterNode { driveCarCounter: var window })
+                stock[node.createObject.Name] = window.Boxes.Count;
         }
 
         state["workers"] = WorkersAtWork.Count;

@@ -24,7 +24,8 @@ public static class Models
         Tables.Define();
         Chairs.Looks.Define();
         KitchenThings.Define();
-        Packing.Define();
+        PackingTables.Define();
+        DriveWindows.Define();
         Stations.Define();
         DrinkBars.Define();
         RestRooms.Define();

@@ -32,7 +32,7 @@ public static partial class FirstRestaurant
         Build(all, "PlayerOffice", LocaleKey.Open_UpgradeOffice),
         Build(all, "DriveWindow", LocaleKey.Create_DriveThru),
         Build(all, "PackageTable", LocaleKey.Create_PackageTable),
-        Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverStation),
+        LeadToFirstBox(all, all.Find("Machine1"), LocaleKey.PickUp_Coffee) with { modelOffsetPosition = OverStation },
         LeadToFirstBox(all, all.PartOf("PackageTable", "Storage"), LocaleKey.Put_It_PackageTable),
         LeadToFirstBox(all, all.PartOf("PackageTable", "Post"), LocaleKey.Wait_Packaging),
         LeadToFirstBox(all, all.PartOf("PackageTable", "Pickup"), LocaleKey.PickUp_CoffeePackage),
@@ -64,7 +64,8 @@ public static partial class FirstRestaurant
     {
         _ when step == GuideIndex.Sell_Package && window.Boxes.CountForData > 0 => step,
         ItemType.EmptyCup => GuideIndex.Throw_EmptyCup,
-        { } load => load.IsPackage() ? GuideIndex.Put_It_Counter2 : GuideIndex.Put_It_PackageTable,
+        { } load when load.IsPackage() => GuideIndex.Put_It_Counter2,
+        not null when step > GuideIndex.PickUp_Coffee2 => GuideIndex.Put_It_PackageTable,
         _ when step >= GuideIndex.Wait_Packaging && table.Output.Count > 0 => GuideIndex.PickUp_Package,
         _ when step >= GuideIndex.Wait_Packaging && (table.HasWork || table.Tray.IsFull || table.Output.CountForData > 0) => GuideIndex.Wait_Packaging,
         _ => GuideIndex.PickUp_Coffee2,

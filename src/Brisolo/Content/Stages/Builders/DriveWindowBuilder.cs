@@ -5,7 +5,7 @@ sealed class DriveWindowBuilder : StationBuilder
 {
     static readonly Vector3 Body = new(2.4f, 1, 0.8f);
     static readonly Vector3 Post = new(-0.2f, 0, -1.05f);
-    static readonly Vector3 Boxes = new(0.7f, 0.93f, -0.02f);
+    static readonly Vector3 Boxes = new(0.68f, Benches.Height, -0.08f);
     static readonly Vector3 Behind = new(0.2f, 0.5f, -0.95f);
     static readonly Vector3 BehindReach = new(2.2f, 1, 1);
     static readonly Vector3 CarStop = new(0, 0, 2.2f);
@@ -24,7 +24,7 @@ sealed class DriveWindowBuilder : StationBuilder
         slot.driveCarCounterData = new DriveCarCounterData(site.Key) { EmploySprites = Hires, UpgradeSprites = Gains("IconPriceUp") };
         slot.driveCarCounter = thing.Add<DriveCarCounter>(window =>
         {
-            window.gradeObjects = StationLooks.DriveWindow(look);
+            window.gradeObjects = DriveWindows.Looks.AddTo(look, site.Layout.Theme);
             (window.sellBoard, window.sellBoardAnimator) = PostBuilder.AddBoard(thing, site.Name + "Post", Post);
             (window.workerObject, window.workerAnimator) = PostBuilder.AddWorker(thing, site.Name + "Clerk", Post);
             window.ItemParent = new SceneObject("Boxes", thing) { LocalPosition = Boxes };

@@ -3,11 +3,11 @@ namespace Brisolo.Content;
 /// <summary>The table where boxes are packed. The cook works along its front: food goes in at one end, boxes come out at the other.</summary>
 sealed class PackageTableBuilder : StationBuilder
 {
-    const float Top = 0.91f;                // metres
+    const float Top = Benches.Height;
     static readonly Vector3 Body = new(3.2f, 1, 1);
     static readonly Vector3 Post = new(-0.1f, 0, 1.15f);
     static readonly Vector3 Tray = new(0.05f, Top, 0);
-    static readonly Vector3 Boxes = new(1.2f, Top, 0);
+    static readonly Vector3 Boxes = new(1.15f, Top + 0.03f, 0);
     static readonly Vector3[] Foods = [new(-0.72f, Top, -0.18f), new(-1.3f, Top, -0.18f), new(-1, Top, 0.28f)];
 
     // Food can be put down from the post, too. Boxes are not taken from there: full hands pack nothing.
@@ -25,7 +25,7 @@ sealed class PackageTableBuilder : StationBuilder
         slot.packageTable = thing.Add<PackageTable>(table =>
         {
             table.thisTransform = thing;
-            table.gradeObjects = StationLooks.PackageTable(look);
+            table.gradeObjects = PackingTables.Looks.AddTo(look, site.Layout.Theme);
             (table.sellBoard, table.sellBoardAnimator) = PostBuilder.AddBoard(thing, site.Name + "Post", Post);
             (table.workerObject, table.workerAnimator) = PostBuilder.AddWorker(thing, site.Name + "Packer", Post, 180);
             table.packageTableStorage = PostBuilder.AddFloor<StorageZone>(thing, site.Name + "Storage", Storage, StorageReach);
