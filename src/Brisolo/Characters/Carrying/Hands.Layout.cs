@@ -6,8 +6,8 @@ namespace Brisolo;
 /// </summary>
 public sealed partial class Hands
 {
-    /// <summary>A box is too large to stand on two hands: one holds it by its sides.</summary>
-    static readonly Vector3 BoxBeforeChest = new(0, 0.2f, 0.3f);
+    /// <summary>A box is deeper than a burger: it stands a little ahead, clear of the chin.</summary>
+    static readonly Vector3 BoxBeforeChest = new(0, 0, 0.12f);
 
     readonly Tray tray = new(carrier.Object);
 
