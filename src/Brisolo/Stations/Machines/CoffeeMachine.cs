@@ -61,8 +61,10 @@ public sealed class CoffeeMachine : Area, IPickupStation
 
     bool IsRunning
     {
+        get;
         set
         {
+            field = value;
             thisAnimator?.SetBool("On", value);
             MarkFull();
             if (value)
@@ -95,8 +97,12 @@ public sealed class CoffeeMachine : Area, IPickupStation
     /// <summary>Puts back what was saved, as far as there is room.</summary>
     public void SetCount(int count) => Output.Fill(count);
 
-    /// <summary>Looks like that grade from now on.</summary>
-    internal void WearModel(int grade) => thisAnimator = gradeObjects[grade].GetInChildren<Animator>(includeHidden: true);
+    /// <summary>Looks like that grade from now on, and goes on cooking if it was.</summary>
+    internal void WearModel(int grade)
+    {
+        thisAnimator = gradeObjects[grade].GetInChildren<Animator>(includeHidden: true);
+        thisAnimator?.SetBool("On", IsRunning);
+    }
 
     protected override void OnWake()
     {
