@@ -57,6 +57,16 @@ static class Restaurant
     /// <summary>Hires that many workers for nothing. Open the restaurant with "AB_DRAW=0" first.</summary>
     public static Worker[] Hire(int count) => [.. Enumerable.Range(0, count).Select(static _ => Crew.Hire(Zone.Zone_1)!)];
 
+    /// <summary>Builds the staff office, and has that many of the staff at work for nothing.</summary>
+    public static void Unlock(int count)
+    {
+        GameManager game = Singletons.gameManager;
+        game.CurInstanceData!.stageFlowIndex.Refill([game.CurStage.StageFlows[0].Progresses.Length, 1]);
+        game.CurInstanceData.zoneHRUpgradeOpenAreaCostCount[0].Refill([new() { [ItemType.Money] = 0 }]);
+        game.LevelObjectSetting();
+        game.StaffCheat(count);
+    }
+
     /// <summary>Gives the cook something to carry.</summary>
     public static void Carry(ItemType item, int count)
     {

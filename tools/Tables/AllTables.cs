@@ -13,5 +13,8 @@ public static class AllTables
         Stars.Levels(),
         Presents.Times(),
         Presents.Amounts(),
+        StaffRooms.People(),
+        StaffRooms.Levels(),
+        .. StaffDraws.Make(),
     ];
 }

@@ -21,8 +21,8 @@ public static class Curve
     /// <summary>What a restaurant earns in so many minutes at that place on its way.</summary>
     public static int Income(double place, double minutes) => Round(FirstIncome * Math.Pow(IncomeGrowth, Math.Pow(place, Haste)) * minutes);
 
-    /// <summary>The price of something that players wish for at that place.</summary>
-    public static int Price(double place) => Income(place, FirstWait + ((LastWait - FirstWait) * place));
+    /// <summary>The price of something that players wish for at that place, or of a small thing that is worth a share of it.</summary>
+    public static int Price(double place, double share = 1) => Income(place, share * (FirstWait + ((LastWait - FirstWait) * place)));
 
     /// <summary>How much money one unit is in a restaurant.</summary>
     public static int MoneyUnit(int stageId) => Round(FirstMoneyUnit * Math.Pow(UnitGrowth, stageId));

@@ -10,7 +10,6 @@ public static class Stages
     const int EventStageId = StageManager.EVENT_STAGE_START_ID;
     const int CameraAngle = 45;
     const double IncomeWhileAway = 0.05;    // share of what the first minutes of play bring
-    const int StepsAMinute = 6;             // money earned away comes in steps of ten seconds
 
     /// <summary>What the first zone's machines make, and what those of the second zone do.</summary>
     static readonly (EFoodType[] First, EFoodType Second)[] Menus =
@@ -65,7 +64,7 @@ public static class Stages
     {
         bool isEvent = stageId == EventStageId;
         int unit = Curve.MoneyUnit(isEvent ? 0 : stageId);
-        int away = (int)Math.Round(Curve.Income(0, 1) * unit * IncomeWhileAway / StepsAMinute);
+        int away = (int)Math.Round(Curve.Income(0, 1) * unit * IncomeWhileAway / OfflineEarnings.StepsAMinute);
         string[] keys = isEvent ? ["Burger_Price", "BurgerPackage_Price"] : ["Burger_Price", "Expand_Burger_Price", "BurgerPackage_Price", "Expand_BurgerPackage_Price"];
         string[][] byZone = [.. keys.Select(name => StageObjectKeys.Of(stageId, name)).Chunk(keys.Length / 2)];
         table.Add(

@@ -1,3 +1,5 @@
+using Game.Staff;
+using Game.StaffRoom;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -22,6 +24,9 @@ public sealed partial class Stage
 
     public List<Worker> ProductWorkers { get; } = [];
 
+    /// <summary>The named staff, by their index in the staff room.</summary>
+    public List<Staff> Staffs { get; } = [];
+
     /// <summary>All workers and staff who are here now. They enter themselves.</summary>
     public List<Worker> WorkersAtWork { get; } = [];
 
@@ -35,17 +40,19 @@ public sealed partial class Stage
     public int WorkerMaxCount(Zone zone)
     {
         int[] levels = WorkerDatas[(int)zone].WorkerData!.MaxCount;
-        int own = levels[LevelIn(levels, Game.ZoneWorkerMaxCountLevel, zone)];
-        return (int)MathF.Ceiling(own * Game.CurWorkerCapacityBoost) + (int)SkinBonus(ESkinAbilityType.StaffCapUp);
+        return BoostedCapacity(levels[LevelIn(levels, Game.ZoneWorkerMaxCountLevel, zone)]);
     }
 
     /// <summary>Metres a second.</summary>
     public float WorkerMoveSpeed(Zone zone)
     {
         float[] levels = WorkerDatas[(int)zone].WorkerData!.MoveSpeed;
-        float own = levels[LevelIn(levels, Game.ZoneWorkerMoveSpeedLevel, zone)];
-        return (own * Game.CurWorkerMoveSpeedBoost) + SkinBonus(ESkinAbilityType.StaffSpeedUp);
+        return BoostedSpeed(levels[LevelIn(levels, Game.ZoneWorkerMoveSpeedLevel, zone)]);
     }
+
+    public int StageStaffMaxCount(StaffRoomInst? staff) => staff == null ? 2 : BoostedCapacity(StaffRoomUpgradeData.GetLevelCapacityData(staff));
+
+    public float StageStaffMoveSpeed(StaffRoomInst? staff) => staff == null ? 1 : BoostedSpeed(StaffRoomUpgradeData.GetLevelSpeedData(staff));
 
     /// <summary>The worker at work who is nearest to the player, for something that all of them get.</summary>
     public Worker? SelectWorker() => WorkersAtWork
@@ -63,6 +70,10 @@ public sealed partial class Stage
 
     // Where staff is drawn instead of hired, nobody trains the workers of a zone.
     static int LevelIn<T>(T[] values, int[] levels, Zone zone) => !Game.IsStaffHired ? 0 : Math.Min(levels[(int)zone], values.Length - 1);
+
+    static int BoostedCapacity(int own) => (int)MathF.Ceiling(own * Game.CurWorkerCapacityBoost) + (int)SkinBonus(ESkinAbilityType.StaffCapUp);
+
+    static float BoostedSpeed(float own) => (own * Game.CurWorkerMoveSpeedBoost) + SkinBonus(ESkinAbilityType.StaffSpeedUp);
 
     static float SkinBonus(ESkinAbilityType ability) => Singletons.skinManager.OrNull()?.ApplySkinStats(ability) ?? 0;
 }

@@ -27,7 +27,7 @@ public sealed class StartTests
     }
 
     [Fact]
-    public void The_log_of_a_good_start_holds_its_five_marks_its_channel_and_nothing_else()
+    public void The_log_of_a_good_start_holds_its_five_marks_its_channel_the_roster_and_nothing_else()
     {
         var lines = new List<string>();
         Log.Written += Note;
@@ -35,6 +35,7 @@ public sealed class StartTests
         Log.Written -= Note;
 
         Assert.True(lines.Remove("=Platform.GetChannel()desktop"));
+        Assert.Equal(1, lines.RemoveAll(static line => line.StartsWith("[StaffRoomManager - LoadData]", StringComparison.Ordinal)));
         Assert.Equal(Enumerable.Range(0, 5).Select(step => $"App=>Start=={step}"), lines);
         Assert.Equal(0, Log.ErrorCount);
 

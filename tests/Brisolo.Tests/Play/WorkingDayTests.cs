@@ -8,16 +8,20 @@ public sealed class WorkingDayTests(Xunit.Abstractions.ITestOutputHelper output)
     const double LongestPause = 30;     // seconds between two sales
 
     [Theory]
-    [InlineData(0, 0, 30)]
-    [InlineData(1, 10, 10)]
-    public void Four_workers_keep_a_restaurant_going(int counterGrade, int level, int minutes)
+    [InlineData(true, 0, 0, 30)]
+    [InlineData(false, 0, 0, 30)]
+    [InlineData(false, 1, 10, 10)]
+    public void Four_workers_keep_a_restaurant_going(bool areStaff, int counterGrade, int level, int minutes)
     {
-        Open("AB_DRAW=0");
+        Open(areStaff ? [] : ["AB_DRAW=0"]);
+        if (areStaff)
+            Unlock(4);
+        else
+            Hire(4);
         GameManager game = Singletons.gameManager;
         Counter counter = game.ZoneCounters[0][0];
         counter.node.SetGrade(counterGrade);
         game.ZoneWorkerMaxCountLevel[0] = game.ZoneWorkerMoveSpeedLevel[0] = level;
-        Hire(4);
         Inspector inspector = Inspector.Hire();
 
         (int sales, int notes, double lastSale, double longest) = (0, 0, Clock.Now, 0);

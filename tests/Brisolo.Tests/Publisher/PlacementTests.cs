@@ -1,3 +1,4 @@
+using Game.StaffRoom;
 using Rv;
 using Zt;
 using static Brisolo.Tests.Restaurant;
@@ -38,6 +39,8 @@ public sealed partial class PlacementTests
         // Shop and outfits
 
         // Staff
+        ["worker_employ in the staff room"] = () => StaffForVideo(1, static staff => staff.IsUnlock ? 1 : 0),
+        ["worker_speed in the staff room"] = () => StaffForVideo(0, static staff => staff.Level),
 
         // Events
     };
@@ -122,6 +125,14 @@ public sealed partial class PlacementTests
         Pressing("Look3Card")();
         int stars = Game.CurInstanceData!.stageStarExp;
         return new(Pressing("VideoLookButton"), () => (Game.CurInstanceData.stageStarExp - stars) / 4);
+    }
+
+    static Offer StaffForVideo(int index, Func<StaffRoomInst, long> grants)
+    {
+        Open();
+        Unlock(1);
+        Singletons.uiManager.StaffUIOpenNoTransition(isForceOpen: true);
+        return new(Pressing($"Staff{index + 1}VideoButton"), () => grants(StaffRoomManager.CurStageStaff[index]));
     }
 
     static Offer PadForVideo()

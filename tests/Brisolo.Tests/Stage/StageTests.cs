@@ -38,6 +38,7 @@ public class StageTests
     [Fact]
     public void Workers_are_as_good_as_their_training_and_boosts_make_them()
     {
+        Restaurant.Begin(switches: "AB_DRAW=0");
         int untrained = Stage.WorkerMaxCount(Zone.Zone_2);
         Game.ZoneWorkerMaxCountLevel[1] = 2;
         Assert.Equal(untrained + 2, Stage.WorkerMaxCount(Zone.Zone_2));

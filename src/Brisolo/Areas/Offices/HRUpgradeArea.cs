@@ -3,8 +3,6 @@ namespace Brisolo;
 /// <summary>The staff office. It opens the panel of its zone's hired workers or, where the game has staff, the staff's screen.</summary>
 public sealed class HRUpgradeArea : Office
 {
-    const int DrawnStaff = 1;
-
     bool _enterStaffUI;
 
     public Zone Zone { get; set; }
@@ -40,7 +38,7 @@ public sealed class HRUpgradeArea : Office
         // Drawn staff is known by the second restaurant: a new office need not show it again.
         if (Game.IsStaffHired)
             OpenUI();
-        else if (Game.ABStaffRoom > 0 && !(isJustBuilt && Game.ABStaffRoom == DrawnStaff && Game.StageId != 0))
+        else if (Game.ABStaffRoom > 0 && !(isJustBuilt && Game.ABStaffRoom == Switches.StaffDraws && Game.StageId != 0))
             StaffUIOpenNoTransition(forceOpen: isJustBuilt);
     }
 

@@ -3,7 +3,7 @@ using static Brisolo.Content.PersonRig;
 namespace Brisolo.Content;
 
 /// <summary>What people wear on their heads. Hats fit over flat hair.</summary>
-public static class Hats
+public static partial class Hats
 {
     public static readonly string[] OfGuests = ["Cap", "Beanie", "Straw", "Beret", "Bow", "Headphones"];
     public static readonly string[] OfVips = ["Top", "Crown"];
@@ -13,6 +13,7 @@ public static class Hats
 
     public static void Define()
     {
+        DefineForStaff();
         Add("Cook", hat => Tilted(hat, cook =>
         {
             cook.Paint(Palette.White).Cone(new Vector3(0, 0.02f, 0), 0.3f, 0.27f, 0.17f, 0.02f);
@@ -23,8 +24,7 @@ public static class Hats
         Add("Cap", hat => Tilted(hat, cap =>
         {
             cap.Dye(PersonDye.Hat).Dome(default, HeadWidth, 0.24f).Ball(new Vector3(0, 0.24f, 0), 0.028f);
-            cap.Along(new Vector3(0, 0.02f, 0.16f), new Vector3(0, 1, -0.04f), peak => peak
-                .Scale(new Vector3(1, 1, 1.15f), round => round.Cylinder(default, 0.25f, 0.028f, 0.013f)));
+            Peak(cap);
             cap.Dye(PersonDye.Trim).Ball(new Vector3(0, 0.13f, 0.272f), new Vector3(0.11f, 0.09f, 0.05f));
         }));
         Add("Beanie", hat => Tilted(hat, beanie =>

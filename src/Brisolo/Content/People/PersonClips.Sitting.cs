@@ -90,6 +90,11 @@ public static partial class PersonClips
     static void Seat(Pose pose, float seconds, float height)
     {
         Live(pose, seconds);
+        SitDown(pose, height);
+    }
+
+    static void SitDown(Pose pose, float height)
+    {
         pose.Move(Hips, 0, height - SitBones, 0);
         pose.Turn(LeftLeg, -84, 0, -7);
         pose.Turn(RightLeg, -84, 0, 7);

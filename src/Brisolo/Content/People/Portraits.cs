@@ -7,6 +7,12 @@ static class Portraits
 
     static readonly Matrix4x4 TowardsCamera = Matrix4x4.CreateFromQuaternion(Turns.FromAngles(0, 205, 0));
 
+    // Photos are taken from above. Who leans back this far looks straight into the lens.
+    static readonly Matrix4x4 LeaningBack = Matrix4x4.CreateFromQuaternion(Turns.FromAngles(0, -12, 0)) * Matrix4x4.CreateFromQuaternion(Turns.FromAngles(-32, 225, 0));
+
+    /// <summary>For a photo that shows the face under any hat.</summary>
+    internal static Mesh FacingViewer(PersonLook look) => Stand(look, PersonClips.Idle, LeaningBack);
+
     internal static void Define()
     {
         Add("Cook", 0, () => Wardrobe.Cook, PersonClips.Idle);
@@ -23,11 +29,11 @@ static class Portraits
         Dice.Seed(seed);
         PersonLook look = choose();
         Dice.State = luck;
-        return Stand(look, clip);
+        return Stand(look, clip, TowardsCamera);
     });
 
     /// <summary>One mesh of a person who holds still, with everything that is worn, in its own colours.</summary>
-    static Mesh Stand(PersonLook look, Clip clip)
+    static Mesh Stand(PersonLook look, Clip clip, Matrix4x4 turn)
     {
         var view = new PersonView();
         look.Dress(view, isCloseUp: true);
@@ -36,7 +42,7 @@ static class Portraits
         var skin = new Matrix4x4[PersonRig.Rig.Bones.Count];
         pose.WriteSkin(skin);
         for (int bone = 0; bone < skin.Length; bone++)
-            skin[bone] *= TowardsCamera;
+            skin[bone] *= turn;
 
         var vertices = new List<MeshVertex>();
         var indices = new List<int>();

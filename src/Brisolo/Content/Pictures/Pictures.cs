@@ -18,6 +18,7 @@ public static class Pictures
         Upgrades.Define();
         Emblems.Define();
         Moods.Define();
+        StaffPictures.Define();
         Panels.Define();
         ButtonFaces.Define();
         LoadingPictures.Define();

@@ -1,3 +1,4 @@
+using Game.StaffRoom;
 using Vantrel.Statics;
 
 namespace Brisolo.Content;
@@ -29,7 +30,7 @@ public static partial class FirstRestaurant
         Build(all, "Table2", LocaleKey.Create_Table),
         Build(all, "Plot1", LocaleKey.Open_DistrictArea),
         Build(all, "StaffOffice", LocaleKey.Open_HROffice),
-        Build(all, "PlayerOffice", LocaleKey.Open_UpgradeOffice),
+        Build(all, "PlayerOffice", LocaleKey.Open_UpgradeOffice) with { First = UntilSomebodyIsHired(all.Find("StaffOffice")) },
         Build(all, "DriveWindow", LocaleKey.Create_DriveThru),
         Build(all, "PackageTable", LocaleKey.Create_PackageTable),
         LeadToFirstBox(all, all.Find("Machine1"), LocaleKey.PickUp_Coffee) with { modelOffsetPosition = OverStation },
@@ -70,6 +71,13 @@ public static partial class FirstRestaurant
         _ when step >= GuideIndex.Wait_Packaging && (table.HasWork || table.Tray.IsFull || table.Output.CountForData > 0) => GuideIndex.Wait_Packaging,
         _ => GuideIndex.PickUp_Coffee2,
     };
+
+    /// <summary>Nobody should miss the free helper, even if he closed the staff room without a look.</summary>
+    static Func<Guide?> UntilSomebodyIsHired(SceneObject office)
+    {
+        Guide hiring = Lead(office, LocaleKey.STAFF_FIRST_HIRE, OverStation);
+        return () => Singletons.gameManager.ABStaffRoom == Switches.StaffRoom && office.ActiveInHierarchy && StaffRoomManager.CurStageStaff is [{ IsUnlock: false }, ..] ? hiring : null;
+    }
 
     static Guide Lead(SceneObject goal, string text, Vector3 place) => new() { transform = goal, textID = text, modelOffsetPosition = place };
 

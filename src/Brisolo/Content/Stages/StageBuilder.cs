@@ -19,6 +19,7 @@ public static class StageBuilder
         BuildGrounds(layout, stage.Object);
         BuildStations(layout, stage, stageId);
         WorkerBodies.AddAll(layout, stage, stageId);
+        StaffBodies.AddAll(layout, stage, stageId);
 
         var things = new ThingFinder(stage.Object);
         stage.StageFlows = new GoalWriter(things).Write(layout.Wishes);

@@ -1,4 +1,5 @@
 using System.Collections;
+using Game.StaffRoom;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -31,6 +32,13 @@ static class Cheats
         int stars = StarLevelHelper.GetExp(EStarLevelFacilityType.Counter, isBasic: false);
         for (int counters = stars == 0 ? 0 : StarLevelHelper.GetMaxExp(Game.StageId) / stars; counters > 0; counters--)
             StarLevelHelper.AcquireExp(EStarLevelFacilityType.Counter, Game.CurStage.Player.Object.Position, isBasic: false);
+    }
+
+    internal static void UnlockStaff(int count)
+    {
+        foreach (StaffRoomInst staff in StaffRoomManager.CurStageStaff.Take(count))
+            StaffRoomManager.StageStaffUnlock(staff, enable: true, newStaff: false);
+        StaffRoomManager.StaffUpdate(init: true);
     }
 
     /// <summary>One thing after the other, as a player would get them, so that goals, stars and rewards all agree.</summary>

@@ -28,6 +28,9 @@ public sealed partial class GameManager
 
     public Routine StageChangeCheat(int stageId) => StartRoutine(Cheats.GoTo(stageId));
 
+    /// <summary>The first so many of the staff room come to work, as soon as there is a staff office.</summary>
+    public void StaffCheat(int count = int.MaxValue) => Cheats.UnlockStaff(count);
+
     public void SetCheatDay() => Cheats.Day++;
 
     public void CreateFlowObjectForCheat() => FlowCheat.BuildNext();

@@ -1,6 +1,7 @@
 using Brisolo.Content;
 using Brisolo.OnBoarding;
 using Brisolo.UI;
+using Game.StaffRoom;
 using Rv;
 using Vantrel.Core;
 using static Brisolo.FeatureEntry;
@@ -65,6 +66,7 @@ public static class GameFeatures
         InScene<VipBalloon>(),
         InScene<CustomerSpawner>(),
         InScene<DriveCarSpawner>(),
+        Plain<StaffRoomFeature>(),
         Plain<GoalTour>(),
         Plain<GatedButtons>(),
         Plain<OfferManager>(),
@@ -82,6 +84,7 @@ public static class GameFeatures
         Plain<UpgradeHud>(),
         Static(RewardPopupManager.Reset),
         Static(Vantrel.UIv2.AssignHelper.Reset),
+        Plain<StaffDoor>(),
         InScene<GetCurrencyUIManager>(),
         Objects(GameScene.BuildCamera),
         Objects(OpeningShots.Build),

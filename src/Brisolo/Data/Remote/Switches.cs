@@ -3,9 +3,12 @@ using Vantrel.Statics;
 
 namespace Brisolo;
 
-/// <summary>Switches that the publisher may set in the remote configuration. All of them read 0 as the game ships.</summary>
+/// <summary>Switches that the publisher may set in the remote configuration. The game ships with the staff room; all others read 0.</summary>
 public sealed class Switches : IFeature
 {
+    /// <summary>Values of <see cref="ABStaffRoom"/>.</summary>
+    public const int StaffDraws = 1, StaffRoom = 2;
+
     /// <summary>1 puts money and speed on the floor, anything else money and speed or capacity.</summary>
     public int FloorADObject { get; private set; } = 1;
 

@@ -280,6 +280,8 @@ public static class LocaleKey
     public const string STAFF_GREETING = nameof(STAFF_GREETING);
     public const string STAFF_MANAGER_GREETING = nameof(STAFF_MANAGER_GREETING);
     public const string STAFF_ROOM_TITLE = nameof(STAFF_ROOM_TITLE);
+    public const string STAFF_FIRST_HIRE = nameof(STAFF_FIRST_HIRE);
+    public const string STAFF_ROOM_LEGEND = nameof(STAFF_ROOM_LEGEND);
     public const string STAFF_ROOM_LOCK = nameof(STAFF_ROOM_LOCK);
     public const string STAFF_PACK_1_TITLE = nameof(STAFF_PACK_1_TITLE);
     public const string STAFF_PACK_2_TITLE = nameof(STAFF_PACK_2_TITLE);

@@ -23,6 +23,9 @@ public sealed record Guide
     /// <summary>Which step the player must do once more before this one can end; this one itself, when it is up to others now.</summary>
     public Func<GuideIndex>? Meanwhile { get; init; }
 
+    /// <summary>Something that the player must do before this step, as long as he must. It has no number, and no save knows of it.</summary>
+    public Func<Guide?>? First { get; init; }
+
     /// <summary>What stands there afterwards. Whoever has it already, whatever way he got it, is led on.</summary>
     public SceneObject? Result { get; init; }
 }

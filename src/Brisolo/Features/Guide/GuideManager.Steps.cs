@@ -11,14 +11,15 @@ public sealed partial class GuideManager
     {
         while (StepAt(GuideIndex) is { } step)
         {
-            if (step.Result is { ActiveInHierarchy: true })
+            Guide? first = step.First?.Invoke();
+            if (first == null && step.Result is { ActiveInHierarchy: true })
             {
                 InActive();
                 GuideIndex++;
                 continue;
             }
 
-            Guide now = step.Meanwhile is { } next ? StepAt(next())! : step;
+            Guide now = first ?? (step.Meanwhile is { } next ? StepAt(next())! : step);
             if (!IsPossible(now))
                 InActive();
             else if (now != shown)

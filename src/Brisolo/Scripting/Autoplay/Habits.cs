@@ -1,3 +1,5 @@
+using Game.StaffRoom;
+
 namespace Brisolo.Scripting;
 
 /// <summary>
@@ -39,6 +41,7 @@ public sealed record Habits
         Offers =
         [
             UpgradeHud.Offers,
+            StaffOffers.ForMoney,
         ],
         Windows =
         [

@@ -1,3 +1,5 @@
+using Vantrel.Statics;
+
 namespace Brisolo;
 
 /// <summary>Enough people work here, however they came: hired, drawn as staff, or with an outfit, a decoration or an offer.</summary>
@@ -9,9 +11,10 @@ public sealed class WorkerExpandCondition(EExpandConditionType conditionType, in
 
     public EExpandConditionType GetConditionType() => conditionType;
 
-    /// <summary>Of a restaurant that is not open now, only the hired workers are known.</summary>
+    /// <summary>Of a restaurant that is not open now, only hired workers and the staff room are known.</summary>
     public int GetAchievementConditionCount(int stageId) =>
-        stageId == Game.StageId ? Game.CurStage.WorkersAtWork.Count : Game.GetInstanceData(stageId)?.zoneWorkerCount[0] ?? 0;
+        stageId == Game.StageId ? Game.CurStage.WorkersAtWork.Count
+        : Math.Max(Game.GetInstanceData(stageId)?.zoneWorkerCount[0] ?? 0, StaffRoomData.StaffOf(stageId).Count(static staff => staff.IsUnlock));
 
     public int GetConditionCount() => conditionMeetCount;
 

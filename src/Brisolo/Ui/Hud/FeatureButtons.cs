@@ -12,6 +12,4 @@ public sealed class FeatureButtons
     public bool IsRollingOfferOpen { get; internal set; }
 
     public bool IsInviteOpen { get; internal set; }
-
-    public bool IsHrRoomOpen { get; internal set; }
 }

@@ -15,10 +15,6 @@ public sealed partial class UIManager
 
     public void CloseFocusGoalButton() => _focusGoalButton.Object.Active = false;
 
-    public void OpenHrRoomButton(bool isLoadReward) => FeatureButtons.IsHrRoomOpen = true;
-
-    public void CloseHrRoomButton() => FeatureButtons.IsHrRoomOpen = false;
-
     public void ActiveRouletteBtn(bool active) => FeatureButtons.IsRouletteOpen = active;
 
     public void OpenDeliveryButtonUI(bool isAnimation) => FeatureButtons.IsDeliveryOpen = true;

@@ -1,3 +1,4 @@
+using Game.StaffRoom;
 using static Brisolo.WindowKind;
 
 namespace Brisolo;
@@ -40,6 +41,7 @@ public static class WindowTable
         Of<SaveLostView>(),
 
         // Staff
+        Of<StaffRoomView>(Covers.Screen, popup: EPopupView.STAFF_ROOM),
 
         // Events
     ];

@@ -1,0 +1,94 @@
+using System.Collections;
+using Brisolo.Content;
+using Game.StaffRoom;
+using Vantrel.Statics;
+using Worker_State;
+
+namespace Game.Staff;
+
+/// <summary>A worker with a name. His clothes, his speed and what he can carry come from his own record.</summary>
+public sealed class Staff : Worker
+{
+    const float GrowSeconds = 0.25f;
+    const float HelloSeconds = 2.25f;
+
+    static readonly Vector3 AtChest = new(0, 1, 0);
+    static readonly Vector3 AtHips = new(0, 0.5f, 0);
+
+    public StaffRoomInst? StaffRoomInst { get; private set; }
+
+    public SceneObject HelloBalloon { get; set; } = null!;
+
+    public Label LevelText { get; set; } = null!;
+
+    public Vector3 StartPos { get; set; }
+
+    /// <summary>He has just come, and not begun to work.</summary>
+    public bool WaitSpawn => thisStateMachine.GetCurrentState() is Greet;
+
+    public override int MaxCount => Game.CurStage.StageStaffMaxCount(StaffRoomInst);
+
+    public override float MoveSpeed => Game.CurStage.StageStaffMoveSpeed(StaffRoomInst);
+
+    /// <summary>Only every third level makes him faster.</summary>
+    protected override int StrideLevel => AbilityPips.StepsIn(StaffRoomInst?.Level ?? 0, StaffAbility.Speed);
+
+    /// <summary>Makes him the one at that place in a stage's staff room, if there is one.</summary>
+    public void ChangeStageStaff(int stageId, int index)
+    {
+        if (StaffRoomData.GetStageStaff(stageId, index) is not { } record)
+            return;
+        StaffRoomInst = record;
+        Object.Name = "Staff - " + record.Name;
+        if (IsLive)
+            Dress();
+    }
+
+    /// <summary>Staff keeps its own clothes, whatever the stars bring.</summary>
+    public override void ChangeSkin(int skinIndex, bool isPlayDoorOpenFx = false)
+    {
+    }
+
+    public void StageStaffLevelUp() => StaffRoomManager.SetLevelText(LevelText, StaffRoomInst?.Level ?? 0);
+
+    public void Sparkle() => Common.Helper.ParticlePlay(ParticleType.UpgradeEffect, Object.Position + AtHips, Object);
+
+    /// <summary>He was unlocked just now: he pops up, says hello and waves before he starts.</summary>
+    public void Arrive(bool levelUp)
+    {
+        StartWork(isHired: true);
+        StartRoutine(Co_StaffActive(levelUp));
+    }
+
+    protected override void OnEnable()
+    {
+        (HelloBalloon.Active, LevelText.Object.Active, ModelTransform!.LocalScale) = (false, true, Vector3.One);
+        Dress();
+        base.OnEnable();
+    }
+
+    void Dress()
+    {
+        StageStaffLevelUp();
+        Wear(StaffSkinStorage.Of(StaffRoomInst).Look);
+    }
+
+    IEnumerator Co_StaffActive(bool levelUp)
+    {
+        LevelText.Object.Active = false;
+        ModelTransform!.PopUp(GrowSeconds);
+        Common.Helper.ParticlePlay(ParticleType.BuildEffect, Object.Position + AtChest);
+        yield return Yielders.WaitForSeconds(GrowSeconds);
+
+        // Of several who come together one speaks: their balloons would cover each other.
+        HelloBalloon.Active = !Game.CurStage.Staffs.Exists(static other => other.HelloBalloon.ActiveInHierarchy);
+        HelloBalloon.PopUp(GrowSeconds);
+        if (levelUp)
+            Sparkle();
+        yield return Yielders.WaitForSeconds(HelloSeconds);
+        (HelloBalloon.Active, LevelText.Object.Active) = (false, true);
+    }
+
+    // The signs over his head must not turn with him.
+    protected override void OnLateFrame() => LevelText.Object.Parent!.Angles = Balloons.FacingCamera;
+}

@@ -1,0 +1,49 @@
+using Game.StaffRoom;
+
+namespace Game.Staff;
+
+/// <summary>Brings the unlocked staff of the staff room into the restaurant.</summary>
+static class StaffArrivals
+{
+    const float SecondsToLook = 1.2f;
+
+    static GameManager Game => Singletons.gameManager;
+
+    /// <summary>With <paramref name="init"/> everybody is simply there; otherwise newcomers say hello, and new levels sparkle.</summary>
+    internal static void Update(bool init)
+    {
+        if (Game.ABStaffRoom != Switches.StaffRoom || !Game.CheckHrRoomButtonTime)
+            return;
+        foreach ((int index, Staff staff) in Game.CurStage.Staffs.Index())
+        {
+            staff.ChangeStageStaff(Game.StageId, index);
+            bool levelUp = !init && StaffRoomManager.LevelUpStaffList.Contains(index);
+            if (staff.StaffRoomInst?.IsUnlock != true)
+                continue;
+            if (init)
+                staff.StartWork();
+            else if (!staff.Object.Active)
+                staff.Arrive(levelUp);
+            else if (levelUp)
+                staff.Sparkle();
+        }
+
+        StaffRoomManager.LevelUpStaffList.Clear();
+    }
+
+    /// <summary>The camera goes to see the first who was unlocked during one visit to the staff room, once that is over.</summary>
+    internal static void LookAt(StaffRoomInst record)
+    {
+        if (record.Stage != Game.StageId || Game.CurStage.Staffs.ElementAtOrDefault(record.Index) is not { } staff
+            || Singletons.uiManager.Windows.Get<StaffRoomView>() is not { FocusStaff: false } screen)
+            return;
+        screen.FocusStaff = true;
+        Singletons.followCamera.FocusFirst(new FocusInfo(staff.Object) { FocusTime = SecondsToLook });
+    }
+
+    internal static void SendHome()
+    {
+        foreach (Staff staff in Game.CurStage.Staffs)
+            (staff.Object.Active, staff.Object.LocalPosition) = (false, staff.StartPos);
+    }
+}

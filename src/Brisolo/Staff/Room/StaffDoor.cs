@@ -1,0 +1,101 @@
+using System.Collections;
+using Game.Tutorial;
+
+namespace Game.StaffRoom;
+
+/// <summary>The ways into the staff screen and out of it, and its button at the edge of the screen, which comes with the staff office.</summary>
+public sealed class StaffDoor : IFeature
+{
+    public const string ButtonName = "StaffRoomButton";
+
+    SceneObject? hrRoomButton;
+    SceneObject? redDot;
+    Routine? waitingForOffice;
+
+    static GameManager Game => Singletons.gameManager;
+
+    static UIManager Ui => Singletons.uiManager;
+
+    static SceneObject? Office => Game.CurStage.GetHrOpenArea(out HRUpgradeAreaOpenArea? pad) ? pad.hrUpgradeArea.Object : null;
+
+    static EPopupView Popup => Game.ABStaffRoom == Switches.StaffDraws ? EPopupView.STAFF : EPopupView.STAFF_ROOM;
+
+    static bool HasScreen => Game.ABStaffRoom > 0 && !Game.IsEventStage() && WindowTable.Find(Popup) != null;
+
+    static bool IsTutorial => TutorialManager.Playing == ETutorialType.StaffRoom;
+
+    /// <summary>A blocked wish is forgotten, and <paramref name="complete"/> is not called.</summary>
+    public static void Open(bool isForceOpen, bool behindDoors, Action? complete)
+    {
+        if (!HasScreen || !Common.Helper.ShowEnable(isForceOpen, IsTutorial))
+            return;
+        if (behindDoors)
+            Singletons._transitionManager.BehindDoors(Show);
+        else
+            Show();
+
+        void Show() => Ui.PopupView.Open(Popup, isStack: true, complete: complete);
+    }
+
+    public static void Close(bool behindDoors, Action? complete)
+    {
+        if (behindDoors)
+            Singletons._transitionManager.BehindDoors(Hide);
+        else
+            Hide();
+
+        void Hide()
+        {
+            Ui.PopupView.Close(Popup);
+            complete?.Invoke();
+        }
+    }
+
+    /// <summary>Shows or hides the button. Unless it is only restored, it pops in.</summary>
+    public void ShowButton(bool isShown, bool isLoadReward)
+    {
+        hrRoomButton ??= Ui.Places.Left.AddHudButton(ButtonName, "IconStaff", static () => Ui.StaffUIOpen(isForceOpen: false)).Object;
+        redDot ??= hrRoomButton.AddRedDot();
+        hrRoomButton.Active = isShown && HasScreen;
+        if (!isLoadReward && hrRoomButton.Active)
+            Ui.ShowBtn(hrRoomButton.Get<UiRect>()!);
+        RedDotCheck();
+    }
+
+    /// <summary>The dot says that the next one in turn can be paid for.</summary>
+    public void RedDotCheck()
+    {
+        IReadOnlyList<StaffRoomInst> staff = StaffRoomManager.CurStageStaff;
+        int next = 0;
+        while (next < staff.Count && staff[next].IsUnlock)
+            next++;
+        redDot?.Active = Game.ABStaffRoom == Switches.StaffRoom && next < staff.Count && StaffPrices.CanAfford(staff[next]);
+    }
+
+    void IFeature.Load()
+    {
+        Game.MoneyChange += RedDotCheck;
+        Game.JewelChange += RedDotCheck;
+        Game.TokenChange += RedDotCheck;
+    }
+
+    void IFeature.OpenStage()
+    {
+        if (Office is { ActiveInHierarchy: false } office)
+            waitingForOffice = Game.StartRoutine(WaitFor(office));
+    }
+
+    void IFeature.LeaveStage()
+    {
+        waitingForOffice?.Stop();
+        hrRoomButton?.Active = false;
+    }
+
+    static IEnumerator WaitFor(SceneObject office)
+    {
+        while (!office.ActiveInHierarchy)
+            yield return null;
+        Game.ActiveHrRoomButton(isLoadReward: false);
+        StaffRoomManager.StaffUpdate(init: false);
+    }
+}

@@ -1,0 +1,112 @@
+using System.Collections;
+using Brisolo.Content;
+
+namespace Game.StaffRoom;
+
+/// <summary>The room behind the cards, far from the restaurant and with a camera of its own. Whoever is unlocked sits in it.</summary>
+sealed class StaffLounge : Component
+{
+    const float SecondsBetweenDances = 12;
+    const float LongestHesitation = 2;      // seconds, so that they don't all move at once
+    const float SecondsToWave = 2.25f;
+    const float Fade = 0.1f;
+    const float GrowSeconds = 0.25f;
+
+    static readonly Vector3 FarAway = new(400, 0, -400);
+    static readonly Vector3 Middle = new(0, 1.15f, 0);
+    static readonly Vector2 Extent = new(8.7f, 6.6f);       // metres that must be in sight
+    static readonly string[] StaffKeyDance = ["Shake", "Hi", "Lookaround"];
+
+    readonly List<Animator> _aniStaffs = [];
+    Camera camera = null!;
+    (int StageId, SceneObject Model)? room;
+
+    internal static StaffLounge Build()
+    {
+        var place = new SceneObject("StaffLounge", active: false) { LocalPosition = FarAway };
+        new SceneObject("Lamp", place) { LocalAngles = new Vector3(44, 36, 0) }.Add<Sun>();
+        var rig = new SceneObject("Rig", place) { LocalPosition = Middle, LocalAngles = new Vector3(27, 45, 0) };
+        return place.Add<StaffLounge>(lounge =>
+        {
+            lounge.camera = new SceneObject("LoungeCamera", rig).Add<Camera>(camera => camera.Background = Inks.Backdrop);
+            foreach ((float x, float z, float facing, _) in StaffRoomModel.Seats)
+                lounge._aniStaffs.Add(new SceneObject("Seat", place) { LocalPosition = new Vector3(x, 0, z), LocalAngles = new Vector3(0, facing, 0) }.Add<Animator>());
+        });
+    }
+
+    /// <summary>Furnishes the room for a stage and seats its staff.</summary>
+    internal void StageSet(int stageId, IReadOnlyList<StaffRoomInst> staff)
+    {
+        if (room?.StageId != stageId)
+        {
+            room?.Model.Destroy();
+            room = (stageId, StaffRoomModel.AddTo(Object, Crews.ColorOf(stageId)));
+        }
+
+        foreach ((int index, Animator model) in _aniStaffs.Index())
+        {
+            StaffRoomInst? sitter = staff.ElementAtOrDefault(index);
+            People.Add(model.Object, StaffSkinStorage.Of(sitter).Look, isCloseUp: true);
+            model.Graph = StaffRoomModel.Seats[index].IsStool ? PersonClips.OnStool : PersonClips.OnSofa;
+            model.SetBool("Waving", false);
+            model.Object.Active = sitter?.IsUnlock == true;
+        }
+    }
+
+    /// <summary>Moves the camera so that the room fills that part of the screen.</summary>
+    internal void FitInto(Rect area)
+    {
+        float metresPerPixel = MathF.Max(Extent.X / area.Size.X, Extent.Y / area.Size.Y);
+        Vector2 aside = (area.Center - (Screen.Size / 2)) * metresPerPixel;
+        camera.Size = metresPerPixel * Screen.ReferenceSize.Y / 2;
+        camera.Object.LocalPosition = new Vector3(-aside.X, aside.Y, -MyCamera.Distance);
+    }
+
+    internal void Welcome(int index)
+    {
+        if (_aniStaffs.ElementAtOrDefault(index) is not { } model)
+            return;
+        model.Object.Active = true;
+        model.Object.PopUp(GrowSeconds);
+        StartRoutine(CoNewStaffDance(index));
+        Sparkle(index);
+    }
+
+    internal void Sparkle(int index)
+    {
+        if (_aniStaffs.ElementAtOrDefault(index) is { } model)
+            Common.Helper.ParticlePlay(ParticleType.StaffUpgradeEffect, model.Object.Position + (Vector3.UnitY / 2));
+    }
+
+    protected override void OnEnable() => StartRoutine(DanceNowAndThen());
+
+    IEnumerator DanceNowAndThen()
+    {
+        while (true)
+        {
+            for (int index = 0; index < _aniStaffs.Count; index++)
+                StartRoutine(CoStaffDance(index));
+            yield return Yielders.WaitForSeconds(SecondsBetweenDances);
+        }
+    }
+
+    IEnumerator CoStaffDance(int index)
+    {
+        for (double start = Clock.Now + (Dice.Value * LongestHesitation); Clock.Now < start;)
+            yield return null;
+
+        // Nobody shakes on a stool.
+        int first = StaffRoomModel.Seats[index].IsStool ? 1 : 0;
+        if (_aniStaffs[index] is { IsLive: true } model && !model.GetBool("Waving"))
+            model.CrossFade(StaffKeyDance[Dice.Range(first, StaffKeyDance.Length)], Fade);
+    }
+
+    IEnumerator CoNewStaffDance(int index)
+    {
+        _aniStaffs[index].SetBool("Waving", true);
+        _aniStaffs[index].CrossFade("Waving", Fade);
+        yield return Yielders.WaitForSeconds(SecondsToWave);
+        _aniStaffs[index].SetBool("Waving", false);
+        yield return CoStaffDance(index);
+    }
+}

@@ -1,0 +1,47 @@
+using Brisolo.Content;
+
+namespace Game.StaffRoom;
+
+/// <summary>A staff member's photo on the colour of his grade, dimmed and behind a padlock until he is unlocked.</summary>
+sealed class StaffPortrait
+{
+    const float PunchSeconds = 0.2f;
+    const float FadeSeconds = 0.3f;
+
+    static readonly Color Dimmed = "#A9A2BC";
+
+    readonly Image _imgGradeBackground;
+    readonly Image _imgThumb;
+    readonly Image _imgLock;
+    readonly Image stars;
+
+    internal StaffPortrait(SceneObject card)
+    {
+        _imgGradeBackground = card.AddPicture("Portrait", "StaffGroundNone");
+        SceneObject frame = _imgGradeBackground.Object;
+        SceneObject window = frame.AddBox("Window").Stretch().Object.Add<ClipArea>().Object;
+        _imgThumb = window.AddPicture("Thumbnail", "IconStaff", 260);
+        _imgThumb.Rect.Pin(Anchor.Center, 0, -14);
+        stars = frame.AddPicture("Grade", "StaffGradeNone");
+        stars.Rect.Pin(Anchor.Bottom, 0, -8);
+        _imgLock = frame.AddPicture("Lock", "IconLock", 52);
+        _imgLock.Rect.Pin(Anchor.TopLeft, -8, -8);
+    }
+
+    internal void Show(StaffRoomInst staff)
+    {
+        _imgGradeBackground.Picture = StaffSkinStorage.GetStaffGradeBackgroundSprite(staff.Grade);
+        stars.Picture = StaffSkinStorage.GetStaffGradeSprite(staff.Grade);
+        _imgThumb.Picture = StaffSkinStorage.Of(staff).Thumbnail;
+        Tweens.Kill(_imgLock);
+        _imgThumb.Color = _imgGradeBackground.Color = staff.IsUnlock || staff.IsInOrder ? Color.White : Dimmed;
+        (_imgLock.Picture, _imgLock.Color, _imgLock.Object.Active) = (Pictures.Get("IconLock"), Color.White, !staff.IsUnlock);
+    }
+
+    internal void OpenLock()
+    {
+        _imgLock.Picture = Pictures.Get("IconUnlock");
+        _imgLock.Object.PunchScale(new Vector3(1.1f), PunchSeconds, swings: 2);
+        _imgLock.TweenColorAlpha(0, FadeSeconds).Delay(PunchSeconds);
+    }
+}

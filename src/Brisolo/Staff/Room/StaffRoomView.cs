@@ -1,0 +1,103 @@
+using Vantrel.Statics;
+
+namespace Game.StaffRoom;
+
+/// <summary>The staff room: a card for each of the restaurant's staff, the manager's on top, and the room in which they sit.</summary>
+public sealed class StaffRoomView : Window
+{
+    const float SecondsBeforeArrivals = 0.25f;
+
+    ViewList<StaffRoomForm> cards = null!;
+    StaffLounge lounge = null!;
+
+    public ScrollView ScrStaff { get; private set; } = null!;
+
+    /// <summary>The camera has been asked to visit somebody who was unlocked since the screen opened.</summary>
+    public bool FocusStaff { get; set; }
+
+    /// <summary>A card celebrates: the screen neither scrolls nor closes meanwhile.</summary>
+    public bool UnlockTransition => cards.Shown.Any(static card => card.IsCelebrating);
+
+    /// <summary>The card of the player's very first helper, until he is unlocked.</summary>
+    public StaffRoomForm? FirstStaffForm => cards.Shown.FirstOrDefault(static card => card.Data is { Stage: 0, Index: 0, IsUnlock: false });
+
+    public StaffRoomForm? InAppStaffForm => cards.Shown.LastOrDefault(static card => card.Data.UnlockCostType == ECurrencyType.InApp);
+
+    static IReadOnlyList<StaffRoomInst> Staff => StaffRoomManager.CurStageStaff;
+
+    /// <summary>How far down the list is scrolled to show a row: 1 is the top, 0 the bottom.</summary>
+    public static float GetScrollPos(int row, int rows) => rows > 2 && row > 0 && row < rows ? 1 - ((row - 1f) / (rows - 2)) : 1;
+
+    public StaffRoomForm? GetStaffRoomForm(int index) => cards.Shown.FirstOrDefault(card => card.Data.Index == index);
+
+    public void SetScrollPositionForm(StaffRoomInst staff) => ScrStaff.Content!.AnchoredPosition = ScrStaff.Content.AnchoredPosition with { Y = ScrollTo(staff) };
+
+    public void MoveScrollPositionForm(StaffRoomInst staff, float duration) => ScrStaff.Content!.TweenAnchoredPositionY(ScrollTo(staff), duration);
+
+    public void StaffLevelUp(StaffRoomInst staff)
+    {
+        StaffRoomManager.LevelUpStaffList.Add(staff.Index);
+        Game.CurStage.Staffs.ElementAtOrDefault(staff.Index)?.StageStaffLevelUp();
+        lounge.Sparkle(staff.Index);
+    }
+
+    /// <summary>He takes his seat, and it is the turn of the next.</summary>
+    public void StaffUnlock(StaffRoomInst staff)
+    {
+        GetStaffRoomForm(staff.Index + 1)?.UpdateInfo();
+        lounge.Welcome(staff.Index);
+    }
+
+    internal void FollowTransition() => ScrStaff.Interactable = CloseButton.Interactable = !UnlockTransition;
+
+    protected override void Build()
+    {
+        lounge = StaffLounge.Build();
+        SceneObject body = AddFrame(LocaleKey.STAFF_ROOM_TITLE.Locale());
+
+        // The room is seen where other screens have a plain ground.
+        Object.Find("Ground")!.Get<Image>()!.Color = Color.Clear;
+        body.Get<PageFit>()!.Enabled = false;
+        body.Add<StaffRoomFit>(fit => fit.Lounge = lounge);
+        (body.Get<RowLayout>()!.Padding, body.Get<RowLayout>()!.Spacing) = (new Padding(14, 14, 54, 16), 6);
+        body.AddLabel("Legend", LocaleKey.STAFF_ROOM_LEGEND.Locale(), TextSizes.Small).Soft();
+        SceneObject list = body.AddList("StaffList");
+        ScrStaff = list.Parent!.Get<ScrollView>()!;
+        cards = new ViewList<StaffRoomForm>(list, parent => StaffRoomForm.Build(parent, this));
+    }
+
+    protected override void OnOpen()
+    {
+        FocusStaff = false;
+        StaffRoomManager.LevelUpStaffList.Clear();
+        lounge.StageSet(Game.StageId, Staff);
+        cards.Show(Staff.TakeLast(1).Concat(Staff.SkipLast(1)), static (card, staff) => card.SetInfo(staff));
+        FollowTransition();
+        CanvasLayout.Settle();
+        if (MostWanting() is { } staff)
+            SetScrollPositionForm(staff);
+        Ui.ActiveCurrencyAtPopup(isOpen: true);
+    }
+
+    protected override void OnClose()
+    {
+        Ui.ActiveCurrencyAtPopup(isOpen: false);
+        Common.Helper.CheckPlayTime(SecondsBeforeArrivals, static () => StaffRoomManager.StaffUpdate(init: false));
+    }
+
+    // The room also goes while another screen lies over this one.
+    protected override void OnEnable() => lounge.Object.Active = true;
+
+    protected override void OnDisable() => lounge.OrNull()?.Object.Active = false;
+
+    /// <summary>The manager while he can still learn; else the first who is locked or can.</summary>
+    static StaffRoomInst? MostWanting() =>
+        Staff.FirstOrDefault(static staff => staff is { IsManager: true, IsUnlock: true } && staff.Level < staff.MaxLevel)
+        ?? Staff.FirstOrDefault(static staff => !staff.IsUnlock || staff.Level < staff.MaxLevel);
+
+    float ScrollTo(StaffRoomInst staff)
+    {
+        float hidden = MathF.Max(0, ScrStaff.Content!.Height - ScrStaff.Object.Get<UiRect>()!.Height);
+        return hidden * (1 - GetScrollPos(staff.IsManager ? 0 : staff.Index + 1, Staff.Count));
+    }
+}
