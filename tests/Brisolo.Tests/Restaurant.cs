@@ -54,6 +54,15 @@ static class Restaurant
         game.DistrictArea.ForEach(static plot => plot.Object.Active = false);
     }
 
+    /// <summary>Reaches the goal that shows a pad, without building what comes before it.</summary>
+    public static void Offer(PaidArea pad, Brisolo.Content.GoalRow row)
+    {
+        GameManager game = Singletons.gameManager;
+        game.StageFlowIndex[(int)row] = 1 + Array.FindIndex(game.CurStage.StageFlows[(int)row].Progresses, goal => goal.createObjects.Contains(pad.Object));
+        pad.Object.Active = true;
+        RunFrames(2);
+    }
+
     /// <summary>Hires that many workers for nothing. Open the restaurant with "AB_DRAW=0" first.</summary>
     public static Worker[] Hire(int count) => [.. Enumerable.Range(0, count).Select(static _ => Crew.Hire(Zone.Zone_1)!)];
 

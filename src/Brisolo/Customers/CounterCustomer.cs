@@ -4,7 +4,7 @@ using Brisolo.Content;
 namespace Brisolo;
 
 /// <summary>A customer who lines up, orders, pays, eats and leaves.</summary>
-public abstract class CounterCustomer : Customer
+public abstract partial class CounterCustomer : Customer
 {
     const float SecondsBetweenLooks = 0.1f;
 
@@ -25,6 +25,12 @@ public abstract class CounterCustomer : Customer
 
     public override void TalkToCounter()
     {
+        if (SelfService != null)
+        {
+            StartRoutine(ServeHimself(SelfService));
+            return;
+        }
+
         Order.PlaceOrder(Type, ZoneIndex);
         Balloons.SetOrderBalloon(FoodOrder, Object.Position, ZoneIndex);
     }
@@ -38,13 +44,18 @@ public abstract class CounterCustomer : Customer
     public override void Exit(bool isHappy)
     {
         HideMoods();
-        movement.Exit();
+        movement.Exit(exit: SelfService != null);
     }
 
     protected override void OnDisable()
     {
         // The balloons belong to whoever stands in front.
-        if (Line?.Front == this && Balloons.Exists())
+        bool hasBalloons = Line?.Front == this && Balloons.Exists();
+        if (hasBalloons && SelfService != null)
+        {
+            SelfService.Balloon.Hide();
+        }
+        else if (hasBalloons)
         {
             Balloons.InActiveCustomerOrder(ZoneIndex);
             Balloons.InActiveNoSeatBalloon(ZoneIndex);

@@ -6,8 +6,11 @@ public abstract partial class Customer
     /// <summary>The line that he stands in, the front included.</summary>
     public WaitingLine<Customer>? Line { get; private set; }
 
-    /// <summary>Where he orders, or ordered.</summary>
+    /// <summary>Where he orders, or ordered. It means nothing while he has a <see cref="SelfService"/>.</summary>
     public Counter targetCounter { get; private set; } = null!;
+
+    /// <summary>His line at the kiosk or the take-out table, if he goes to no counter.</summary>
+    public SelfServiceLine? SelfService { get; private set; }
 
     /// <summary>Where he eats, or ate.</summary>
     public Table? TargetTable { get; private set; }
@@ -19,7 +22,14 @@ public abstract partial class Customer
     public void SetTargetCounter(Counter target)
     {
         LeaveLine();
-        (targetCounter, Line) = (target, target.Line);
+        (targetCounter, SelfService, Line) = (target, null, target.Line);
+        Line.Members.Add(this);
+    }
+
+    public void SetSelfService(SelfServiceLine line)
+    {
+        LeaveLine();
+        (SelfService, Line) = (line, line.Guests);
         Line.Members.Add(this);
     }
 

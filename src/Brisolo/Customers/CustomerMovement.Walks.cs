@@ -73,6 +73,8 @@ public sealed partial class CustomerMovement
     /// <summary>Each zone has its own way out: that of the zone in which he ate, or else that of his own line.</summary>
     Vector3 WayOut()
     {
+        if (customer.SelfService is { } line)
+            return line.Station.customerOutPoint;
         int zone = Array.FindIndex(Game.ZoneTables, tables => tables.Contains(customer.TargetTable!));
         Counter counter = zone >= 0 && Game.ZoneCounters[zone] is [var first, ..] ? first : customer.targetCounter;
         return counter.customerOutPoint;

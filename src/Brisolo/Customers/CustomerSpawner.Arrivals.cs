@@ -13,9 +13,10 @@ public sealed partial class CustomerSpawner
         Spawn(kind, counter, counter.Line.Path[0]);
     }
 
-    static void SpawnCustomerVIP(CustomerVIPType kind, Counter counter)
+    static void SpawnCustomerVIP(CustomerVIPType kind, Counter counter) => ShowFirstVip(Spawn(kind, counter, counter.Line.Path[0]));
+
+    static void ShowFirstVip(Customer guest)
     {
-        Customer guest = Spawn(kind, counter, counter.Line.Path[0]);
         if (Game.VIPCustomerGuide || Singletons.uiManager.OpenPopupCount > 0)
             return;
         Game.VIPCustomerGuide = true;

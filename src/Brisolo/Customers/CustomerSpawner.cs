@@ -25,10 +25,17 @@ public sealed partial class CustomerSpawner : Singleton<CustomerSpawner>, IFeatu
         if (float.IsPositiveInfinity(countdownTimer))
             countdownTimer = 0;
         customerVIPRate = Stage.customerVIPRate;
+        kiosk.Start();
+        takeOutTable.Start();
     }
 
     /// <summary>Nobody comes any more. Those who are here stay.</summary>
-    public void SpawnStop() => countdownTimer = float.PositiveInfinity;
+    public void SpawnStop()
+    {
+        countdownTimer = float.PositiveInfinity;
+        kiosk.Stop();
+        takeOutTable.Stop();
+    }
 
     void IFeature.OpenStage() => SpawnStart();
 
@@ -41,6 +48,7 @@ public sealed partial class CustomerSpawner : Singleton<CustomerSpawner>, IFeatu
         // While every line is full, the next customer does not come any nearer.
         if (IsOpen(Zone.Zone_1) && ShortestLine() is { } counter && IsDue())
             SpawnNext(counter);
+        SpawnForSelfService();
     }
 
     bool IsDue()

@@ -21,6 +21,11 @@ public sealed partial class Stage : ITellsState
                 stock[node.createObject.Name] = window.Boxes.Count;
         }
 
+        if (kioskArea?.kiosk is { IsLive: true } kiosk)
+            stock[kiosk.Object.Name] = kiosk.Stock.Values.Sum(stack => stack.Count);
+        if (takeOutTableArea?.takeOutTable is { IsLive: true } takeOut)
+            stock[takeOut.Object.Name] = takeOut.GetFoodList.Count;
+
         state["workers"] = WorkersAtWork.Count;
         state["stock"] = stock;
         state["piles"] = new JsonObject(Singletons.gameManager.ZoneMoneyAreas

@@ -22,7 +22,7 @@ public class StageLayoutTests
         select (station.Name + part.Item1, station, station.OnStage(part.Item2!.Value));
 
     IEnumerable<(string Name, Vector3[] Corners)> Ways =>
-        layout.Stations.SelectMany(station => new[] { (station.Name + "Queue", station.Queue), (station.Name + "WayOut", station.WayOut) });
+        layout.Stations.SelectMany(station => new[] { (station.Name + "Queue", station.Queue), (station.Name + "SecondQueue", station.SecondQueue), (station.Name + "WayOut", station.WayOut) });
 
     [Theory]
     [MemberData(nameof(All))]

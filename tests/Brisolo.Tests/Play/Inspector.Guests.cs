@@ -10,6 +10,8 @@ sealed partial class Inspector
     const float Body = 0.4f;            // metres
     const float Room = 1;               // metres from one to the next who stand in a line
 
+    static IEnumerable<WaitingLine<Customer>> Lines => Counters.Select(static counter => counter.Line).Concat(SelfServiceLines.Select(static line => line.Guests));
+
     void LookAtGuests(List<Customer> guests)
     {
         foreach (Customer guest in guests)
@@ -20,13 +22,13 @@ sealed partial class Inspector
 
         foreach (Table table in Tables)
             LookAtChairs(table, guests);
-        foreach (Counter counter in Counters)
-            LookAtLine(counter.Line.Members);
+        foreach (WaitingLine<Customer> line in Lines)
+            LookAtLine(line.Members);
     }
 
     void LookAtPlace(Customer guest)
     {
-        int lines = Counters.Sum(counter => counter.Line.Members.Count(member => member == guest));
+        int lines = Lines.Sum(line => line.Members.Count(member => member == guest));
         if (lines > 1)
             Blame(guest, $"stands in {lines} lines");
         if (lines > 0 != (guest.Line != null))

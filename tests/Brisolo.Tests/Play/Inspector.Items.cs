@@ -15,6 +15,7 @@ sealed partial class Inspector
         foreach (Counter counter in Counters)
             Note(counter, counter.GetFoodList.Values.SelectMany(static stack => stack.Items));
         NoteBoxes();
+        NoteSelfService();
         foreach (Table table in Tables)
             Note(table, table.GetItems.Values.SelectMany(static stack => stack.Items));
         foreach (Customer guest in guests)

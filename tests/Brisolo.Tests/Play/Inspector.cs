@@ -49,6 +49,7 @@ sealed partial class Inspector : Component
         LookAtClaims();
         LookAtItems(guests);
         LookAtBalloons();
+        LookAtSelfService();
     }
 
     /// <summary>Writes a fault down, once, when it has lasted for that many seconds.</summary>

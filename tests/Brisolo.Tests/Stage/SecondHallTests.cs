@@ -18,7 +18,7 @@ public class SecondHallTests
     {
         Open("AB_DRAW=0");
         Hire(2);
-        OfferPad();
+        Offer(Pad, GoalRow.Seats);
         long money = Game.Money = Pad.WholeMoneyPrice;
         StandAt(Pad);
         GameLoop.RunSeconds(2);
@@ -44,7 +44,7 @@ public class SecondHallTests
         Begin(folder.Path, "AB_DRAW=0");
         Furnish();
         Hire(3);
-        OfferPad();
+        Offer(Pad, GoalRow.Seats);
         long paid = Game.Money = (long)(Pad.MaxCreateCost * share) * Game.MoneyUnit;
         StandAt(Pad);
         RunUntil(() => Game.Money == 0);
@@ -62,7 +62,7 @@ public class SecondHallTests
     {
         Open("AB_DRAW=0");
         Hire(4);
-        OfferPad();
+        Offer(Pad, GoalRow.Seats);
         Pad.CreateForCheat();
         foreach (string name in new[] { "Counter2Pad", "Machine3Pad", "Table7Pad", "Table8Pad" })
         {
@@ -80,14 +80,5 @@ public class SecondHallTests
         Assert.True(Game.CurInstanceData!.sellFoodCount.GetValueOrDefault(ItemType.Hotdog) > 0 && Game.ZoneCounters[1][0].moneyArea.MoneyCountForData > 0);
         Assert.NotNull(Playing());
         Assert.Empty(inspector.Faults);
-    }
-
-    /// <summary>Reaches the goal that shows the pad, without all that comes before it.</summary>
-    static void OfferPad()
-    {
-        Progress[] seats = Game.CurStage.StageFlows[(int)GoalRow.Seats].Progresses;
-        Game.StageFlowIndex[(int)GoalRow.Seats] = 1 + Array.FindIndex(seats, static goal => goal.createObjects.Contains(Pad.Object));
-        Pad.Object.Active = true;
-        RunFrames(2);
     }
 }

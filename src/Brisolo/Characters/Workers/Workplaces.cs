@@ -28,6 +28,8 @@ public static class Workplaces
     [
         new(new(static game => game.ZoneCounters)),
         new(new(static game => game.ZonePackageTables), SharesTies: true),
+        new(new(static game => game.Kiosk)),
+        new(new(static game => game.TakeOutTable)),
         new(new(static game => game.ZoneDriveCarCounters)),
     ];
 }

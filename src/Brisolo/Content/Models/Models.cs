@@ -27,6 +27,7 @@ public static class Models
         PackingTables.Define();
         DriveWindows.Define();
         Stations.Define();
+        SelfService.Define();
         DrinkBars.Define();
         RestRooms.Define();
         CarParks.Define();

@@ -8,8 +8,6 @@ static class Stations
     internal static void Define()
     {
         Models.Add("TrashBox", TrashBox);
-        Models.Add("Kiosk", Kiosk);
-        Models.Add("TakeOutTable", TakeOutTable);
         Models.Add("GoodsTable", GoodsTable);
         for (GoodsType kind = 0; kind < GoodsType.Total; kind++)
             AddToy(kind);
@@ -24,26 +22,6 @@ static class Stations
         .Paint(Palette.Iron).Box(new(0, 0.9f, 0.02f), new(0.5f, 0.05f, 0.4f), 0.02f)
         .Paint(Palette.White).At(new(0, 0.42f, 0.35f), front => front.Turn(new(90, 0, 0), face => face.Around(3, arrow => arrow
             .At(new(0, 0, 0.13f), 80, turned => turned.Prism(default, 0.015f, 0.004f, Outline.Arrow(0.16f, 0.2f, 0.07f))))));
-
-    /// <summary>Two ordering screens beside a shelf that keeps the food.</summary>
-    static void Kiosk(Shape shape) => shape
-        .Paint(Palette.Coral).Box(default, new(2.4f, 0.12f, 1), 0.04f)
-        .Paint(Palette.White).Mirrored(side => side.At(new(0.75f, 0.1f, 0.1f), stand => stand
-            .Box(default, new(0.6f, 1.5f, 0.24f), 0.08f)
-            .Paint("#2E3A55").Box(new(0, 0.62f, 0.1f), new(0.5f, 0.76f, 0.05f), 0.02f)
-            .Paint(Palette.Yellow).Box(new(0, 1.16f, 0.11f), new(0.42f, 0.14f, 0.05f), 0.01f)
-            .Paint(Palette.Mint)
-            .Row(2, new(0.22f, 0, 0), column => column.Row(2, new(0, 0.2f, 0), tile => tile.Box(new(0, 0.81f, 0.11f), new(0.18f, 0.15f, 0.05f), 0.01f)))))
-        .Paint(Palette.Wood).Box(new(0, 0.1f, 0), new(0.8f, 0.78f, 0.8f), 0.04f)
-        .Paint(Palette.White).Box(new(0, 0.86f, 0), new(0.86f, 0.07f, 0.86f), 0.03f);
-
-    static void TakeOutTable(Shape shape) => shape
-        .Paint(Palette.DarkWood).Box(default, new(2.1f, 0.1f, 0.9f), 0.02f)
-        .Paint(Palette.Wood.Shade(0.9f), Palette.Wood, 0, 0.8f).Box(new(0, 0.08f, 0), new(2.16f, 0.76f, 1), 0.04f)
-        .Paint(Palette.LightWood).Row(5, new(0.42f, 0, 0), plank => plank.Box(new(0, 0.14f, 0.48f), new(0.36f, 0.62f, 0.05f), 0.02f))
-        .Paint(Palette.Cream).Box(new(0, 0.82f, 0), new(2.3f, 0.08f, 1.14f), 0.035f)
-        .Paint(Palette.Leaf)
-        .Row(7, new(0.3f, 0, 0), flag => flag.Upright(new(0, 0.74f, 0.55f), cloth => cloth.Prism(default, 0.03f, 0.01f, (-0.14f, 0.05f), (0.14f, 0.05f), (0, -0.18f))));
 
     static void AddToy(GoodsType kind) => Models.Add(kind.ToString(), shape => Toy(shape.Paint(ToyColors[(int)kind])));
 

@@ -13,6 +13,7 @@ static class Guests
     {
         PoolTemplate.Define(CustomerType.Customer, parent => Build<CustomerNormal>("Customer", parent), AtHand);
         PoolTemplate.Define(CustomerVIPType.VIPCustomer, parent => Build<CustomerVIP>("VIPCustomer", parent));
+        KioskBalloon.Define();
     }
 
     static SceneObject Build<TGuest>(string name, SceneObject? parent)

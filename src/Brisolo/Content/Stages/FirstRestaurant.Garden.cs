@@ -25,7 +25,8 @@ public static partial class FirstRestaurant
 
         // The queues of these two will cross the lawn.
         put.Draw("SteppingStones", shape => shape
-            .SteppingStones(PathColor, GardenEdge, -2.8f, Layout.Station("Kiosk").Z)
+            .SteppingStones(PathColor, GardenEdge, -2.8f, Layout.Station("Kiosk").Queue[^1].Z)
+            .SteppingStones(PathColor, GardenEdge, -2.8f, Layout.Station("Kiosk").SecondQueue[^1].Z)
             .SteppingStones(PathColor, GardenEdge, -2.8f, Layout.Station("TakeOutTable").Z), isFlat: true);
     }
 

@@ -39,8 +39,8 @@ public static partial class FirstRestaurant
         LeadToFirstBox(all, all.PartOf("PackageTable", "Pickup"), LocaleKey.PickUp_CoffeePackage),
         LeadToFirstBox(all, all.PartOf("DriveWindow", "Storage"), LocaleKey.Put_It_Counter),
         LeadToFirstBox(all, all.PartOf("DriveWindow", "Post"), LocaleKey.Sell_Coffee),
-        Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverStation) with { Meanwhile = () => all.Find("Kiosk").ActiveInHierarchy ? GuideIndex.PickUp_Coffee3 : GuideIndex.Put_It_Kiosk },
-        Lead(all.Find("Kiosk"), LocaleKey.Put_It_Kiosk, OverStation),
+        Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverStation) with { Meanwhile = StockKiosk },
+        Lead(all.PartOf("Kiosk", "Front"), LocaleKey.Put_It_Kiosk, OverFloor) with { Meanwhile = StockKiosk },
         Lead(all.PartOf("RestRoom", "Mess"), LocaleKey.Clean_Toilet, OverFloor),
     ];
 
@@ -78,6 +78,16 @@ public static partial class FirstRestaurant
         Guide hiring = Lead(office, LocaleKey.STAFF_FIRST_HIRE, OverStation);
         return () => Singletons.gameManager.ABStaffRoom == Switches.StaffRoom && office.ActiveInHierarchy && StaffRoomManager.CurStageStaff is [{ IsUnlock: false }, ..] ? hiring : null;
     }
+
+    /// <summary>Until the kiosk stands, its own step is named, which cannot be shown. Other loads are put away first.</summary>
+    static GuideIndex StockKiosk() => Singletons.gameManager.Kiosk is not { IsLive: true } kiosk ? GuideIndex.Put_It_Kiosk : PlayerSpot.Player.Hands.Lowest?.itemType switch
+    {
+        null => GuideIndex.PickUp_Coffee3,
+        ItemType.EmptyCup => GuideIndex.Throw_EmptyCup,
+        { } load when load.IsPackage() => GuideIndex.Put_It_Counter2,
+        { } load when kiosk.StackOf(load) is not { HasRoom: true } => GuideIndex.Put_It_Counter1,
+        _ => GuideManager.Instance!.GuideIndex,
+    };
 
     static Guide Lead(SceneObject goal, string text, Vector3 place) => new() { transform = goal, textID = text, modelOffsetPosition = place };
 

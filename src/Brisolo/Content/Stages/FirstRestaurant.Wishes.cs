@@ -28,7 +28,7 @@ public static partial class FirstRestaurant
         new(TakeAway, "DriveWindow+1"),
         new(Seats, "Table5"),
         new(TakeAway, "PackageTable+1"),
-        new(TakeAway, "Kiosk", IsClosed: true),
+        new(TakeAway, "Kiosk"),
         new(NicerTables, "Table3+1"),
         new(Kitchen, "Machine2+1"),
         new(Land, "Plot2", After: "Table4"),
@@ -37,7 +37,7 @@ public static partial class FirstRestaurant
         Wish.Done(Seats),
         new(NicerTables, "Table4+1"),
         new(Kitchen, "Counter1+2"),
-        new(TakeAway, "TakeOutTable", IsClosed: true),
+        new(TakeAway, "TakeOutTable"),
         new(NicerTables, "Table5+1"),
 
         new(Seats, "Zone2"),

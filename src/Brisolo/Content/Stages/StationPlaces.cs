@@ -14,6 +14,8 @@ public sealed record StationPlaces(float Width, float Depth)
     /// <summary>Where the first guest or car of its queue stands.</summary>
     public Vector3? QueueFront { get; init; }
 
+    public Vector3? SecondQueueFront { get; init; }
+
     /// <summary>From where cars drive off.</summary>
     public Vector3? WayOutStart { get; init; }
 

@@ -33,6 +33,8 @@ public sealed record StationPlan(string Name, float X, float Z, float Facing = 0
     /// <summary>The way of its queue, from the entry to the front; empty when it has none.</summary>
     public Vector3[] Queue => Places.QueueFront is { } front ? WayTo(front, Approach) : [];
 
+    public Vector3[] SecondQueue => Places.SecondQueueFront is { } front ? WayTo(front, Approach) : [];
+
     /// <summary>The way by which cars leave it; empty when it has none.</summary>
     public Vector3[] WayOut => Places.WayOutStart is { } start ? [.. WayTo(start, Departure.Reverse()).Reverse()] : [];
 

@@ -50,7 +50,7 @@ static class Cheats
             do
                 yield return Yielders.WaitForSeconds(SecondsForGoals);
             while (!PlayerSpot.IsPlayerFree || OnBoarding.CafeOpening.isOnBoarding || Singletons.uiManager.OpenPopupCount > 0);
-            if (PaidArea.OnOffer().FirstOrDefault() is not { } pad)
+            if ((PaidArea.OnOffer().FirstOrDefault() ?? LockedExpansion()) is not { } pad)
                 yield break;
             pad.CreateForCheat();
             if (pad is GradeArea { IsUpgrade: true } upgrade)
@@ -64,6 +64,8 @@ static class Cheats
             StageManager.MarkOpened(stageId);
         yield return Wait.While(static () => Game.isLoading);
     }
+
+    static ExpandStageArea? LockedExpansion() => Game.ZoneExpandStageArea[0].Find(static pad => pad.IsLive && !pad.IsExpand);
 
     static void SkipGuide()
     {

@@ -30,7 +30,7 @@ public sealed partial class Order
     public void KioskOrder(ECustomerType guest)
     {
         StageItem offer = Stage.CustomerCoffeeOrder[0];
-        Dictionary<EFoodType, List<Item>> stock = Game.Kiosk?.GetFoodList ?? [];
+        FoodStock stock = Game.Kiosk?.Stock ?? [];
         List<EFoodType> foods = MenuChoice.OnOffer(stock.Keys, Stage.GetActiveMachineTypes());
         foods = MenuChoice.ChooseAtKiosk(foods, food => stock.GetValueOrDefault(food) is { Count: > 0 });
         Ask(foods, SizeOf(offer, Game.TotalActiveTableCount, guest), offer, guest);

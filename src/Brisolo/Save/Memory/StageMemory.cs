@@ -65,21 +65,9 @@ static class StageMemory
             record => record.zoneCounterFoodCount2,
             record => record.zoneCounterFoodCount3),
         Contents(game => game.ZoneDriveCarCounters, record => record.zoneDriveCounterItemCount, window => window.Boxes.CountForData, (window, count) => window.SetItemCount(count)),
-        Stock(
-            game => game.Kiosk,
-            kiosk => kiosk.ItemTypes,
-            (kiosk, food) => kiosk.GetFoodList.GetValueOrDefault(food)?.Count ?? 0,
-            (kiosk, food, count) => kiosk.SetItemCount(food, count),
-            record => record.kioskItemCount),
-        Stock(
-            game => game.TakeOutTable,
-            table => table.IngredientTypes,
-            (table, food) => table.StorageIngredients.GetValueOrDefault(food)?.Count ?? 0,
-            (table, food, count) => table.SetIngredientCount(food, count),
-            record => record.takeOutTableIngredientCount),
-        new(
-            (game, record) => record.takeOutTableItemCount = game.TakeOutTable?.GetFoodList.Count ?? 0,
-            (game, record) => game.TakeOutTable?.SetItemCount(record.takeOutTableItemCount)),
+        Stock(game => game.Kiosk, record => record.kioskItemCount),
+        Stock(game => game.TakeOutTable, record => record.takeOutTableIngredientCount),
+        Bags,
         Each(game => game.ZoneTables, record => record.zoneTableGarbage, GarbageOn, WhenBuilt<Table, GarbageType>(RestoreGarbage)),
         Each(game => game.ZoneTables, record => record.zoneTableGarbageCount, table => table.cupCount, WhenBuilt<Table, int>(RestoreCups)),
 

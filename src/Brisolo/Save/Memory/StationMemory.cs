@@ -7,6 +7,15 @@ static class StationMemory
 {
     const int MostCups = 60;    // on one table: more than its guests can order
 
+    /// <summary>What is packed on the take-out table.</summary>
+    internal static readonly MemoryRow Bags = new(
+        static (game, record) => record.takeOutTableItemCount = game.TakeOutTable?.GetFoodList.Count ?? 0,
+        static (game, record) =>
+        {
+            if (game.TakeOutTable is { Object.ActiveInHierarchy: true } table)
+                table.SetItemCount(record.takeOutTableItemCount);
+        });
+
     /// <summary>Grades and looks of the slots of one kind. The grades only help to read old saves: those of all slots come back together.</summary>
     internal static MemoryRow[] Looks<TSlot>(
         Func<InstanceSaveData, List<int>[]> grades,
@@ -48,22 +57,16 @@ static class StationMemory
             WhenBuilt<TStation, int>((station, saved) => restore(station, FoodAt(foods(station), place), saved))));
 
     /// <summary>The stock of a station of which a restaurant has one at most: a count for each of its foods.</summary>
-    internal static MemoryRow Stock<TStation>(
-        Func<GameManager, TStation?> find,
-        Func<TStation, ItemType[]> foods,
-        Func<TStation, EFoodType, int> countOf,
-        Action<TStation, EFoodType, int> restore,
-        Func<InstanceSaveData, List<int>> counts)
-        where TStation : Component => new(
+    internal static MemoryRow Stock(Func<GameManager, SelfServiceStation?> find, Func<InstanceSaveData, List<int>> counts) => new(
         (game, record) => counts(record).Refill(find(game) is { } station
-            ? foods(station).Select((_, place) => countOf(station, FoodAt(foods(station), place)))
+            ? station.ItemTypes.Select((_, place) => station.CountForData(FoodAt(station.ItemTypes, place)))
             : []),
         (game, record) =>
         {
             if (find(game) is not { Object.ActiveInHierarchy: true } station)
                 return;
             for (int place = 0; place < counts(record).Count; place++)
-                restore(station, FoodAt(foods(station), place), counts(record)[place]);
+                station.SetItemCount(FoodAt(station.ItemTypes, place), counts(record)[place]);
         });
 
     static EFoodType FoodAt(ItemType[] foods, int place) => place < foods.Length ? Common.Helper.GetEFoodType(foods[place]) : EFoodType.None;

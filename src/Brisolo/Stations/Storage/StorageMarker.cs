@@ -7,15 +7,21 @@ public sealed class StorageMarker : Component
 
     public Image Picture { get; set; } = null!;
 
-    FoodStock? stock;
+    Func<bool>? isEmpty;
 
     /// <summary>Begins to watch a stock, and pictures its first food.</summary>
     public void Watch(FoodStock watched)
     {
-        stock = watched;
         if (watched.Values.FirstOrDefault() is { } first)
-            Picture.Picture = Content.Pictures.Get(Common.Helper.GetItemTypeOffset(first.ItemType).ToString());
+            Watch(first);
+        isEmpty = () => !watched.HasFood;
     }
 
-    protected override void OnLateFrame() => Sign.Active = stock is { HasFood: false };
+    public void Watch(FoodStack watched)
+    {
+        Picture.Picture = Content.Pictures.Get(Common.Helper.GetItemTypeOffset(watched.ItemType).ToString());
+        isEmpty = () => watched.Count == 0;
+    }
+
+    protected override void OnLateFrame() => Sign.Active = isEmpty?.Invoke() == true;
 }

@@ -12,6 +12,11 @@ public sealed class StorageZone : Component
     /// <summary>Called when the player begins to put something down.</summary>
     public Action? Storing { get; set; }
 
+    /// <summary>While this holds, whoever only walks past keeps what he carries.</summary>
+    public Func<bool>? IsOnTheWay { get; set; }
+
+    bool IsPassedBy => IsOnTheWay?.Invoke() == true && Singletons.Joystick.Direction != Vector2.Zero;
+
     protected override void OnWake() => Object.GetOrAdd<PlayerSpot>().Stay = StoreEverything;
 
     IEnumerator StoreEverything()
@@ -19,7 +24,7 @@ public sealed class StorageZone : Component
         Player player = PlayerSpot.Player;
         while (true)
         {
-            if (Stock.NextFor(player.Hands) is { } stack)
+            if (!IsPassedBy && Stock.NextFor(player.Hands) is { } stack)
             {
                 Storing?.Invoke();
                 yield return stack.Claim.Do(player, stack.StoreFrom(player));

@@ -6,7 +6,7 @@ public class HeadBalloon
     const float PopSeconds = 0.25f;
     const float SizeAtFirst = 0.3f;
     const float IconShare = 0.85f;
-    const float TailFromLeft = 30;
+    const float TailFromEdge = 30;
     const float TailLift = 6;           // into the round corner
 
     static readonly Vector3 OverHead = new(0, 1.9f, 0);
@@ -14,13 +14,13 @@ public class HeadBalloon
     readonly SceneObject place;
     readonly Hover hover;
 
-    public HeadBalloon(SceneObject parent, string name, float width, float height, string? icon = null)
+    public HeadBalloon(SceneObject parent, string name, float width, float height, string? icon = null, bool leansLeft = false)
     {
         place = parent.AddWorldCanvas(name, default);
         hover = place.Add<Hover>();
         Body = place.AddBalloon(width, height);
-        // It leans to the right, off the food that stands on the counter.
-        float aside = (width / 2) - TailFromLeft;
+        // It leans to one side, off the food that stands on the station.
+        float aside = ((width / 2) - TailFromEdge) * (leansLeft ? -1 : 1);
         Body.AnchoredPosition += new Vector2(aside, 0);
         Body.Object.Find("Tail")!.Get<UiRect>()!.AnchoredPosition += new Vector2(-aside, TailLift);
         if (icon != null)

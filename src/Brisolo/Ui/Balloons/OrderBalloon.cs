@@ -13,8 +13,8 @@ public sealed class OrderBalloon : HeadBalloon
 
     readonly Line[] lines = new Line[MostLines];
 
-    public OrderBalloon(SceneObject parent, string name)
-        : base(parent, name, Width, LineHeight)
+    public OrderBalloon(SceneObject parent, string name, bool leansLeft = false)
+        : base(parent, name, Width, LineHeight, leansLeft: leansLeft)
     {
         for (int i = 0; i < lines.Length; i++)
             lines[i] = new Line(Body.Object, i);

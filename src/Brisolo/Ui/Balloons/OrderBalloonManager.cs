@@ -72,9 +72,9 @@ public sealed class OrderBalloonManager : Singleton<OrderBalloonManager>, IFeatu
         zoneLock = new ZoneLockBalloonView(Object, "ZoneLockBalloon");
         expandCondition = new ExpandConditionBalloonView(Object, "ExpandConditionBalloon");
         direction = new DirectionBalloonView(Object, "DirectionBalloon");
-        TakeOutOrder = new OrderBalloon(Object, "TakeOutBalloon");
+        TakeOutOrder = new OrderBalloon(Object, "TakeOutBalloon", leansLeft: true);
         for (int line = 0; line < KioskLines; line++)
-            KioskOrders[line] = new OrderBalloon(Object, $"KioskBalloon{line + 1}");
+            KioskOrders[line] = new OrderBalloon(Object, $"KioskBalloon{line + 1}", leansLeft: true);
         for (int zone = 0; zone < orders.Length; zone++)
         {
             orders[zone] = new OrderBalloon(Object, $"OrderBalloon{zone + 1}");

@@ -1,0 +1,46 @@
+using System.Collections;
+
+namespace Brisolo;
+
+/// <summary>At the kiosk and the take-out table a customer orders by himself, and goes straight home with what he gets.</summary>
+public abstract partial class CounterCustomer
+{
+    const float SecondsToPay = 0.1f;
+    static readonly Vector3 BalloonHeight = new(0, 1.9f, 0);
+
+    /// <summary>Starts as a new customer in one of their lines.</summary>
+    public virtual void Spawn(SelfServiceLine line)
+    {
+        ChooseLook().Dress(Object.Get<PersonView>()!);
+        SetSelfService(line);
+        movement.WaveStart();
+    }
+
+    IEnumerator ServeHimself(SelfServiceLine line)
+    {
+        yield return MakeUpMind(line.Station.OrderTime);
+        line.Station.TakeOrder(this);
+        line.Balloon.ShowOver(Object.Position, FoodOrder);
+        while (FoodOrder.Count > 0)
+            yield return null;
+        yield return Yielders.WaitForSeconds(SecondsToPay);
+        LeaveLine();
+        Exit(isHappy: true);
+    }
+
+    IEnumerator MakeUpMind(float seconds)
+    {
+        SceneObject kioskBalloon = Singletons.objectPoolManager.PopFromPoolKioskBalloon(Object.Position + BalloonHeight);
+        ThisAnimator.SetBool("Kiosk", true);
+        try
+        {
+            yield return Yielders.WaitForSeconds(seconds);
+        }
+        finally
+        {
+            ThisAnimator.SetBool("Kiosk", false);
+            if (kioskBalloon.Exists())
+                Singletons.objectPoolManager.OrNull()?.PushToPoolKioskBalloon(kioskBalloon);
+        }
+    }
+}

@@ -1,0 +1,51 @@
+namespace Brisolo;
+
+/// <summary>The kiosk and the take-out table each have guests of their own, who come at their own pace.</summary>
+public sealed partial class CustomerSpawner
+{
+    readonly Channel kiosk = new();
+    readonly Channel takeOutTable = new();
+
+    void SpawnForSelfService()
+    {
+        SpawnFor(Game.Kiosk, kiosk, Stage.kioskCustomerSpawnTime, Stage.maxKioskCustomerCount);
+        SpawnFor(Game.TakeOutTable, takeOutTable, Stage.takeOutTableCustomerSpawnTime, Stage.maxTakeOutTableCustomerCount);
+    }
+
+    static void SpawnFor(SelfServiceStation? station, Channel channel, float seconds, int mostInLine)
+    {
+        if (station is not { IsLive: true } || station.ShortestLine(mostInLine) is not { } line || !channel.IsDue(seconds))
+            return;
+        if (channel.DrawVip())
+            ShowFirstVip(Spawn(Dice.Pick(Stage.customerVIPType), line));
+        else
+            Spawn(Dice.Pick(Stage.customerType), line);
+    }
+
+    static CounterCustomer Spawn<TKind>(TKind kind, SelfServiceLine line)
+        where TKind : struct, Enum
+    {
+        CounterCustomer guest = Singletons.objectPoolManager.PopFromPool(kind, line.Guests.Path[0]).Get<CounterCustomer>()!;
+        guest.Spawn(line);
+        return guest;
+    }
+
+    /// <summary>One stream of customers: when the next one comes, and whether he is a VIP.</summary>
+    sealed class Channel
+    {
+        readonly Countdown countdown = new();
+        readonly VipChance vips = new();
+
+        internal void Start()
+        {
+            countdown.Start();
+            vips.Percent = Stage.customerVIPRate;
+        }
+
+        internal void Stop() => countdown.Stop();
+
+        internal bool IsDue(float seconds) => countdown.IsDue(seconds * (IsOpen(Zone.Zone_2) ? Countdown.HasteWithTwoZones : 1));
+
+        internal bool DrawVip() => vips.Draw(Stage.customerVIPType.Count, Stage.customerVIPRate);
+    }
+}
