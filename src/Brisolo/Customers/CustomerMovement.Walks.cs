@@ -6,6 +6,7 @@ namespace Brisolo;
 public sealed partial class CustomerMovement
 {
     const float NearEnough = 0.1f;          // metres
+    const float NearExit = 0.7f;            // two who come together keep each other off the very spot
     const float LastSteps = 0.8f;           // metres
     const float SecondsToMakeRoom = 0.5f;   // before the next in the line steps up
     const float SecondsToPopUp = 0.6f;      // for a table that has just been built
@@ -55,8 +56,9 @@ public sealed partial class CustomerMovement
 
     IEnumerator MoveToExit()
     {
-        SetOff(WayOut());
-        while (!HasArrived)
+        Vector3 exit = WayOut();
+        SetOff(exit);
+        while (!HasArrived && Vector3.Distance(Object.Position, exit) > NearExit)
             yield return null;
         customer.GoHome();
     }

@@ -31,7 +31,7 @@ sealed partial class Inspector
                 Blame(item, "lies about and belongs to nobody", after: 0.2f);
         }
 
-        foreach ((ItemType kind, int count) in items.CountBy(static item => item.itemType))
+        foreach ((ItemType kind, int count) in items.Where(static item => item is not Goods).CountBy(static item => item.itemType))
         {
             int used = Singletons.objectPoolManager.UsedCount(kind);
             if (used != count)

@@ -59,6 +59,7 @@ public sealed class UpgradeHud : IFeature, ITellsState
     void ITellsState.TellState(JsonObject state) => state["skills"] = new JsonObject(
         SkillTable.Player.Concat(SkillTable.Workers).Select(static skill => KeyValuePair.Create(skill.Name, (JsonNode?)skill.Level(Zone.Zone_1))));
 
+    // Between two zones the cook is in none.
     static HRUpgradeArea? StaffOfficeIn(Zone zone) =>
-        Game.ZoneHRUpgradeAreaOpenAreas[(int)zone].Find(static pad => pad.hrUpgradeArea.Object.ActiveInHierarchy)?.hrUpgradeArea;
+        Game.ZoneHRUpgradeAreaOpenAreas.ElementAtOrDefault((int)zone)?.Find(static pad => pad.hrUpgradeArea.Object.ActiveInHierarchy)?.hrUpgradeArea;
 }
