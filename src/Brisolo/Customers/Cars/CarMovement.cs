@@ -7,6 +7,7 @@ public sealed partial class CarMovement : Component
 {
     const float SecondsBetweenLooks = 0.2f;     // for a free space
     const float SecondsToMakeWay = 1;           // for the car that leaves it
+    const int PointsToExit = 2;                 // of a way out: back into the aisle, then along it
     const int PercentWhoGrumble = 35;
     const float SecondsToGrumble = 2;
 
@@ -58,16 +59,28 @@ public sealed partial class CarMovement : Component
             yield return null;
         inPathEnd = true;
         yield return ParkingEnableCheck(park);
-        car.LeaveLine();
-        while (!Follow(WayOfSpace(park.parkingPath)))
-            yield return null;
+        yield return DriveThrough(park.Aisle, WayOfSpace(park.parkingPath), pointsInAisle: int.MaxValue);
         (parkingStart, parkingEnd) = (false, true);
         park.UseParking(car, car.parkingIndex);
         while (!outPathStart)
             yield return null;
-        while (!Follow(WayOfSpace(park.driveOutPath)))
-            yield return null;
+        yield return DriveThrough(park.Aisle, WayOfSpace(park.driveOutPath), PointsToExit);
         EndOutPath();
+    }
+
+    /// <summary>Waits for its turn, and drives a way that begins in the aisle.</summary>
+    IEnumerator DriveThrough(Claim aisle, Vector3[] way, int pointsInAisle)
+    {
+        using Claim.Presence turn = aisle.Begin(car);
+        while (aisle.AtWork[0] != car)
+            yield return null;
+        car.LeaveLine();
+        while (!Follow(way))
+        {
+            if (wavepointIndex >= pointsInAisle)
+                turn.Dispose();
+            yield return null;
+        }
     }
 
     IEnumerator ParkingEnableCheck(Parking park)

@@ -13,6 +13,9 @@ public sealed class Parking : Amenity
     /// <summary>The cars that wait for a space, and their way in.</summary>
     public WaitingLine<Car> Line { get; } = new(DriveCarSpawner.carSize);
 
+    /// <summary>The cars that drive in or out, or want to. There is room for one: they take turns.</summary>
+    public Claim Aisle { get; } = new();
+
     public bool isCarMax => Line.Members.Count >= maxCarCount;
 
     protected override long Price => PRICE_RATE * Order.UnitPrice(stageItem, withDecorations: false);
