@@ -16,11 +16,11 @@ static class StaffRoomModel
     [
         (SofaMiddle, AtWall, 190, false),
         (AtWall, SofaMiddle + (SeatWidth / 2), 260, false),
-        (-2.15f, 1.1f, 200, true),
+        (-2.3f, -0.3f, 205, true),
         (SofaMiddle + SeatWidth, AtWall, 190, false),
         (AtWall, SofaMiddle - (SeatWidth / 2), 260, false),
         (SofaMiddle - SeatWidth, AtWall, 190, false),
-        (1.2f, -2.05f, 250, true),
+        (-0.3f, -2.3f, 245, true),
         (InCorner, InCorner, 225, false),
     ];
 
@@ -28,7 +28,7 @@ static class StaffRoomModel
     static readonly (string Model, float X, float Y, float Z, float Facing)[] Things =
     [
         ("WideWindow", -0.3f, 0.15f, Half, 180), ("Clock", 1.9f, 0.1f, Half, 180), ("Poster3", Half, 0.15f, 0.9f, 270), ("WallShelf", Half, 0.2f, -0.8f, 270),
-        ("Pot1", -2.3f, 0, 2.3f, 0), ("Pot2", 2.3f, 0, -2.3f, 0), ("Cat", -1.5f, 0.03f, -1.2f, 215),
+        ("Pot1", -2.3f, 0, 2.3f, 0), ("Pot2", 2.3f, 0, -2.3f, 0), ("Cat", -1.3f, 0.03f, -1.2f, 215),
         ("Coffee1", -0.45f, 0.42f, -0.1f, 0), ("CarrotCake", 0, 0.42f, -0.45f, 200),
     ];
 

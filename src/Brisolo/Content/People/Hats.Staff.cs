@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>The hats of the crews. No guest wears one of these.</summary>
+/// <summary>The hats that were made for the crews; no guest wears one of them.</summary>
 public static partial class Hats
 {
     static void DefineForStaff()

@@ -3,10 +3,10 @@ using Vantrel.Statics;
 
 namespace Brisolo.Content;
 
-/// <summary>Puts a restaurant's named staff into it, switched off until they are unlocked. Their level floats over their heads.</summary>
+/// <summary>Puts a restaurant's named staff into it, switched off until they are unlocked. A greeting or a new level shows over their heads.</summary>
 static class StaffBodies
 {
-    const float LevelSize = 19;
+    const float LevelSize = 24;
     const float GreetingSize = 22;
 
     static readonly Vector3 OverHat = new(0, 2.15f, 0);
@@ -17,7 +17,7 @@ static class StaffBodies
         int count = StaffSkinStorage.GetStageStaffSkinDataList(stageId)?.Count ?? 0;
         for (int index = 0; index < count; index++)
         {
-            // The first place lies in the office's doorway, where the cook stands.
+            // The first place lies right before the office, where the cook stands.
             Staff staff = WorkerBodies.Build<Staff>(crew, $"Staff{index + 1}", WorkerBodies.StartOf(layout, index + 1));
             SceneObject signs = staff.Object.AddWorldCanvas("Signs", OverHat);
             staff.StartPos = staff.Object.LocalPosition;

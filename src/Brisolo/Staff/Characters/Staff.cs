@@ -11,6 +11,7 @@ public sealed class Staff : Worker
 {
     const float GrowSeconds = 0.25f;
     const float HelloSeconds = 2.25f;
+    const float LevelSeconds = 6;           // eight labels that always show would hide the prices on the floor
 
     static readonly Vector3 AtChest = new(0, 1, 0);
     static readonly Vector3 AtHips = new(0, 0.5f, 0);
@@ -51,7 +52,13 @@ public sealed class Staff : Worker
 
     public void StageStaffLevelUp() => StaffRoomManager.SetLevelText(LevelText, StaffRoomInst?.Level ?? 0);
 
-    public void Sparkle() => Common.Helper.ParticlePlay(ParticleType.UpgradeEffect, Object.Position + AtHips, Object);
+    /// <summary>Shows that he has a new level.</summary>
+    public void Sparkle()
+    {
+        Common.Helper.ParticlePlay(ParticleType.UpgradeEffect, Object.Position + AtHips, Object);
+        StopRoutine(nameof(ShowLevel));
+        StartRoutine(ShowLevel(), nameof(ShowLevel));
+    }
 
     /// <summary>He was unlocked just now: he pops up, says hello and waves before he starts.</summary>
     public void Arrive(bool levelUp)
@@ -62,10 +69,13 @@ public sealed class Staff : Worker
 
     protected override void OnEnable()
     {
-        (HelloBalloon.Active, LevelText.Object.Active, ModelTransform!.LocalScale) = (false, true, Vector3.One);
+        (HelloBalloon.Active, LevelText.Object.Active, ModelTransform!.LocalScale) = (false, false, Vector3.One);
         Dress();
         base.OnEnable();
     }
+
+    // The signs over his head must not turn with him.
+    protected override void OnLateFrame() => LevelText.Object.Parent!.Angles = Balloons.FacingCamera;
 
     void Dress()
     {
@@ -75,7 +85,6 @@ public sealed class Staff : Worker
 
     IEnumerator Co_StaffActive(bool levelUp)
     {
-        LevelText.Object.Active = false;
         ModelTransform!.PopUp(GrowSeconds);
         Common.Helper.ParticlePlay(ParticleType.BuildEffect, Object.Position + AtChest);
         yield return Yielders.WaitForSeconds(GrowSeconds);
@@ -83,12 +92,17 @@ public sealed class Staff : Worker
         // Of several who come together one speaks: their balloons would cover each other.
         HelloBalloon.Active = !Game.CurStage.Staffs.Exists(static other => other.HelloBalloon.ActiveInHierarchy);
         HelloBalloon.PopUp(GrowSeconds);
+        yield return Yielders.WaitForSeconds(HelloSeconds);
+        HelloBalloon.Active = false;
         if (levelUp)
             Sparkle();
-        yield return Yielders.WaitForSeconds(HelloSeconds);
-        (HelloBalloon.Active, LevelText.Object.Active) = (false, true);
     }
 
-    // The signs over his head must not turn with him.
-    protected override void OnLateFrame() => LevelText.Object.Parent!.Angles = Balloons.FacingCamera;
+    IEnumerator ShowLevel()
+    {
+        LevelText.Object.Active = true;
+        LevelText.Object.PopUp(GrowSeconds);
+        yield return Yielders.WaitForSeconds(LevelSeconds);
+        LevelText.Object.Active = false;
+    }
 }

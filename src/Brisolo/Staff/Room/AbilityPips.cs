@@ -42,7 +42,7 @@ sealed class AbilityPips
             next.Object.Active = isNext && slot == done % Count;
             if (!next.Object.Active)
                 continue;
-            next.Color = Laps[1 + (done / Count)];
+            next.Color = Inks.Yellow;
             next.TweenColorAlpha(0, BlinkSeconds).Ease(Ease.Linear).Loop(kind: LoopKind.BackAndForth).Id(Kit.TweenId);
         }
 

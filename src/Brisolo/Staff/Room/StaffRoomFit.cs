@@ -16,7 +16,7 @@ sealed class StaffRoomFit : LayoutBox
         float width = Screen.ReferenceSize.X - (2 * Margin);
         bool isWide = PanelFit.IsWide;
         float scale = isWide ? WideScale : 1;
-        float top = isWide ? RibbonRoom * scale : RoomShare * Screen.Size.Y + Margin;
+        float top = isWide ? RibbonRoom * scale : (RoomShare * Screen.Size.Y) + Margin;
         Rect.Pin(isWide ? Anchor.BottomLeft : Anchor.Bottom, isWide ? 3 * Margin : 0, Margin).Sized(width, (Screen.Size.Y - top - Margin) / scale);
         Object.LocalScale = new Vector3(scale);
         Lounge.FitInto(isWide

@@ -106,7 +106,7 @@ public static partial class Crews
             new("小櫻", Light, "Bob", Chestnut, "Glasses", Legs: "Skirt"),
             new("阿竹", Brown, "Parted", Black),
             new("桃桃", Deep, "Long", Coffee),
-            new("芥末", Fair, "Short", Blond, "Beard"),
+            new("芥末", Fair, "Short", Chestnut, "Beard"),
             new("千花", Warm, "Plaits", Coffee, Legs: "Skirt"),
             new("阿鮪", Brown, "Crew", Black, "Glasses"),
             new("一刀師傅", Deep, "Crew", Grey, "Beard"),
