@@ -60,6 +60,8 @@ public sealed partial class CustomerMovement
         SetOff(exit);
         while (!HasArrived && Vector3.Distance(Object.Position, exit) > NearExit)
             yield return null;
+        SetWaiting(true);
+        yield return Object.TweenScale(Speck, SecondsToFade).Ease(Ease.InBack);
         customer.GoHome();
     }
 

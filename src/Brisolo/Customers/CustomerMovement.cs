@@ -12,6 +12,10 @@ public sealed partial class CustomerMovement : Component
     const float TurnSpeed = 10;             // share of the turn that is left, per second
     const float SecondsPerPlace = 0.02f;    // a line moves up from its front
 
+    // The street is in plain view from the plots, so nobody may be there, or gone, from one frame to the next.
+    const float SecondsToFade = 0.25f;
+    const float Speck = 0.1f;               // of his size
+
     Customer customer = null!;
 
     /// <summary>The last point of the line's way that is behind him.</summary>
@@ -23,6 +27,7 @@ public sealed partial class CustomerMovement : Component
     public void WaveStart(int passed = 0)
     {
         wavepointIndex = passed;
+        Object.PopUp(SecondsToFade, Speck);
         StartRoutine(WalkLine(customer.Line!));
     }
 

@@ -25,13 +25,22 @@ static class Stations
 
     static void AddToy(GoodsType kind) => Models.Add(kind.ToString(), shape => Toy(shape.Paint(ToyColors[(int)kind])));
 
+    /// <summary>Guests stand at its front, but the camera sees its back: that is where the bears look.</summary>
     static void GoodsTable(Shape shape)
     {
         shape.Paint(Palette.Purple).Box(default, new(2.3f, 0.66f, 0.9f), 0.05f)
             .Paint(Palette.White).Box(new(0, 0.64f, 0), new(2.4f, 0.08f, 1), 0.03f)
-            .Row(6, new(0.38f, 0, 0), stripe => stripe.Box(new(0, 0.1f, 0.43f), new(0.18f, 0.5f, 0.05f), 0.02f));
-        for (int i = 0; i < 4; i++)
-            shape.Paint(ToyColors[i]).At(new(-0.78f + (0.52f * i), 0.72f, 0), Toy);
+            .Row(6, new(0.38f, 0, 0), stripe => stripe.Box(new(0, 0.1f, 0), new(0.18f, 0.5f, 0.94f), 0.02f))
+            .Paint(Palette.Pink).Box(new(-0.35f, 0.7f, 0.24f), new(1.5f, 0.22f, 0.4f), 0.03f);
+        for (int i = 0; i < ToyColors.Length; i++)
+            shape.Paint(ToyColors[i]).At(new(-0.85f + (0.5f * (i % 3)), i < 3 ? 0.72f : 0.92f, i < 3 ? -0.24f : 0.24f), 200, Toy);
+        shape.Paint(Palette.Wood).At(new(0.8f, 0.72f, 0), 215, giant => giant.Scale(new Vector3(2.2f), Toy)
+            .Paint(Palette.Red).Mirrored(side => side.Bead(new(0.09f, 0.53f, 0.23f), new(0.2f, 0.16f, 0.1f))));
+        for (int i = 0; i < 3; i++)
+        {
+            var balloon = new Vector3(-1.35f + (0.24f * i), 1.8f + (0.26f * (i % 2)), 0.4f);
+            shape.Paint(Palette.White).Capsule(new(-1.12f, 0.7f, 0.42f), balloon, 0.008f).Paint(ToyColors[i]).Ball(balloon, new Vector3(0.36f, 0.42f, 0.36f));
+        }
     }
 
     /// <summary>A little bear, as guests take home.</summary>

@@ -24,7 +24,7 @@ sealed class RestRoomBuilder : StationBuilder
     static void AddToilet(RestRoom room, SceneObject look, int stall)
     {
         Vector3 seat = RestRooms.SeatOf(stall);
-        room.AddPoint<RestRoomTrashBox>("Toilet", seat with { Z = Doorstep }, seat with { Y = 1.1f }, "IconBroom", toilet =>
+        room.AddPoint<RestRoomTrashBox>("Toilet", seat with { Z = Doorstep }, seat with { Y = 0.9f }, "IconBroom", toilet =>
         {
             toilet.fixture = new SceneObject("Seat", room.Object) { LocalPosition = seat };
             toilet.dirtyToilet = Models.AddTo(toilet.fixture, "ToiletMess", isShown: false);

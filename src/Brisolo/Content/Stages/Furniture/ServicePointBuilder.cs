@@ -3,8 +3,8 @@ namespace Brisolo.Content;
 /// <summary>Builds what taps, toilets and parking spaces share: the cook's floor, and the sign that calls him there.</summary>
 static class ServicePointBuilder
 {
-    const float BalloonSize = 76;           // canvas pixels
-    const float IconSize = 58;
+    const float BalloonSize = 62;           // canvas pixels
+    const float IconSize = 48;
     const float LineLength = 4;             // metres
 
     // Narrow, so that he never stands at two points at once.
