@@ -32,7 +32,7 @@ public sealed partial class CustomerMovement
 
     /// <summary>A VIP takes the first kind that there is. Who chooses a room that is not built yet goes home.</summary>
     public SideVisit ChooseVisit() =>
-        customer.IsTableCustomer ? SideVisit.None
+        customer.Type is not (ECustomerType.Normal or ECustomerType.VIP) ? SideVisit.None
         : Nearest(GoodsTables) != null && FeelsLikeIt() ? SideVisit.GoodsTable
         : Game.RestRoomArea.Count > 0 && FeelsLikeIt() ? SideVisit.RestRoom
         : Game.SelfDrinkArea.Count > 0 && FeelsLikeIt() ? SideVisit.SelfDrink

@@ -5,8 +5,6 @@ namespace Brisolo;
 /// <summary>Out of his line a customer finds his own way, round tables and round others.</summary>
 public sealed partial class CustomerMovement
 {
-    const float NearEnough = 0.1f;          // metres
-    const float NearExit = 0.7f;            // two who come together keep each other off the very spot
     const float LastSteps = 0.8f;           // metres
     const float SecondsToMakeRoom = 0.5f;   // before the next in the line steps up
     const float SecondsToPopUp = 0.6f;      // for a table that has just been built
@@ -16,18 +14,14 @@ public sealed partial class CustomerMovement
 
     static GameManager Game => Singletons.gameManager;
 
-    bool HasArrived => customer.navAgent is { IsLive: true, PathPending: false, RemainingDistance: < NearEnough };
-
     /// <summary>Goes to his chair. His place in the line stays his until he is well on his way.</summary>
     public void MoveToTable() => StartRoutine(ICounterCustomerMove(customer.TargetTable!));
 
-    /// <summary>Walks to a place and stands there. He takes the last steps straight, so that nobody can keep him from it.</summary>
+    /// <summary>Walks to a place and stands there.</summary>
     public IEnumerator WalkTo(Vector3 place)
     {
         SetOff(place);
-        while (customer.navAgent.RemainingDistance > LastSteps)
-            yield return null;
-        yield return StepStraightTo(place);
+        yield return Reach(place);
     }
 
     /// <summary>The same where nobody else may walk.</summary>
@@ -44,11 +38,11 @@ public sealed partial class CustomerMovement
     {
         if (table.Object.LocalScale != Vector3.One)
             yield return Yielders.WaitForSeconds(SecondsToPopUp);
-        SetOff(table.chairs[customer.chairIndex].chairTargetTransform.Position);
+        Vector3 chair = table.chairs[customer.chairIndex].chairTargetTransform.Position;
+        SetOff(chair);
         yield return Yielders.WaitForSeconds(SecondsToMakeRoom);
         customer.LeaveLine();
-        while (!HasArrived)
-            yield return null;
+        yield return Reach(chair);
         customer.Sit();
         yield return customer.FoodToTable();
         customer.Eat(isHappy: true);
@@ -56,13 +50,17 @@ public sealed partial class CustomerMovement
 
     IEnumerator MoveToExit()
     {
-        Vector3 exit = WayOut();
-        SetOff(exit);
-        while (!HasArrived && Vector3.Distance(Object.Position, exit) > NearExit)
-            yield return null;
-        SetWaiting(true);
+        yield return WalkTo(WayOut());
         yield return Object.TweenScale(Speck, SecondsToFade).Ease(Ease.InBack);
         customer.GoHome();
+    }
+
+    // He takes the last steps straight: in long frames, those who dodge each other would circle their goal for ever.
+    IEnumerator Reach(Vector3 place)
+    {
+        while (customer.navAgent.RemainingDistance > LastSteps)
+            yield return null;
+        yield return StepStraightTo(place);
     }
 
     void SetOff(Vector3 place)

@@ -161,15 +161,16 @@ public sealed class RoomTests
     {
         ServicePoint[] points = [];
         Scripting.Script.Run("until loading = false\nautoplay 60", whenOpen: () => new SceneObject("Visitors").Add<Inspector>().StartRoutine(UseUp()));
-        Assert.Equal([0, 0], points.Select(static point => point.useCount));
+        Assert.Equal([0, 0, 0, 0, 0, 0], points.Select(static point => point.useCount));
 
         System.Collections.IEnumerator UseUp()
         {
             while (Game.isLoading)
                 yield return null;
             Furnish();
+            Singletons.customerSpawner.SpawnStop();
             BuildRooms();
-            points = [Bar.Points[0], Toilets.Points[1]];
+            points = [.. Bar.Points, .. Toilets.Points];
             for (int use = 0; use < 3; use++)
                 Array.ForEach(points, static point => point.CountUse());
         }
@@ -187,6 +188,34 @@ public sealed class RoomTests
 
         Begin(folder.Path);
         Assert.Equal([FoodPrice, 3 * FoodPrice, 6 * FoodPrice], new Amenity[] { Bar, Toilets, Park }.Select(static room => room.moneyArea.MoneyCountForData));
+    }
+
+    [Fact]
+    public void Busy_rooms_allocate_nothing_and_let_go_of_everybody_when_the_restaurant_is_left()
+    {
+        OpenWithRooms();
+        Build(Game.ParkingArea!);
+        GameLoop.RunSeconds(45);
+        SendToToilets(3);
+        GameLoop.RunSeconds(8);
+        SendToToilets(3);
+        GuestAt(Terrace).movement.MoveToSelfDrink();
+        GameLoop.RunSeconds(5);
+
+        int framesThatAllocate = 0;
+        for (int frame = 0; frame < 200; frame++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            GameLoop.RunFrame();
+            framesThatAllocate += GC.GetAllocatedBytesForCurrentThread() > before ? 1 : 0;
+        }
+
+        Assert.InRange(framesThatAllocate, 0, 2);
+
+        StageSwitch.Swap(0);
+        GameLoop.RunSeconds(2);
+        Assert.All(Scenes.FindAll<ServicePoint>(), static point => Assert.True(point.IsFree));
+        Assert.Empty(Scenes.FindAll<ObjectGauge>());
     }
 
     [Fact]

@@ -22,10 +22,11 @@ public sealed record Habits
         Chores =
         [
             Shopping.Buy,
+            Upkeep.SeeToWhatIsNear,
             Hauling.Deliver,
             Shopping.CollectWhatIsMissing,
+            Upkeep.SeeToWhatEarnsNothing,
             Serving.ClearTables,
-            Upkeep.Errands,
             Serving.ManPosts,
             Hauling.Fetch,
             Serving.CollectMoney,

@@ -3,7 +3,9 @@ namespace Brisolo;
 /// <summary>A ring that fills over somebody's head. Held with <c>using</c>, it returns to its pool however the routine ends.</summary>
 readonly struct RunningGauge : IDisposable
 {
-    static readonly Vector3 OverHead = new(0, 2.6f, 0);
+    const float Size = 0.7f;                // three must fit side by side over the toilets
+
+    static readonly Vector3 OverHead = new(0, 2.4f, 0);
 
     readonly ObjectGaugeType kind;
     readonly SceneObject below;
@@ -13,6 +15,7 @@ readonly struct RunningGauge : IDisposable
     {
         (this.kind, this.below) = (kind, below);
         ring = Singletons.objectPoolManager.PopFromPool(kind, below.Position + OverHead);
+        ring.LocalScale *= Size;
         ring.Get<ObjectGauge>()!.GaugeChange(below.Position + OverHead, seconds, startRate: 0, fill: true);
     }
 

@@ -7,7 +7,7 @@ sealed class DrinkBarBuilder : StationBuilder
     const float Stand = 1.05f;              // metres before the bar's middle
     const float LineFront = 2.4f;
     const float BalloonSize = 64;           // canvas pixels
-    const float TagLetters = 20;
+    const float TagLetters = 17;
 
     public override StationPlaces PlacesOf(StationPlan plan) => new(4, 1.2f) { Pile = new(-2.4f, 1.9f) };
 
@@ -29,7 +29,7 @@ sealed class DrinkBarBuilder : StationBuilder
             tap.fixture = new SceneObject("Tank", look) { LocalPosition = place };
             tap.drinkSlide = Models.AddTo(tap.fixture, DrinkBars.DrinkOf(tank));
             tap.refillCups = [.. Enumerable.Range(0, DrinksPerTank).Select(cup => AddCup(tap.fixture, cup))];
-            tap.drinkSlideText = tap.fixture.AddWorldCanvas("Tag", new Vector3(0, -0.5f, 0.6f)).AddText("Left", "", TagLetters).Rimmed(Palette.Navy, 3);
+            tap.drinkSlideText = tap.fixture.AddWorldCanvas("Tag", new Vector3(0, -0.2f, 0.2f)).AddText("Left", "", TagLetters).Rimmed(Palette.Navy, 3);
             tap.kioskBalloon = new HeadBalloon(tap.Object, "Thirst", BalloonSize, BalloonSize, "IconJuice");
         });
     }
