@@ -157,6 +157,24 @@ public sealed class RoomTests
     }
 
     [Fact]
+    public void Cars_that_are_ticketed_in_a_row_take_turns_in_the_aisle()
+    {
+        OpenWithRooms();
+        Build(Game.ParkingArea!);
+        RunUntil(() => Park.IsUsedUp, seconds: 120);
+        Inspector inspector = Inspector.Hire();
+
+        foreach (ServicePoint space in Park.Points)
+        {
+            StandAt(space);
+            RunUntil(() => !space.IsUsedUp);
+        }
+
+        RunUntil(() => Park.Points.All(static space => space.Visitor is Car { movement.parkingEnd: true }), seconds: 20);
+        Assert.Empty(inspector.Faults);
+    }
+
+    [Fact]
     public void The_plain_player_sees_to_everything_that_is_used_up()
     {
         ServicePoint[] points = [];
