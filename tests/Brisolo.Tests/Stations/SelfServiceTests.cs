@@ -124,6 +124,19 @@ public class SelfServiceTests
         RunUntil(() => Table.Lines[0].Balloon.IsShown, seconds: 10);
     }
 
+    [Fact]
+    public void While_their_guests_wait_for_food_frames_allocate_nothing()
+    {
+        Open();
+        Build(Game.KioskArea!);
+        Build(Game.TakeOutTableArea!);
+        GameLoop.RunSeconds(45);
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        RunFrames(120);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
     static void Build(BuildPad pad)
     {
         Offer(pad, GoalRow.TakeAway);

@@ -7,27 +7,29 @@ static class Rollers
 {
     static readonly Color Sausage = "#D9512F";
 
-    internal static LookBook Looks { get; } = new(
-        "Roller",
-        [static (shape, _) => shape.Cabinet(Palette.White, Palette.Yellow, Palette.Wood, 2.1f).Roller(Palette.Yellow, signSize: 1.3f)],
-        [
-            static (shape, theme) => shape.Cabinet("#FFE9A8", theme.Main, Palette.Steel, 2.2f).Roller(theme.Main, signSize: 1.7f).Bulbs(Palette.White),
-            static (shape, _) => shape.Cabinet(Palette.LightWood, Palette.Leaf, Palette.DarkWood, 2.2f).Roller(Palette.Leaf, signSize: 1.7f).Wheels(Palette.DarkWood),
-            static (shape, _) => shape.Cabinet(Palette.White, Palette.Teal, Palette.Steel, 2.2f).Roller(Palette.Teal, signSize: 1.7f).Wheels(Palette.Teal).Parasol(Palette.Teal),
-        ],
-        [
-            static (shape, _) => shape.Cabinet(Palette.Royal, Palette.Gold, Palette.Gold, 2.3f).Roller(Palette.Gold, signSize: 2.1f).Bulbs(Palette.Yellow),
-            static (shape, _) => shape.Cabinet(Palette.Iron, Palette.Pink, Palette.Steel, 2.3f).Roller(Palette.Purple, signSize: 2.1f).Bulbs(Palette.Pink),
-            static (shape, _) => shape.Cabinet(Palette.Red, Palette.Gold, Palette.Gold, 2.3f).Roller(Palette.Gold, signSize: 2.1f).Bulbs(Palette.White)
-                .Wheels(Palette.Gold).Parasol(Palette.Red),
-        ]);
+    internal static LookBook Looks { get; } = new("Roller", [Plain], [Diner, Garden, Seaside], [Modern, Brick, Royal]);
+
+    static void Plain(Shape shape, Theme theme) => shape.Cabinet(Palette.White, Palette.Yellow, Palette.Wood, width: 2.1f).Roller(Palette.Yellow, signSize: 1.3f).Stripes(Palette.Yellow);
+
+    static void Diner(Shape shape, Theme theme) => shape
+        .Cabinet(theme.Wall, theme.Main, Palette.Steel, width: 2.2f).Roller(theme.Main, signSize: 1.7f).Stripes(theme.Main).Bulbs(Palette.White);
+
+    static void Garden(Shape shape, Theme theme) => shape.Cart(theme).Roller(Palette.DarkWood, signSize: 1.3f);
+
+    static void Seaside(Shape shape, Theme theme) => shape
+        .Cabinet(Palette.White, Palette.Teal, Palette.Steel, width: 2.2f).Roller(Palette.Teal, signSize: 1.7f).Stripes(Palette.Teal).Wheels(Palette.Teal).Parasol(Palette.Pink);
+
+    static void Modern(Shape shape, Theme theme) => shape.Console(theme).Roller(theme.Main, signSize: 2.1f).Bulbs(Palette.Glass);
+
+    static void Brick(Shape shape, Theme theme) => shape.Masonry().Roller(Palette.Iron, signSize: 2.1f).Lantern(new(0.98f, Top, -0.52f));
+
+    static void Royal(Shape shape, Theme theme) => shape.Pedestal(theme).Roller(Palette.Gold, signSize: 2.1f).Bulbs(Palette.White).Parasol(Palette.Gold);
 
     static Shape Roller(this Shape shape, Color color, float signSize)
     {
         shape.Paint(color).Box(new(-0.4f, Top - 0.02f, 0.03f), new(1.14f, 0.1f, 1.08f), 0.03f)
             .Row(2, new(1.08f, 0, 0), cheek => cheek.Box(new(-0.4f, Top, 0.03f), new(0.08f, 0.22f, 1.08f), 0.03f))
             .Box(new(-0.4f, Top, -0.52f), new(1.16f, 0.5f, 0.12f), 0.04f)
-            .Row(4, new(0.26f, 0, 0), stripe => stripe.Box(new(-0.4f, 0.2f, 0.585f), new(0.13f, 0.5f, 0.05f), 0.02f))
             .Paint(Palette.Steel).Row(RollerLook.Sausages + 1, new(0, 0, 0.22f), roll => roll.Capsule(new(-0.86f, 1, 0.05f), new(0.06f, 1, 0.05f), 0.06f))
             .Cylinder(RollerLook.SignPlace with { Y = Top }, 0.04f, RollerLook.SignPlace.Y - Top + 0.05f, 0);
         for (int number = 0; number < RollerLook.Sausages; number++)
@@ -39,6 +41,9 @@ static class Rollers
 
         return shape.Bone(RollerLook.Sign).At(RollerLook.SignPlace, 90, sign => sign.Scale(new(signSize), Burgers.Hotdog)).Bone(0);
     }
+
+    static Shape Stripes(this Shape shape, Color color) =>
+        shape.Paint(color).Row(4, new(0.26f, 0, 0), stripe => stripe.Box(new(-0.4f, 0.2f, 0.585f), new(0.13f, 0.5f, 0.05f), 0.02f));
 
     static Shape Bulbs(this Shape shape, Color color) => shape.Paint(color).Row(6, new(0.19f, 0, 0), bulb => bulb.Ball(new(-0.4f, Top + 0.53f, -0.52f), 0.055f));
 

@@ -14,7 +14,7 @@ public sealed class StageProgressUI : Component
     const float PunchSeconds = 0.5f;
     const float TrailSeconds = 0.25f;       // the pale bar runs ahead, and the coloured one follows
     const float SlideSeconds = 0.5f;
-    const float LogoSize = 56;
+    const float LogoSize = 52;
     static readonly Vector3 Punch = new(0.1f);
 
     CanvasGroup _progressGroup = null!;
@@ -32,7 +32,7 @@ public sealed class StageProgressUI : Component
     /// <summary>At the top, between the star bar and the purses. It is hidden at first.</summary>
     public static StageProgressUI Build(SceneObject parent)
     {
-        SceneObject bar = parent.AddPanel("StageProgress", "Pill").Rect.Pin(Anchor.Top, 30, 28).Sized(170, 44).Object;
+        SceneObject bar = parent.AddPanel("StageProgress", "Pill").Rect.Pin(Anchor.Top, 27, 28).Sized(162, 44).Object;
         return bar.Add<StageProgressUI>(view =>
         {
             view._progressGroup = bar.Add<CanvasGroup>(group => (group.Alpha, group.BlocksPresses) = (0, false));
