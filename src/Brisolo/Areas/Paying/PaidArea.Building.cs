@@ -10,6 +10,7 @@ public abstract partial class PaidArea
     /// <summary>Plays the build effects, sends the camera there and shows the next guide step.</summary>
     protected void Celebrate(SceneObject place, Animator? appearance)
     {
+        Game.CurStage.StartRoutine(ShutIn.FreePlayer());
         Cheer(place, appearance);
         Visit(place);
         ShowNextGuide();

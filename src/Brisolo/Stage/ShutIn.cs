@@ -1,0 +1,37 @@
+using System.Collections;
+
+namespace Brisolo;
+
+/// <summary>A pad lies where its station will stand, so that may appear between the cook and the rest of the restaurant.</summary>
+static class ShutIn
+{
+    const float SecondsForNewFloor = 0.1f;  // until ways lead round what was built
+    const float Step = 0.5f;                // metres from one ring of the search to the next
+    const float Furthest = 6;
+    const int DegreesBetweenPlaces = 30;
+
+    static GameManager Game => Singletons.gameManager;
+
+    /// <summary>If the cook has no way out, puts him on the nearest floor that has one.</summary>
+    internal static IEnumerator FreePlayer()
+    {
+        yield return Yielders.WaitForSeconds(SecondsForNewFloor);
+        Player player = Game.CurStage.Player;
+        if (!HasWayOut(player.Object.Position))
+            player.PutAt(FloorAround(player.Object.Position).FirstOrDefault(HasWayOut, Game.StartOfStage));
+    }
+
+    static bool HasWayOut(Vector3 place) => Navigation.HasCompletePath(place, Game.StartOfStage, Game.CurStage.Player.ThisAgent.AreaMask);
+
+    static IEnumerable<Vector3> FloorAround(Vector3 middle)
+    {
+        for (float distance = Step; distance <= Furthest; distance += Step)
+        {
+            for (int angle = 0; angle < 360; angle += DegreesBetweenPlaces)
+            {
+                if (Navigation.FindNearest(middle + Vector3.Transform(distance * Vector3.UnitZ, Turns.FromAngles(0, angle, 0)), Step, out Vector3 floor))
+                    yield return floor;
+            }
+        }
+    }
+}
