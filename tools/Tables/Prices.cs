@@ -12,14 +12,16 @@ public static class Prices
     /// <summary>The price of each level, by the object's name in the tables.</summary>
     public static Dictionary<string, int[]> In(int stageId)
     {
-        // A restaurant that has no layout yet borrows the first one's.
-        StageLayout layout = StageLayouts.Of(StageLayouts.Has(stageId) ? stageId : 0);
-        Dictionary<string, int[]> prices = OfWishes(layout.Wishes)
-            .GroupBy(wish => StationKeys.NameOf(layout, layout.Station(wish.Purchase.Station)), wish => wish.Price)
+        // Only the first restaurant has a list of its own: no plan of a later one changes the tables.
+        StageLayout first = StageLayouts.Of(0);
+        WishList wishes = stageId == 0 ? first.Wishes : UsualWishes.All;
+        Func<string, string> keyOf = stageId == 0 ? name => StationKeys.NameOf(first, first.Station(name)) : UsualWishes.KeyOf;
+        Dictionary<string, int[]> prices = OfWishes(wishes)
+            .GroupBy(wish => keyOf(wish.Purchase.Station), wish => wish.Price)
             .ToDictionary(station => station.Key, station => station.ToArray());
         foreach ((string name, int[] levels) in Skills.Prices())
             prices[name] = levels;
-        prices["StartMoney"] = [layout.Wishes.All.Sum(wish => wish.OpeningPrice ?? 0)];
+        prices["StartMoney"] = [wishes.All.Sum(wish => wish.OpeningPrice ?? 0)];
         prices["Burger_Price"] = [Curve.FoodPrice];
         prices["BurgerPackage_Price"] = [Curve.FoodPrice * DriverPays];
         prices["Expand_Burger_Price"] = [(int)(Curve.FoodPrice * SecondZonePays)];

@@ -1,3 +1,4 @@
+using Brisolo.Content;
 using Vantrel.Statics;
 
 namespace Brisolo.Tables;
@@ -11,22 +12,7 @@ public static class Stages
     const int CameraAngle = 45;
     const double IncomeWhileAway = 0.05;    // share of what the first minutes of play bring
 
-    /// <summary>What the first zone's machines make, and what those of the second zone do.</summary>
-    static readonly (EFoodType[] First, EFoodType Second)[] Menus =
-    [
-        ([EFoodType.Burger, EFoodType.Coke], EFoodType.Hotdog),
-        ([EFoodType.Burger, EFoodType.Coke, EFoodType.Potato], EFoodType.Icecream),
-        ([EFoodType.Burger, EFoodType.Coke, EFoodType.Potato], EFoodType.Chicken),
-        ([EFoodType.Burger, EFoodType.Coke], EFoodType.Shake),
-        ([EFoodType.Burger, EFoodType.Potato], EFoodType.Coffee1),
-        ([EFoodType.Burger, EFoodType.Coke], EFoodType.Frosty),
-        ([EFoodType.Burger, EFoodType.Coke], EFoodType.AnimalFry),
-        ([EFoodType.Burger, EFoodType.Coke], EFoodType.CarrotCake),
-        ([EFoodType.Burger, EFoodType.Coffee2], EFoodType.Icecream2),
-        ([EFoodType.Burger, EFoodType.Coffee3], EFoodType.Coffee4),
-    ];
-
-    public static IEnumerable<int> MainIds => Enumerable.Range(0, Menus.Length);
+    public static IEnumerable<int> MainIds => Enumerable.Range(0, Menu.MainCount);
 
     public static IEnumerable<int> Ids => MainIds.Append(EventStageId);
 
@@ -54,9 +40,8 @@ public static class Stages
             ("offline_reward_plus_max", "but never more than this at once"),
             ("offline_reward_price_start", "money for the first raise"),
             ("offline_reward_price_step", "more for each further one"));
-        foreach (int stageId in MainIds)
-            AddRow(table, stageId + 1, stageId, Menus[stageId].First, Menus[stageId].Second);
-        AddRow(table, Menus.Length + 1, EventStageId, [EFoodType.PineappleJuice], EFoodType.None);
+        foreach ((int index, int stageId) in Ids.Index())
+            AddRow(table, index + 1, stageId, Menu.Of(stageId).First, Menu.Of(stageId).Second);
         return table;
     }
 

@@ -1,3 +1,4 @@
+using Brisolo.Content;
 using Vantrel.Statics;
 using static Vantrel.Statics.EStarLevelRewardType;
 
@@ -40,6 +41,9 @@ public static class Stars
         [StageBuffInWorldMap],
     ];
 
+    /// <summary>Only the current restaurant's levels count. These lead out of it, so the later ones give them on arrival.</summary>
+    static readonly EStarLevelRewardType[] KeptOpen = [MapUnLock, EventStageUnlock, RollingQuestUnlock];
+
     public static Table Exp()
     {
         var table = new Table(
@@ -65,11 +69,13 @@ public static class Stars
             ("currency_reward_type2", "2 is jewels"),
             ("currency_reward_value_2", ""),
             ("reward_type_1", "what reaching the level opens"),
-            ("reward_type_2", ""));
+            ("reward_type_2", ""),
+            ("reward_type_3", ""),
+            ("reward_type_4", ""));
         foreach (int stageId in Stages.Ids)
         {
             for (int level = 0; level < Rewards.Length; level++)
-                table.Add([StarLevelData.IdOf(stageId, level), level, NeedOf(level), .. Currencies(level), .. RewardsOf(stageId, level)]);
+                table.Add([StarLevelData.IdOf(stageId, level), level, NeedOf(level), .. Currencies(level), .. RewardsOf(stageId, level).Select(reward => (object)(int)reward)]);
         }
 
         return table;
@@ -88,8 +94,15 @@ public static class Stars
             Jewels,
         ];
 
-    // The last restaurant opens no further one, and one for an event neither.
-    static IEnumerable<object> RewardsOf(int stageId, int level) => Rewards[level]
-        .Where(reward => stageId < Stages.MainIds.Max() || reward is not (NewStage or MapUnLock))
-        .Select(reward => (object)(int)reward);
+    static IEnumerable<EStarLevelRewardType> RewardsOf(int stageId, int level)
+    {
+        if (stageId == 0)
+            return Rewards[level];
+        if (level == 0)
+            return Rewards[level].Union(KeptOpen.Intersect(Rewards.SelectMany(row => row)));
+
+        // The last restaurant opens no further one, and one for an event neither; that has no second zone either.
+        IEnumerable<EStarLevelRewardType> rewards = Rewards[level].Except(KeptOpen).Where(reward => reward != NewStage || stageId < Stages.MainIds.Max());
+        return level == UsualWishes.SecondZoneLevel && Stages.MainIds.Contains(stageId) ? rewards.Prepend(Zone1Unlock) : rewards;
+    }
 }

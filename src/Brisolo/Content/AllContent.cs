@@ -12,6 +12,8 @@ public static class AllContent
             return;
         isDefined = true;
         Models.Define();
+        // After the models: a restaurant's own dishes take the place of the plain ones.
+        ThemeAssets.Define();
         People.Define();
         Guests.Define();
         Vehicles.Define();

@@ -11,5 +11,5 @@ public sealed class CustomerNormal : CounterCustomer
 
     public override void GoHome() => Singletons.objectPoolManager.PushToPool(customerType, Object);
 
-    protected override PersonLook ChooseLook() => Wardrobe.Guest();
+    protected override PersonLook ChooseLook() => StageLayouts.ThemeOf(Singletons.gameManager.StageId).DressGuest(Wardrobe.Guest());
 }

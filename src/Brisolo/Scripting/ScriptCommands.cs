@@ -29,6 +29,7 @@ public sealed partial class ScriptCommands(FrameMeter meter, IGamePicture? pictu
         "find" => Answer(Find(line.Rest)),
         "stats" => Answer(Stats()),
         "shot" => Answer(Shot(line.Rest)),
+        "aerial" => Answer(Aerial(line.Rest)),
         "autoplay" => Autoplay(line.Seconds(1, LongestWait)),
         "wishes" => Answer(Wishes()),
         "controls" => Answer(PressableControls()),

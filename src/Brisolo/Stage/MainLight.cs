@@ -1,3 +1,5 @@
+using Brisolo.Content;
+
 namespace Brisolo;
 
 /// <summary>The sun over the restaurants. Screens that bring a light of their own switch it off.</summary>
@@ -14,4 +16,12 @@ public sealed class MainLight : IFeature
 
     /// <summary>For the stage on which new staff is presented.</summary>
     public void TurnToDrawAngle() => Object.LocalAngles = DRAW_DIRECTION_LIGHT_ANGLE;
+
+    void IFeature.EnterStage()
+    {
+        Daylight light = StageLayouts.ThemeOf(Singletons.gameManager.StageId).Light;
+        Sun sun = Object.Get<Sun>()!;
+        (sun.Color, sun.Strength, sun.Sky, sun.Ground) = (light.Sun, light.Strength, light.Sky, light.Ground);
+        MyCamera.Instance?.Object.Get<Camera>()?.Background = light.Backdrop;
+    }
 }

@@ -101,6 +101,20 @@ public class StageLayoutTests
 
     [Theory]
     [MemberData(nameof(All))]
+    public void No_line_leads_through_another_station(int stageId)
+    {
+        layout = StageLayouts.Of(stageId);
+
+        AssertNone(
+            from owner in layout.Stations
+            from leg in WalkArea.Along(owner.Queue).Concat(WalkArea.Along(owner.WayOut))
+            from other in layout.Stations
+            where other != owner && !other.Places.IsLand && other.Kind is not ("Door" or "MoneyPile" or "Gift" or "Zone") && WalkArea.Under(other.Floor).Overlaps(leg)
+            select $"The way of {owner.Name} leads through {other.Name}.");
+    }
+
+    [Theory]
+    [MemberData(nameof(All))]
     public void Ways_run_along_the_tiles_and_six_guests_stand_in_one_straight_line_before_a_counter(int stageId)
     {
         const float Spacing = 1.2f;
@@ -131,7 +145,7 @@ public class StageLayoutTests
 
         AssertNone(
             from machine in layout.Stations.Where(station => station.Kind == "Machine")
-            from goal in layout.Stations.Where(station => station.Kind != "TrashBox")
+            from goal in layout.Stations.Where(station => station.Kind is not ("TrashBox" or "Robot"))
             let steps = Steps(Before(machine), Before(goal))
             from bin in layout.Stations.Where(station => station.Kind == "TrashBox")
             where steps.Exists(step => Vector3.Distance(step, Before(bin)) < Clearance)

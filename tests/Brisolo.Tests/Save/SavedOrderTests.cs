@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Brisolo.Content;
 
 namespace Brisolo.Tests.Save;
@@ -39,9 +40,18 @@ public class SavedOrderTests
         Restaurant.EnterStage(stageId);
         string[] lists = [.. Lists(Singletons.gameManager, StageLayouts.Of(stageId))];
 
-        Assert.True(Pinned.ContainsKey(stageId), $"Pin these lists:\n{string.Join('\n', lists)}");
-        foreach (string pinned in Pinned[stageId].Split('\n'))
+        foreach (string pinned in Pinned.GetValueOrDefault(stageId)?.Split('\n') ?? PinnedInFile(stageId, lists))
             Assert.True(lists.Any(list => $"{list},".StartsWith($"{pinned},", StringComparison.Ordinal)), $"Saves expect\n{pinned}\nbut find\n{string.Join('\n', lists)}");
+    }
+
+    /// <summary>The later restaurants have a file each. A new one gets it from its first run, which fails so that it is committed.</summary>
+    static string[] PinnedInFile(int stageId, string[] lists, [CallerFilePath] string here = "")
+    {
+        string file = Path.Combine(Path.GetDirectoryName(here)!, "Pinned", StageLayouts.NameOf(stageId) + ".txt");
+        if (File.Exists(file))
+            return File.ReadAllLines(file);
+        File.WriteAllLines(file, lists.Where(list => !list.EndsWith(' ')));
+        throw new InvalidOperationException($"The lists are pinned now: commit {file}.");
     }
 
     static IEnumerable<string> Lists(GameManager game, StageLayout layout)

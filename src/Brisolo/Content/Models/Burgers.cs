@@ -14,7 +14,6 @@ static class Burgers
     internal static void Define()
     {
         Models.Add("Burger1", Classic, Fine);
-        Models.Add("Burger2", Crispy, Fine);
         Models.Add("Burger3", Classic, Fine);
         Models.Add("Burger4", Taco, Fine);
         Models.Add("Burger5", Pizza, Fine);
@@ -30,17 +29,6 @@ static class Burgers
         shape.Paint(Cheese).At(new(0, 0.172f, 0), 45, square => square.Box(default, new(0.42f, 0.022f, 0.42f), 0.01f));
         shape.Paint(Tomato).Lathe(new(0, 0.18f, 0), 0, (0.255f, 0), (0.255f, 0.045f));
         UpperBun(shape, 0.215f, Crumb, Crust);
-        Seeds(shape, 0.215f);
-    }
-
-    /// <summary>A thick golden fillet between dark buns.</summary>
-    static void Crispy(Shape shape)
-    {
-        LowerBun(shape);
-        shape.Paint("#FFF4D8").Lathe(new(0, 0.085f, 0), 0, (0.275f, 0), (0.275f, 0.02f));
-        shape.Paint("#E08A2C", "#F6B04A", 0.1f, 0.2f).Prism(new(0, 0.1f, 0), 0.1f, 0.03f, Outline.Star(9, 0.3f, 0.265f));
-        Leaf(shape, 0.195f);
-        UpperBun(shape, 0.215f, "#C97B3C", "#8F4E22");
         Seeds(shape, 0.215f);
     }
 

@@ -5,21 +5,21 @@ static class Packages
 {
     internal static void Define()
     {
-        for (int i = 0; i < Palette.Restaurants.Length; i++)
-            Add($"Package{i + 1}", Palette.Restaurants[i]);
-        Add("ExpandStagePackage1", Palette.Mint);
-        Add("Package1001", Palette.Yellow);
+        Add("Package1", static () => Palette.Red);
+        foreach (int stageId in Enumerable.Range(1, Menu.MainCount - 1).Append(StageManager.EVENT_STAGE_START_ID))
+            Add($"Package{stageId + 1}", () => StageLayouts.ThemeOf(stageId).Main);
+        Add("ExpandStagePackage1", static () => Palette.Mint);
         Models.Add("TakeOutPackage", Bag);
         Models.Add("PackageSheets", shape => shape.Paint("#E9C79B")
             .Row(5, new(0.006f, 0.036f, 0.004f), sheet => sheet.Box(new(0, 0.072f, 0), new(0.5f, 0.028f, 0.4f), 0)));
     }
 
-    static void Add(string name, Color color)
+    static void Add(string name, Func<Color> color)
     {
-        Models.Add(name, shape => Closed(shape, color));
-        Models.Add(name + "Menu", shape => WithStraw(shape, color));
-        Models.Add(name + "Open", shape => Open(shape, color));
-        Models.Add(name + "Moving", shape => Moving(shape, color), tipsOver: true);
+        Models.Add(name, shape => Closed(shape, color()));
+        Models.Add(name + "Menu", shape => WithStraw(shape, color()));
+        Models.Add(name + "Open", shape => Open(shape, color()));
+        Models.Add(name + "Moving", shape => Moving(shape, color()), tipsOver: true);
     }
 
     static void Closed(Shape shape, Color color)

@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>Fries in their paper bags, and chicken.</summary>
+/// <summary>Fries in their paper bags.</summary>
 static class Sides
 {
     const float Fine = 1.2f;
@@ -15,7 +15,6 @@ static class Sides
         }
 
         Models.Add("AnimalFry", LoadedFries, Fine);
-        Models.Add("Chicken", Drumsticks, Fine);
     }
 
     static void Fries(Shape shape, Color bag, Color mark)
@@ -45,10 +44,4 @@ static class Sides
         shape.Paint(Palette.Orange).Ball(new(0, 0.22f, 0), new Vector3(0.3f, 0.1f, 0.2f))
             .Paint("#8C4A2A").Bead(new(0.05f, 0.28f, 0), new(0.08f, 0.06f, 0.08f)).Bead(new(-0.07f, 0.27f, 0.04f), new(0.08f, 0.06f, 0.08f));
     }
-
-    static void Drumsticks(Shape shape) => shape
-        .Paint(Palette.Red, Palette.White, 0.05f, 0.051f).Lathe(default, 0.02f, (0, 0), (0.2f, 0), (0.26f, 0.2f), (0.22f, 0.2f), (0.2f, 0.12f), (0, 0.12f))
-        .Around(3, leg => leg.Turn(new(30, 0, 0), tilted => tilted
-            .Paint("#C46A22", "#EBA048", 0.15f, 0.4f).Capsule(new(0, 0.14f, 0.04f), new(0, 0.26f, 0.02f), 0.08f, 0.11f)
-            .Paint(Palette.Cream).Capsule(new(0, 0.36f, 0.02f), new(0, 0.42f, 0.02f), 0.028f)));
 }

@@ -67,17 +67,17 @@ public static class WorkerBodies
         Worker Add(string name, Zone zone = Zone.Zone_1)
         {
             Worker worker = Build<Worker>(crew, name, StartOf(layout, count));
-            (worker.Zone, worker.Skin) = (zone, new WorkerSkin(Uniforms(layout.Theme.Main, person: (100 * stageId) + count++)));
+            (worker.Zone, worker.Skin) = (zone, new WorkerSkin(Uniforms(layout.Theme, person: (100 * stageId) + count++)));
             return worker;
         }
     }
 
     /// <summary>Each person has dice of his own: he has the same face every day, and the game's luck is not touched.</summary>
-    static PersonLook[] Uniforms(Color house, int person)
+    static PersonLook[] Uniforms(Theme theme, int person)
     {
         ulong luck = Dice.State;
         Dice.Seed(person);
-        PersonLook plain = Wardrobe.Worker(house);
+        PersonLook plain = theme.DressWorker(Wardrobe.Worker(theme.Main));
         Dice.State = luck;
         return
         [

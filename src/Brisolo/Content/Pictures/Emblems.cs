@@ -3,34 +3,39 @@ namespace Brisolo.Content;
 /// <summary>The signs of the restaurants: a round board in the colour of the house, with what it is known for.</summary>
 static class Emblems
 {
-    static readonly (Color Color, string Dish)[] Houses =
-    [
-        (Inks.Coral, "IconBurger"), ("#3FAEE8", "IconBurger"), ("#F0A83A", "IconChicken"), (Inks.Pink, "IconShake"), ("#A9744C", "IconCoffee"),
-        ("#8FC8F0", "IconDonut"), ("#4B6FC2", "IconDonut"), ("#6DBB58", "IconCake"), ("#7A5BC7", "IconDonut"), ("#7FD3D0", "IconCoffee"),
-    ];
+    const int EventId = StageManager.EVENT_STAGE_START_ID;
 
     internal static void Define()
     {
-        for (int i = 0; i < Houses.Length; i++)
-        {
-            (Color color, string dish) = Houses[i];
-            Pictures.AddIcon($"Stage{i}Logo", pen => Board(pen, color, dish));
-        }
-
-        Pictures.AddIcon("EventStage0Logo", pen => Board(pen, Inks.Yellow, "IconJuice"));
-        Pictures.AddIcon("EventStage0Reward", pen => Board(pen, Inks.Yellow, "IconGift"));
+        for (int stageId = 0; stageId < Menu.MainCount; stageId++)
+            Define($"Stage{stageId}", stageId);
+        Define("EventStage0", EventId);
+        Pictures.AddIcon("EventStage0Reward", pen => Board(pen, Inks.Yellow, Pictures.Get("IconGift")!.Draw));
         Pictures.AddIcon("StageComingsoon", pen => Board(pen, Inks.Grey, null));
     }
 
-    internal static Color ColorOf(int stageIndex, bool isEvent) => isEvent ? Inks.Yellow : Houses[stageIndex].Color;
+    internal static Color ColorOf(int stageIndex, bool isEvent) => StageLayouts.ThemeOf(isEvent ? EventId + stageIndex : stageIndex).Main;
 
-    static void Board(Pen pen, Color color, string? dish)
+    static void Define(string name, int stageId)
+    {
+        Pictures.AddIcon(name + "Logo", pen => Logo(pen, StageLayouts.ThemeOf(stageId)));
+        Pictures.AddIcon(name + "Pin", pen => Pin(pen, StageLayouts.ThemeOf(stageId)));
+    }
+
+    static void Logo(Pen pen, Theme theme) => Board(pen, theme.Main, theme.Emblem);
+
+    /// <summary>The logo on a point, for the map.</summary>
+    static void Pin(Pen pen, Theme theme) => pen
+        .Path("M24 62L48 92 72 62Z").Solid(theme.Main)
+        .At(9.6f, 0, 0, 0.8f, logo => Logo(logo, theme));
+
+    static void Board(Pen pen, Color color, Action<Pen>? dish)
     {
         pen.Circle(48, 48, 43).Solid(color, 5)
             .Circle(48, 48, 34).Fill(Inks.Cream).Stroke(color.Shade(0.85f), 3);
         if (dish == null)
             pen.Text("?", 48, 48, 50).Fill(Inks.SoftInk);
         else
-            pen.At(20, 20, 0, 0.58f, Pictures.Get(dish)!.Draw);
+            pen.At(20, 20, 0, 0.58f, dish);
     }
 }

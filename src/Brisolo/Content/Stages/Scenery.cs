@@ -4,46 +4,50 @@ namespace Brisolo.Content;
 public sealed class Scenery(SceneObject section, Theme theme)
 {
     const float ObstacleHeight = 2;
+    const float LayerHeight = 0.005f;       // metres
+    const float LayerFlatness = 0.2f;
 
     public Theme Theme { get; } = theme;
+
+    /// <summary>The same section, in the coordinates of that place.</summary>
+    public Scenery At(Place place) => new(Stand("Lot", place.Position, place.Facing, 1), Theme);
 
     /// <summary>
     /// Puts a model on the floor, or on something as high as <paramref name="rise"/>. <paramref name="blocks"/> is the
     /// width of floor that it closes to walkers.
     /// </summary>
-    public void Model(string name, float x, float z, float facing = 0, float size = 1, float blocks = 0, float rise = 0)
+    public void Model(Prop model, float x, float z, float facing = 0, float size = 1, float blocks = 0, float rise = 0)
     {
-        var thing = new SceneObject(name, section)
-        {
-            LocalPosition = new Vector3(x, rise, z),
-            LocalRotation = Turns.FromAngles(0, facing, 0),
-            LocalScale = new Vector3(size),
-        };
-        Show(thing, Models.Get(name), castsShadow: true);
+        SceneObject thing = Stand(model.Name, new Vector3(x, rise, z), facing, size);
+        Show(thing, model.Mesh, castsShadow: true);
         if (blocks > 0)
             thing.Add<NavObstacle>(obstacle => (obstacle.Center, obstacle.Size) = (Vector3.Zero, new Vector3(blocks, ObstacleHeight, blocks) / size));
     }
 
     /// <summary>The same model again and again, evenly from one place to another.</summary>
-    public void Row(string name, (float X, float Z) from, (float X, float Z) to, int count, float facing = 0, float size = 1, float blocks = 0)
+    public void Row(Prop model, (float X, float Z) from, (float X, float Z) to, int count, float facing = 0, float size = 1, float blocks = 0)
     {
         for (int i = 0; i < count; i++)
         {
             float share = count == 1 ? 0 : i / (float)(count - 1);
-            Model(name, float.Lerp(from.X, to.X, share), float.Lerp(from.Z, to.Z, share), facing, size, blocks);
+            Model(model, float.Lerp(from.X, to.X, share), float.Lerp(from.Z, to.Z, share), facing, size, blocks);
         }
     }
 
     /// <summary>Trees and bushes strewn over a rectangle, with flowers and tufts of grass between them.</summary>
-    public void Wood(float fromX, float fromZ, float toX, float toZ, int count)
+    public void Wood(float fromX, float fromZ, float toX, float toZ, int count) =>
+        Strew(["Tree1", "FlowerPatch", "Tree3", "Tuft", "Bush1", "Tree1", "FlowerPatch", "Tree4", "Tuft", "Rock"], new(fromX, fromZ, toX, toZ), count);
+
+    /// <summary>These models in turn all over a rectangle, but only where they <paramref name="fit"/>.</summary>
+    public void Strew(Prop[] kinds, WalkArea area, int count, Func<float, float, bool>? fit = null)
     {
-        string[] kinds = ["Tree1", "FlowerPatch", "Tree3", "Tuft", "Bush1", "Tree1", "FlowerPatch", "Tree4", "Tuft", "Rock"];
-        for (int i = 0; i < count; i++)
+        for (int i = 0; i < count && kinds.Length > 0; i++)
         {
             // These steps fill a square evenly without ever making a pattern.
-            float x = float.Lerp(fromX, toX, i * 0.7549f % 1);
-            float z = float.Lerp(fromZ, toZ, i * 0.5698f % 1);
-            Model(kinds[i % kinds.Length], x, z, i * 73 % 360, 0.9f + (0.1f * (i % 4)));
+            float x = float.Lerp(area.FromX, area.ToX, i * 0.7549f % 1);
+            float z = float.Lerp(area.FromZ, area.ToZ, i * 0.5698f % 1);
+            if (fit?.Invoke(x, z) ?? true)
+                Model(kinds[i % kinds.Length], x, z, i * 73 % 360, 0.9f + (0.1f * (i % 4)));
         }
     }
 
@@ -66,17 +70,34 @@ public sealed class Scenery(SceneObject section, Theme theme)
         Show(new SceneObject(name, section), Models.Draw(draw), castsShadow: !isFlat);
 
     /// <summary>Sends a model along a way for ever.</summary>
-    public void Wander(string name, Vector3[] way, float speed, float start, float size = 1)
+    public void Wander(Prop model, Vector3[] way, float speed, float start, float size = 1)
     {
-        var thing = new SceneObject(name, section) { LocalScale = new Vector3(size) };
-        thing.Add<ModelView>(view => view.Mesh = Models.Get(name));
+        SceneObject thing = Stand(model.Name, default, 0, size);
+        thing.Add<ModelView>(view => view.Mesh = model.Mesh);
         thing.Add<Wanderer>(wanderer => (wanderer.Way, wanderer.Speed, wanderer.Start) = (way, speed, start));
     }
+
+    /// <summary>A model that floats or sways, by <paramref name="swing"/> metres.</summary>
+    public void Bob(Prop model, Vector3 place, float facing = 0, float size = 1, float swing = 0.06f)
+    {
+        SceneObject thing = Stand(model.Name, place, facing, size);
+        thing.Add<ModelView>(view => view.Mesh = model.Mesh);
+        thing.Add<Bobbing>(bobbing => bobbing.Swing = swing);
+    }
+
+    /// <summary>Covers a rectangle. What lies on another floor is in <paramref name="layer"/> 1, and pressed flat to stay below carpets and pads.</summary>
+    public void Floor(FloorStyle style, WalkArea area, int layer = 0) => Draw(
+        "Floor",
+        shape => shape.At(new(0, layer * LayerHeight, 0), lifted => lifted.Scale(new(1, layer > 0 ? LayerFlatness : 1, 1), flat => style(flat, area))),
+        isFlat: true);
 
     /// <summary>Closes a rectangle of floor to everybody for as long as this section is shown.</summary>
     public void Close(float fromX, float fromZ, float toX, float toZ) =>
         new SceneObject("Closed", section) { LocalPosition = new Vector3((fromX + toX) / 2, 0, (fromZ + toZ) / 2) }
             .Add<NavObstacle>(obstacle => (obstacle.Center, obstacle.Size) = (Vector3.Zero, new Vector3(toX - fromX, ObstacleHeight, toZ - fromZ)));
+
+    SceneObject Stand(string name, Vector3 place, float facing, float size) =>
+        new(name, section) { LocalPosition = place, LocalRotation = Turns.FromAngles(0, facing, 0), LocalScale = new Vector3(size) };
 
     static void Show(SceneObject thing, Mesh? mesh, bool castsShadow) =>
         thing.Add<ModelView>(view => (view.Mesh, view.IsStill, view.CastsShadow) = (mesh, true, castsShadow));

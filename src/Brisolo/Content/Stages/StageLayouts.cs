@@ -3,16 +3,41 @@ namespace Brisolo.Content;
 /// <summary>All restaurants by their stage id. A layout is made when it is first asked for.</summary>
 public static class StageLayouts
 {
-    static readonly SortedDictionary<int, Func<StageLayout>> All = new()
+    static readonly SortedDictionary<int, IRestaurant> Later = new()
     {
-        [0] = static () => FirstRestaurant.Layout,
+        // 1: at the harbour
+        [1] = new FishShack(),
+
+        // 2: on the boulevard
+
+        // 3: in the park
+
+        // 4: in the snow
+
+        // 5: at the night market
+
+        // 6: in the desert
+
+        // 7: in the blossom garden
+
+        // 8: at the fair
+
+        // 9: on a roof over the city
+
+        // 1000: on the island, for events
     };
 
-    public static IEnumerable<int> Ids => All.Keys;
+    static readonly Dictionary<int, StageLayout> Made = [];
 
-    public static bool Has(int stageId) => All.ContainsKey(stageId);
+    public static IEnumerable<int> Ids => Later.Keys.Prepend(0);
 
-    public static StageLayout Of(int stageId) => All[stageId]();
+    public static bool Has(int stageId) => stageId == 0 || Later.ContainsKey(stageId);
+
+    public static StageLayout Of(int stageId) =>
+        stageId == 0 ? FirstRestaurant.Layout : Made.GetValueOrDefault(stageId) ?? (Made[stageId] = Blueprint.LayOut(Later[stageId], stageId));
+
+    /// <summary>Without laying the restaurant out. One that is not there has the first one's.</summary>
+    public static Theme ThemeOf(int stageId) => Later.GetValueOrDefault(stageId)?.Theme ?? FirstRestaurant.Layout.Theme;
 
     /// <summary>Under which path <see cref="Assets"/> knows the stage.</summary>
     public static string PathOf(int stageId) => "Stage/" + NameOf(stageId);

@@ -7,13 +7,15 @@ namespace Brisolo.Content;
 public static class StationKeys
 {
     /// <summary>Without the restaurant's number, which <see cref="Vantrel.Statics.StageObjectKeys.Of"/> adds.</summary>
-    public static string NameOf(StageLayout layout, StationPlan station)
+    public static string NameOf(StageLayout layout, StationPlan station) => NameOf(station, layout.ZoneOf(station), layout.NumberInZone(station));
+
+    internal static string NameOf(StationPlan station, Zone standsIn, int numberInZone)
     {
-        string zone = layout.ZoneOf(station) == Zone.Zone_1 ? "" : "Expand_";
+        string zone = standsIn == Zone.Zone_1 ? "" : "Expand_";
         return station.Kind switch
         {
-            "Machine" => $"{zone}CoffeeMachine_{layout.NumberInZone(station)}",
-            "Table" => $"{zone}Table_{layout.NumberInZone(station)}",
+            "Machine" => $"{zone}CoffeeMachine_{numberInZone}",
+            "Table" => $"{zone}Table_{numberInZone}",
             "Counter" => $"{zone}Counter",
             "Plot" => $"District_{station.Name[station.Kind.Length..]}",
             "DriveWindow" => "DriveThru",

@@ -24,6 +24,9 @@ public sealed record StationPlan(string Name, float X, float Z, float Facing = 0
     /// <summary>For a machine: which kind it is. Without it, a grill.</summary>
     internal MachineLook? Looks { get; init; }
 
+    /// <summary>In place of the builder of its kind.</summary>
+    internal StationBuilder? Builder { get; init; }
+
     /// <summary>Its places in its own coordinates.</summary>
     public StationPlaces Places => StationBuilders.Of(this).PlacesOf(this);
 

@@ -3,7 +3,26 @@ namespace Brisolo.Content;
 /// <summary>A rectangle of floor, from its corner with the smallest x and z to the one opposite.</summary>
 public readonly record struct WalkArea(float FromX, float FromZ, float ToX, float ToZ)
 {
+    public (float X, float Z)[] Corners => [(FromX, FromZ), (ToX, FromZ), (ToX, ToZ), (FromX, ToZ)];
+
+    /// <summary>The smallest one that holds all these points.</summary>
+    public static WalkArea Around(IEnumerable<(float X, float Z)> points) =>
+        new(points.Min(point => point.X), points.Min(point => point.Z), points.Max(point => point.X), points.Max(point => point.Z));
+
+    public static WalkArea Under(Place place)
+    {
+        Vector3 half = Vector3.Abs(Vector3.Transform(new Vector3(place.Width, 0, place.Depth) / 2, place.Rotation));
+        return new(place.X - half.X, place.Z - half.Z, place.X + half.X, place.Z + half.Z);
+    }
+
+    /// <summary>One without width for each leg of a way.</summary>
+    public static IEnumerable<WalkArea> Along(Vector3[] way) => way.Zip(way.Skip(1), (from, to) => Around([(from.X, from.Z), (to.X, to.Z)]));
+
     public bool Contains(float x, float z) => x >= FromX && x < ToX && z >= FromZ && z < ToZ;
+
+    public bool Overlaps(WalkArea other) => ToX > other.FromX && FromX < other.ToX && ToZ > other.FromZ && FromZ < other.ToZ;
+
+    public WalkArea Grown(float margin) => new(FromX - margin, FromZ - margin, ToX + margin, ToZ + margin);
 
     /// <summary>The box between the floor and some height, which may lie below it.</summary>
     public (Vector3 Middle, Vector3 Size) BoxTo(float height) =>

@@ -76,14 +76,15 @@ public sealed partial class SoundManager
     static SoundClip? TuneOf(Zone zone)
     {
         bool isExpand = zone == Zone.Zone_2;
+        SoundClip? own = AudioStorage.GetStageBGM(Singletons.gameManager.StageId, isExpand);
         if (IsOnEvent)
-            return AudioStorage.Get(BGMId.Hawaii);
+            return own ?? AudioStorage.Get(BGMId.Hawaii);
         if (SeasonManager.IsChristmas && SeasonManager.SEASON_BGM_ACTIVE
             && AudioStorage.GetChristmasBGM(Singletons.gameManager.StageId, isExpand) is { } christmas)
             return christmas;
 
         int restaurant = Singletons.gameManager.CurMoneyIndex;
         BGMId tune = restaurant < RestaurantsWithMusic ? BGMId.USA + (restaurant * 2) : BGMId.USA;
-        return AudioStorage.Get(isExpand ? tune + 1 : tune);
+        return own ?? AudioStorage.Get(isExpand ? tune + 1 : tune);
     }
 }

@@ -7,6 +7,9 @@ public static class AudioStorage
 
     public static SoundClip? Get(BGMId id) => Assets.Find<SoundClip>($"Sound/Music/{id}");
 
+    /// <summary>The music of a restaurant's theme. The first one has none: it plays that of its purse.</summary>
+    public static SoundClip? GetStageBGM(int stageId, bool isExpand) => Assets.Find<SoundClip>($"Sound/Music/Stage{stageId}{(isExpand ? "_Expand" : "")}");
+
     /// <summary>A restaurant's music in December. Its second zone may have its own, or share the first one's.</summary>
     public static SoundClip? GetChristmasBGM(int stageId, bool isExpand) =>
         (isExpand ? Assets.Find<SoundClip>($"Sound/Music/Christmas{stageId}_Expand") : null) ?? Assets.Find<SoundClip>($"Sound/Music/Christmas{stageId}");

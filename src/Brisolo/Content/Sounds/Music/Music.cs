@@ -15,14 +15,13 @@ static class Music
         Assets.Define("Sound/MachineHum", Ambience.Machine);
     }
 
-    static void Define(string name, Func<Score> write) => Assets.Define($"Sound/Music/{name}", () =>
+    /// <summary>It is played through when it is first heard.</summary>
+    public static SoundClip Record(Score score) => new(score.Seconds, () =>
     {
-        Score score = write();
-        return new SoundClip(score.Seconds, () =>
-        {
-            Tape tape = score.Play();
-            tape.AddRoom(0.22f);
-            return tape.Finish(Loudness);
-        });
+        Tape tape = score.Play();
+        tape.AddRoom(0.22f);
+        return tape.Finish(Loudness);
     });
+
+    static void Define(string name, Func<Score> write) => Assets.Define($"Sound/Music/{name}", () => Record(write()));
 }

@@ -47,7 +47,7 @@ sealed class CounterBuilder : StationBuilder
             counter._appearanceChanger = looks;
             counter.gradeObjects = Counters.Looks.AddTo(look, layout.Theme);
             (counter.sellBoard, counter.sellBoardAnimator) = PostBuilder.AddBoard(thing, name + "SellPoint", SellPoint);
-            (counter.workerObject, counter.workerAnimator) = PostBuilder.AddWorker(thing, name + "Cashier", Register);
+            (counter.workerObject, counter.workerAnimator) = PostBuilder.AddWorker(layout.Theme, thing, name + "Cashier", Register);
             counter.counterStorage = PostBuilder.AddFloor<StorageZone>(thing, name + "Storage", Behind, BehindReach);
             counter.storageGuideObject = StorageMarkerBuilder.AddTo(looks._foodParents[0]);
             counter.customerOutPoint = layout.GuestExit.Position;

@@ -15,7 +15,9 @@ sealed class DoorBuilder : StationBuilder
         var door = new SceneObject(site.Name, pad.Object, active: false) { LocalPosition = new Vector3(0, 0, -PadDistance) };
         door.Add<BoxVolume>(way => (way.Center, way.Size) = (new Vector3(0, Doorway.Y / 2, 0), Doorway));
         SceneObject look = AppearLook.AddTo(door);
-        door.Add<Door>(swing => swing.doorAnimator = DoorLook.Front.AddTo(new SceneObject("Leaves", look)));
+        var leaves = new SceneObject("Leaves", look);
+        door.Add<Door>(swing => swing.doorAnimator = DoorLook.Front.AddTo(leaves));
+        leaves.Get<PersonView>()!.Body = Doors.LeavesIn(site.Layout.Theme.Main);
         pad._ribon = Models.AddTo(door, "Ribbon");
         (pad._ribon.Active, pad._ribon.LocalPosition) = (false, BeforeLeaves);
         pad.block = site.Section("DoorClosed");

@@ -26,7 +26,7 @@ sealed class DriveWindowBuilder : StationBuilder
         {
             window.gradeObjects = DriveWindows.Looks.AddTo(look, site.Layout.Theme);
             (window.sellBoard, window.sellBoardAnimator) = PostBuilder.AddBoard(thing, site.Name + "Post", Post);
-            (window.workerObject, window.workerAnimator) = PostBuilder.AddWorker(thing, site.Name + "Clerk", Post);
+            (window.workerObject, window.workerAnimator) = PostBuilder.AddWorker(site.Layout.Theme, thing, site.Name + "Clerk", Post);
             window.ItemParent = new SceneObject("Boxes", thing) { LocalPosition = Boxes };
             window.storage = PostBuilder.AddFloor<StorageZone>(thing, site.Name + "Storage", Behind, BehindReach);
             window.storageGuideObject = StorageMarkerBuilder.AddTo(window.ItemParent);

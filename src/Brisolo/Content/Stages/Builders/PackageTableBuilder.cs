@@ -27,7 +27,7 @@ sealed class PackageTableBuilder : StationBuilder
             table.thisTransform = thing;
             table.gradeObjects = PackingTables.Looks.AddTo(look, site.Layout.Theme);
             (table.sellBoard, table.sellBoardAnimator) = PostBuilder.AddBoard(thing, site.Name + "Post", Post);
-            (table.workerObject, table.workerAnimator) = PostBuilder.AddWorker(thing, site.Name + "Packer", Post, 180);
+            (table.workerObject, table.workerAnimator) = PostBuilder.AddWorker(site.Layout.Theme, thing, site.Name + "Packer", Post, 180);
             table.packageTableStorage = PostBuilder.AddFloor<StorageZone>(thing, site.Name + "Storage", Storage, StorageReach);
             table.packageTablePickup = PostBuilder.AddFloor<PickupZone>(thing, site.Name + "Pickup", Pickup, PickupReach);
             AddPlaces(table, thing);

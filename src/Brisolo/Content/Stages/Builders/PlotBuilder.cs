@@ -1,13 +1,17 @@
 namespace Brisolo.Content;
 
 /// <summary>Land for sale. The scenery has its two looks, "Plot1Closed" and "Plot1Open"; the pad lies outside its fence.</summary>
-sealed class PlotBuilder : StationBuilder
+/// <param name="isPaidInFront">Otherwise it is paid from its side, on the plot before it.</param>
+sealed class PlotBuilder(bool isPaidInFront = false) : StationBuilder
 {
     const float PadFromFence = 1.2f;        // metres
     const float PadAhead = 0.8f;            // clear of a station at the back of the plot before
 
-    public override StationPlaces PlacesOf(StationPlan plan) =>
-        new(plan.Size.Width, plan.Size.Depth) { Pad = new(-(plan.Size.Width / 2) - PadFromFence, PadAhead, 0, 2, 2), IsLand = true };
+    public override StationPlaces PlacesOf(StationPlan plan) => new(plan.Size.Width, plan.Size.Depth)
+    {
+        Pad = isPaidInFront ? new(0, (plan.Size.Depth / 2) + PadFromFence, 0, 2, 2) : new(-(plan.Size.Width / 2) - PadFromFence, PadAhead, 0, 2, 2),
+        IsLand = true,
+    };
 
     public override void Build(Site site)
     {
@@ -23,6 +27,9 @@ sealed class PlotBuilder : StationBuilder
             plot.GO_Lock = PadBuilder.AddSign(plot.thisTransform, "Level", "IconStar");
             plot.TMP_Condition_Level = PadBuilder.AddNumber(plot.GO_Lock);
         });
-        land.DistrictAreas = [.. land.DistrictAreas, pad];
+        if (site.Plan.Kind == "Zone")
+            land.SpecialDistrictAreas = [.. land.SpecialDistrictAreas, pad];
+        else
+            land.DistrictAreas = [.. land.DistrictAreas, pad];
     }
 }

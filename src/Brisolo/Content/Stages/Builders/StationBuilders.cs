@@ -29,5 +29,5 @@ static class StationBuilders
     };
 
     public static StationBuilder Of(StationPlan station) =>
-        ByKind.GetValueOrDefault(station.Kind) ?? throw new ArgumentException($"There is no builder for {station.Name}.");
+        station.Builder ?? ByKind.GetValueOrDefault(station.Kind) ?? throw new ArgumentException($"There is no builder for {station.Name}.");
 }

@@ -30,11 +30,11 @@ static class PostBuilder
         return (board, SellBoardLook.AddTo(board));
     }
 
-    public static (SceneObject Worker, Animator Animator) AddWorker(SceneObject station, string name, Vector3 place, float facing = 0)
+    public static (SceneObject Worker, Animator Animator) AddWorker(Theme theme, SceneObject station, string name, Vector3 place, float facing = 0)
     {
         var worker = new SceneObject(name, station, active: false) { LocalPosition = place, LocalRotation = Turns.FromAngles(0, facing, 0) };
         // His feet never move: they are there so that workers walk round him.
         worker.Add<NavAgent>(feet => feet.IsStopped = true);
-        return (worker, People.Add(worker, Wardrobe.Worker(Palette.Coral)));
+        return (worker, People.Add(worker, theme.DressWorker(Wardrobe.Worker(theme.Main))));
     }
 }

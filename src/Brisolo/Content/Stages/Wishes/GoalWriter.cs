@@ -9,7 +9,7 @@ sealed class GoalWriter(ThingFinder things)
     {
         Purchase[] offers = Purchase.In(wish.Gives);
         SceneObject[] pads = [.. offers.Where(offer => !offer.IsUpgrade).Select(offer => things.PlaceOf(offer.Station))];
-        return new Progress
+        var goal = new Progress
         {
             checkObjects = wish.IsClosed ? null : [.. Purchase.In(wish.After!).Select(ShownOnceBought)],
             createObjects = [.. pads.Where(pad => !IsPlot(pad))],
@@ -17,7 +17,12 @@ sealed class GoalWriter(ThingFinder things)
             districtAreaObjects = [.. pads.Where(IsPlot)],
             noFocus = wish.IsQuiet,
         };
+        return pads is [var gate] && gate.Get<FloorLock>() is { } floor ? Unlocking(goal, floor, things.Find(offers[0].Station)) : goal;
     }
+
+    /// <summary>Locked floor has no pad: the goal itself opens it, at the star level that promises the second zone.</summary>
+    static Progress Unlocking(Progress goal, FloorLock floor, SceneObject opened) =>
+        goal with { floorLock = floor, createObjects = [floor.thisTransform, opened], starLevel = UsualWishes.SecondZoneLevel };
 
     SceneObject ShownOnceBought(Purchase purchase) =>
         purchase.IsUpgrade ? things.ModelOf(purchase.Station, purchase.Grade) : things.Find(purchase.Station);

@@ -1,0 +1,86 @@
+namespace Brisolo.Content;
+
+/// <summary>What stands in a hall. All but counters and tables have their back to a wall, and their origin on it.</summary>
+public static class RoomModules
+{
+    /// <summary>From the wall behind a kitchen to the middle of a counter before it.</summary>
+    public const float KitchenDepth = 4.7f;
+
+    const float MachineRoom = 3.4f;         // metres along the wall
+    const float LarderRoom = 1.6f;
+    const float TableRoom = 3.6f;
+    const float LineLength = 6.6f;
+    const int SecondZoneMachines = 2;
+
+    /// <summary>A machine for each dish of the zone, on tiles. It is 10 wide with two machines, 13.4 with three; the second zone has two.</summary>
+    public static void Kitchen(this Lot lot)
+    {
+        int machines = lot.Zone == Zone.Zone_1 ? lot.Plan.Menu.First.Length : SecondZoneMachines;
+        float half = (machines * MachineRoom / 2) + LarderRoom;
+        for (int i = 0; i < machines; i++)
+            lot.At((((machines - 1) / 2f) - i) * MachineRoom, 0).Machine();
+        lot.Tiles(-half, 0, half, KitchenDepth);
+        lot.Decorate(put =>
+        {
+            put.Model(put.Theme.Larder.Left, half - (LarderRoom / 2), 0.6f, blocks: 1);
+            put.Model(put.Theme.Larder.Right, (LarderRoom / 2) - half, 0.6f, blocks: 1);
+        });
+    }
+
+    /// <summary>The zone's next machine alone, for a kitchen that is not one row. It takes 3.4 × 3.4.</summary>
+    public static void Machine(this Lot lot)
+    {
+        MenuItem[] dishes = lot.Theme.Dishes;
+        MenuItem dish = lot.Zone == Zone.Zone_1 ? dishes[lot.Plan.StationsIn(lot.Zone).Count(station => station.Kind == "Machine")] : dishes[^1];
+        lot.Plan.Add(lot.At(0, 1.1f).Station(lot.Plan.NextName("Machine", lot.Zone)) with { Looks = dish.Machine }, lot.Zone);
+    }
+
+    /// <summary>A rectangle of the kitchen's tiles, on top of the hall's floor.</summary>
+    public static void Tiles(this Lot lot, float fromX, float fromZ, float toX, float toZ) => lot.Decorate(put =>
+        put.Floor(FloorStyles.Tiles(put.Theme.KitchenFloor.Light, put.Theme.KitchenFloor.Dark), new(fromX, fromZ, toX, toZ), layer: 1));
+
+    /// <summary>The zone's counter: 7 wide with its pad and its money, and a line of at least 7.2 straight before it.</summary>
+    /// <param name="via">The corners between the door and the turn into that line, in the restaurant's coordinates.</param>
+    public static void Counter(this Lot lot, params (float X, float Z)[] via)
+    {
+        Doorway door = lot.Plan.Doorway;
+        List<(float X, float Z)> way = [.. door.WayIn(lot)];
+        if (via is [var first, ..])
+            way.Add(door.Lot.OnStage(door.Lot.Own(way[^1]).X, door.Lot.Own(first).Z));
+        lot.Plan.Add(lot.Station($"Counter{(int)lot.Zone + 1}") with { Approach = [.. way, .. via] }, lot.Zone);
+        lot.Decorate(put => put.Draw("Carpet", shape => shape.Carpet(put.Theme.Main, (-0.65f, 0.65f, 0.65f, 0.65f + LineLength)), isFlat: true));
+    }
+
+    /// <summary>Tables around this point, 3.6 apart, which are bought in the order in which they are put. The first zone has 6 to 8, the second 4 to 6.</summary>
+    public static void Tables(this Lot lot, int across = 1, int deep = 1)
+    {
+        for (int i = 0; i < across * deep; i++)
+        {
+            Lot table = lot.At(((i % across) - ((across - 1) / 2f)) * TableRoom, (((deep - 1) / 2f) - (i / across)) * TableRoom);
+
+            // Never turned: its upgrade pad and its money must not lie behind it.
+            lot.Plan.Add(table.Station(lot.Plan.NextName("Table", lot.Zone)) with { Facing = 0 }, lot.Zone);
+        }
+    }
+
+    /// <summary>Both offices side by side: 6 × 3.4, and a step before them where new workers appear.</summary>
+    public static void Offices(this Lot lot)
+    {
+        lot.At(1.7f, 1.8f).Put("StaffOffice");
+        lot.At(-1.4f, 1.8f).Put("PlayerOffice");
+    }
+
+    /// <summary>The zone's bin and its robot: 2.8 × 1.8. Keep it off the cook's ways: a bin takes whatever he carries.</summary>
+    public static void CleaningCorner(this Lot lot)
+    {
+        int number = (int)lot.Zone + 1;
+        lot.Plan.Add(lot.At(0.85f, 0.7f).Station($"TrashBox{number}") with { StandsFromStart = true }, lot.Zone);
+        lot.At(-0.65f, 1.1f).Put($"Robot{number}");
+    }
+
+    /// <summary>3.2 × 3.4.</summary>
+    public static void DressingRoom(this Lot lot) => lot.At(0, 1.8f).Put("SkinRoom");
+
+    /// <summary>A place where a gift of money may lie. A restaurant has two in its first zone and one in its second.</summary>
+    public static void Gift(this Lot lot) => lot.Put(lot.Plan.NextName("Gift", lot.Zone));
+}

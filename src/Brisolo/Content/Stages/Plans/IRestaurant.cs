@@ -1,0 +1,11 @@
+namespace Brisolo.Content;
+
+/// <summary>A restaurant that is put together from modules. The map asks for its theme alone; it is laid out on the first visit.</summary>
+public interface IRestaurant
+{
+    Theme Theme { get; }
+
+    /// <param name="first">The first zone, in the restaurant's coordinates. Saves go by the order in which stations are put.</param>
+    /// <param name="second">The same for the second zone.</param>
+    void LayOut(Lot first, Lot second);
+}

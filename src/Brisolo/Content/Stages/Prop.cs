@@ -1,0 +1,22 @@
+using System.Runtime.CompilerServices;
+
+namespace Brisolo.Content;
+
+/// <summary>
+/// A model that stands around: the name of one of <see cref="Models"/>, or a restaurant's own. Its own are fields of its
+/// classes, so that two restaurants can each have a "Lantern", and those that are not visited cost nothing.
+/// </summary>
+public sealed class Prop
+{
+    readonly Mesh? own;
+
+    public Prop(Action<Shape> draw, float detail = 1, [CallerMemberName] string name = "") => (Name, own) = (name, Models.Draw(draw, detail));
+
+    Prop(string name) => Name = name;
+
+    public string Name { get; }
+
+    public Mesh? Mesh => own ?? Models.Get(Name);
+
+    public static implicit operator Prop(string name) => new(name);
+}

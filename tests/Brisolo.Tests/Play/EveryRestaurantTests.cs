@@ -1,0 +1,44 @@
+using System.Text.Json.Nodes;
+using Brisolo.Content;
+using Brisolo.Tests.Scripting;
+
+namespace Brisolo.Tests;
+
+/// <summary>Each of the later restaurants, played. The first has tests of its own.</summary>
+public class EveryRestaurantTests
+{
+    public static TheoryData<int> Later => [.. StageLayouts.Ids.Skip(1)];
+
+    static GameManager Game => Singletons.gameManager;
+
+    [Theory]
+    [MemberData(nameof(Later))]
+    public void The_plain_player_opens_it_and_earns_his_second_table(int stageId)
+    {
+        JsonObject[] answers = Script.Run("until loading = false\nautoplay 150", stageId: stageId);
+
+        Assert.Equal(
+            ["DoorPad", "Table1Pad", "Machine1Pad", "Counter1Pad", "Table2Pad"],
+            answers[0]["bought"]!.AsArray().Select(thing => (string?)thing!["name"]).Take(5));
+    }
+
+    [Theory]
+    [MemberData(nameof(Later))]
+    public void Buying_what_is_offered_reaches_every_goal_and_the_last_star_level(int stageId)
+    {
+        Assert.Empty(Script.Run("until loading = false\ncheat BuildAllCheat", stageId: stageId));
+
+        Assert.Equal(Game.CurStage.StageFlows.Select(row => row.Progresses.Length), Game.StageFlowIndex);
+        Assert.Equal(StarLevelHelper.GetMaxStarLevelInGroup(stageId) - 1, Game.CurInstanceData!.stageStarLevel);
+    }
+
+    /// <summary>A restaurant's own drawing of a dish would turn up in the other.</summary>
+    [Fact]
+    public void No_two_restaurants_sell_the_same_item()
+    {
+        ItemType[] items = [.. Enumerable.Range(0, Menu.MainCount).Append(StageManager.EVENT_STAGE_START_ID).SelectMany(Menu.ItemsIn)];
+
+        Assert.Distinct(items.Select(StageItemTypes.ModelOf));
+        Assert.DoesNotContain(ItemType.Total, items);
+    }
+}
