@@ -48,7 +48,7 @@ sealed class FishShack : IRestaurant
         first.At(6, 4.2f).Tables(deep: 2);
         first.At(5.4f, 12).Tables();
         first.At(18.7f, 18, DownRight).Offices();
-        first.At(15.7f, 0).CleaningCorner();
+        first.At(2, 14, DownRight).CleaningCorner();
         first.At(0, 4.4f, DownLeft).DriveThrough(leaveBy: [(-2.2f, 11), (-40, 11)]);
         first.At(16.4f, 13.4f).Gift();
         first.At(6.6f, 8.8f).Gift();
@@ -74,14 +74,14 @@ sealed class FishShack : IRestaurant
 
         first.Decorate("Harbour", Harbour.Build);
         first.Decorate(FurnishShack);
-        first.Decorate("Plot1Open", put => put.Model("Parasol", 23.3f, -4.6f, blocks: 0.4f));
+        first.Decorate("Plot1Open", put => put.Model("Parasol", 18.1f, -4.8f, blocks: 0.4f));
         second.Decorate(FurnishPier);
     }
 
     static void FurnishShack(Scenery put)
     {
         put.Row(QuayThings.FishOnIce, (12.8f, 17.4f), (14.3f, 17.4f), 2, blocks: 1);
-        put.Model(QuayThings.CrabPots, 1.1f, 13.3f, blocks: 1);
+        put.Model(QuayThings.CrabPots, 15.8f, 0.7f, blocks: 1);
         put.Model(QuayThings.Barrels, 0.9f, 0.7f, blocks: 1);
     }
 
@@ -89,6 +89,6 @@ sealed class FishShack : IRestaurant
     {
         put.Model(QuayThings.Anchor, -1, 30, 225, blocks: 0.7f);
         put.Model(QuayThings.CrabPots, 17.3f, 31.4f, 90, blocks: 1);
-        put.Row("Parasol", (-1.3f, 21.8f), (-1.3f, 25.6f), 2, blocks: 0.4f);
+        put.Model("Parasol", 17.4f, 26.3f, size: 0.9f, blocks: 0.4f);
     }
 }
