@@ -31,6 +31,7 @@ public abstract partial class CounterCustomer
     IEnumerator MakeUpMind(float seconds)
     {
         SceneObject kioskBalloon = Singletons.objectPoolManager.PopFromPoolKioskBalloon(Object.Position + BalloonHeight);
+        kioskBalloon.Active = true;
         ThisAnimator.SetBool("Kiosk", true);
         try
         {

@@ -6,25 +6,16 @@ namespace Brisolo;
 /// <summary>Decides when the next customer comes, and who. How he gets into a line is in CustomerSpawner.Arrivals.cs.</summary>
 public sealed partial class CustomerSpawner : Singleton<CustomerSpawner>, IFeature, ITellsState
 {
-    const float HasteWithTwoZones = 0.5f;       // of the time between two customers
-
-    float countdownTimer = float.PositiveInfinity;
-
-    /// <summary>The chance of a VIP in percent. It drops to 0 with each VIP, and grows again with every other customer.</summary>
-    float customerVIPRate;
+    readonly Channel counters = new();
 
     static GameManager Game => Singletons.gameManager;
 
     static Stage Stage => Game.CurStage;
 
-    static float SpawnTime => Stage.customerSpawnTime * (IsOpen(Zone.Zone_2) ? HasteWithTwoZones : 1);
-
     /// <summary>The restaurant is open.</summary>
     public void SpawnStart()
     {
-        if (float.IsPositiveInfinity(countdownTimer))
-            countdownTimer = 0;
-        customerVIPRate = Stage.customerVIPRate;
+        counters.Start();
         kiosk.Start();
         takeOutTable.Start();
     }
@@ -32,7 +23,7 @@ public sealed partial class CustomerSpawner : Singleton<CustomerSpawner>, IFeatu
     /// <summary>Nobody comes any more. Those who are here stay.</summary>
     public void SpawnStop()
     {
-        countdownTimer = float.PositiveInfinity;
+        counters.Stop();
         kiosk.Stop();
         takeOutTable.Stop();
     }
@@ -51,31 +42,14 @@ public sealed partial class CustomerSpawner : Singleton<CustomerSpawner>, IFeatu
         SpawnForSelfService();
     }
 
-    bool IsDue()
-    {
-        if (countdownTimer > 0)
-        {
-            countdownTimer = Math.Max(countdownTimer - Clock.Delta, 0);
-            return false;
-        }
-
-        countdownTimer = SpawnTime;
-        return true;
-    }
+    bool IsDue() => counters.IsDue(Stage.customerSpawnTime);
 
     void SpawnNext(Counter counter)
     {
-        bool mayBeVip = Game.CheckVIPCustomerTime;
-        if (mayBeVip && Stage.customerVIPType.Count > 0 && customerVIPRate > Dice.Range(0, 100) && Game.CheckInterstitialTime())
-        {
+        if (counters.DrawVip())
             SpawnCustomerVIP(Dice.Pick(Stage.customerVIPType), counter);
-            customerVIPRate = 0;
-            return;
-        }
-
-        SpawnCustomer(Dice.Pick(Stage.customerType), counter);
-        if (mayBeVip)
-            customerVIPRate = Math.Min(customerVIPRate + 1, Stage.customerVIPRate);
+        else
+            SpawnCustomer(Dice.Pick(Stage.customerType), counter);
     }
 
     static bool IsOpen(Zone zone) => Game.ZoneCounters[(int)zone].Exists(static counter => counter.Object.ActiveInHierarchy);

@@ -118,6 +118,7 @@ public class SelfServiceTests
         Build(Game.TakeOutTableArea!);
         WaitingLine<Customer> line = Table.Lines[0].Guests;
         RunUntil(() => line.Front?.ThisAnimator.GetBool("Kiosk") == true, seconds: 15);
+        Assert.Single(Scenes.FindAll<KioskBalloon>());
         line.Front!.GoHome();
 
         Assert.Equal(0, Singletons.objectPoolManager.UsedCount(SinglePoolType.KioskBalloon));
