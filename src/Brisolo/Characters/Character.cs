@@ -3,6 +3,8 @@ namespace Brisolo;
 /// <summary>Somebody who works in the restaurant with things in their hands: the player, a worker. Stations serve them alike.</summary>
 public abstract class Character : Component, ICarrier
 {
+    static readonly Vector3 PopHeight = new(0, 0.5f, 0);
+
     public Animator? ThisAnimator { get; set; }
 
     /// <summary>The feet: they keep the character on the floor and out of the walls.</summary>
@@ -10,6 +12,9 @@ public abstract class Character : Component, ICarrier
 
     /// <summary>What is seen of the character. It is lifted for rides while the character itself stays on the floor.</summary>
     public SceneObject? ModelTransform { get; set; }
+
+    /// <summary>The backpack that is worn during a capacity boost.</summary>
+    public SceneObject? capacityBoostObject { get; set; }
 
     public Hands Hands
     {
@@ -33,6 +38,9 @@ public abstract class Character : Component, ICarrier
 
     /// <summary>Dresses the character, for a player with a burst of effects when <paramref name="isPlayDoorOpenFx"/> asks for it.</summary>
     public abstract void ChangeSkin(int skinIndex, bool isPlayDoorOpenFx = false);
+
+    /// <summary>A puff in which a prop comes or goes.</summary>
+    public void Pop() => Common.Helper.ParticlePlay(ParticleType.BuildEffect, Object.Position + PopHeight);
 
     protected virtual void OnHandsChanged()
     {

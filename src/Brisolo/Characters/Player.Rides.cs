@@ -1,8 +1,11 @@
 namespace Brisolo;
 
-/// <summary>Things that the cook stands on to be faster.</summary>
+/// <summary>Things that the cook stands on to be faster, and wears to carry more.</summary>
 public sealed partial class Player
 {
+    /// <summary>Of the things that a boost lends, the one that he sits on.</summary>
+    const int Duck = 1;
+
     static readonly Vector3 HandsOnFoot = new(0, 0.8f, 0.4f);
     static readonly Vector3 HandsWhenRiding = new(0, 1.3f, 0.4f);
     static readonly Vector3 OnScooter = new(0, 0.2f, 0);
@@ -11,11 +14,38 @@ public sealed partial class Player
     /// <summary>He rides a scooter of his own.</summary>
     public bool onSegway;
 
-    /// <summary>He rides one that a boost lent him.</summary>
+    /// <summary>He sits on something that a boost lent him.</summary>
     public bool onTimeLimitSegway;
 
     /// <summary>Shown while he is faster than on the first day.</summary>
     public ParticleSystem? _speedUpParticle;
+
+    /// <summary>What a speed boost may lend him to ride.</summary>
+    public BoostObjectItem moveSpeedBoostObjectClass = null!;
+
+    /// <summary>His own scooter and the backpack that comes with it. They take the place of what boosts lend him.</summary>
+    public SceneObject moveSpeedPurchaseObject = null!;
+    public SceneObject capacityPurchaseObject = null!;
+
+    public SceneObject moveSpeedBoostObject => moveSpeedBoostObjectClass.Object;
+
+    /// <summary>Wears and rides what the boosts and the scooter give him now, and nothing else.</summary>
+    public void PutOnProps()
+    {
+        int lent = Game.SelectedPlayerMoveSpeedBoostItem.Current;
+        capacityPurchaseObject.Active = Game.SegwayCapacityDouble > 1;
+        moveSpeedPurchaseObject.Active = Game.SegwayMoveSpeedDouble > 1;
+        capacityBoostObject?.Active = Game.PlayerCapacityBoost.Current.IsWorn && !capacityPurchaseObject.Active;
+        moveSpeedBoostObject.Active = Game.PlayerMoveSpeedBoost.Current.IsWorn && !moveSpeedPurchaseObject.Active;
+        moveSpeedBoostObjectClass.SelectItem(lent);
+
+        RideASegway(moveSpeedBoostObject.Active && lent >= Duck, isSegway: false);
+        RideASegway(moveSpeedPurchaseObject.Active, isSegway: true);
+        ThisAnimator?.SetBool("RideDuck", onTimeLimitSegway);
+        if (!onSegway)
+            ThisAnimator?.SetBool("Segway", false);
+        Game.SetPlayerMoveSpeedAnimation();
+    }
 
     /// <summary>Gets on or off a scooter: his own, or a lent one.</summary>
     public void RideASegway(bool isRide, bool isSegway)
@@ -25,9 +55,10 @@ public sealed partial class Player
         else
             onTimeLimitSegway = isRide;
 
-        ItemParent.LocalPosition = isRide ? HandsWhenRiding : HandsOnFoot;
-        ModelTransform!.LocalPosition = isRide ? OnScooter : Game.CurPlayerMoveSpeedBoost == 1 ? default : OnBoost;
-        Hands.IsRiding = onSegway;
+        bool isHigh = onSegway || onTimeLimitSegway;
+        ItemParent.LocalPosition = isHigh ? HandsWhenRiding : HandsOnFoot;
+        ModelTransform!.LocalPosition = isHigh ? OnScooter : moveSpeedBoostObject.Active ? OnBoost : default;
+        Hands.IsRiding = isHigh;
         Hands.Arrange();
     }
 

@@ -7,7 +7,6 @@ public sealed partial class GameManager
 
     public PeopleLevels Levels => field ??= GameFeatures.Get<PeopleLevels>();
     public CleanerLevels CleanerLevels => field ??= GameFeatures.Get<CleanerLevels>();
-    public TimedBoosts Boosts => field ??= GameFeatures.Get<TimedBoosts>();
     public Multipliers Multipliers => field ??= GameFeatures.Get<Multipliers>();
     public CarriedItems Carried => field ??= GameFeatures.Get<CarriedItems>();
     public OwnedSkins Skins => field ??= GameFeatures.Get<OwnedSkins>();
@@ -30,30 +29,6 @@ public sealed partial class GameManager
     public int GetCleanerChargeTime => CleanerLevels.GetCleanerChargeTime;
     public StageValues<float> CleanerChargeTimer => CleanerLevels.CleanerChargeTimer;
     public StageValues<float> CleanerBoostTimer => CleanerLevels.CleanerBoostTimer;
-
-    public float BoostTime => Boosts.BoostTime;
-    public float UIBoostTime => Boosts.UIBoostTime;
-    public float SegwayExperienceTime => Boosts.SegwayExperienceTime;
-    public BoostADData boostADData => Boosts.boostADData;
-    public StageValues<Boost> PlayerCapacityBoost => Boosts.PlayerCapacityBoost;
-    public StageValues<Boost> PlayerMoveSpeedBoost => Boosts.PlayerMoveSpeedBoost;
-    public StageValues<Boost> PlayerPriceUpBoost => Boosts.PlayerPriceUpBoost;
-    public StageValues<Boost> WorkerCapacityBoost => Boosts.WorkerCapacityBoost;
-    public StageValues<Boost> WorkerMoveSpeedBoost => Boosts.WorkerMoveSpeedBoost;
-    public StageValues<Boost> FoodEatSpeedBoost => Boosts.FoodEatSpeedBoost;
-    public StageValues<int> SelectedPlayerMoveSpeedBoostItem => Boosts.SelectedPlayerMoveSpeedBoostItem;
-    public float CurPlayerCapacityBoost => Boosts.PlayerCapacityBoost.Current.Multiplier;
-    public float CurPlayerMoveSpeedBoost => Boosts.PlayerMoveSpeedBoost.Current.Multiplier;
-    public float CurPlayerPriceUpBoost => Boosts.PlayerPriceUpBoost.Current.Multiplier;
-    public float CurWorkerCapacityBoost => Boosts.WorkerCapacityBoost.Current.Multiplier;
-    public float CurWorkerMoveSpeedBoost => Boosts.WorkerMoveSpeedBoost.Current.Multiplier;
-    public float CurFoodEatSpeedBoost => Boosts.FoodEatSpeedBoost.Current.Multiplier;
-    public void PlayerCapacityBoostOn(float boostTime) => Boosts.PlayerCapacityBoostOn(boostTime);
-    public void PlayerMoveSpeedBoostOn(float boostTime) => Boosts.PlayerMoveSpeedBoostOn(boostTime);
-    public void PlayerPriceUpBoostOn(float boostTime, int level) => Boosts.PlayerPriceUpBoostOn(boostTime, level);
-    public void WorkerCapacityBoostOn(float boostTime, int level) => Boosts.WorkerCapacityBoostOn(boostTime, level);
-    public void WorkerMoveSpeedBoostOn(float boostTime, int level) => Boosts.WorkerMoveSpeedBoostOn(boostTime, level);
-    public void FoodEatSpeedBoostOn(float boostTime, int level) => Boosts.FoodEatSpeedBoostOn(boostTime, level);
 
     public float VipPriceRate => Multipliers.VipPriceRate;
     public float VipFoodSellTimeRate => Multipliers.VipFoodSellTimeRate;

@@ -44,7 +44,4 @@ public sealed partial class GameManager
     public void NoAdCheat() => Breaks.NoAdCheat();
     public void NoRewardAdCheat() => Breaks.NoRewardAdCheat();
     public void PurchaseNoAds(bool enable) => Breaks.PurchaseNoAds(enable);
-    public void NoAdsBuff(float minutes) => NoAdsTime.Extend(minutes);
-    public void CheckCallCapacityADObject() => FloorGifts.CheckCallCapacityADObject();
-    public void CheckCallMoneyADObject(bool isReduceCost, float remainRate) => FloorGifts.CheckCallMoneyADObject(isReduceCost, remainRate);
 }

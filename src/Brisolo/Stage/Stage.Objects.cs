@@ -15,10 +15,11 @@ public sealed partial class Stage
     public TakeOutTableArea? takeOutTableArea;
     public SkinRoomArea? skinRoomArea;
 
-    /// <summary>Where money for watching a video may appear on the floor, by zone.</summary>
+    /// <summary>Where gifts for watching a video may appear on the floor, by zone.</summary>
     public MoneyBoostAreas[] moneyADBoostAreas = [];
     public BoostAreas[] playerSpeedADBoostAreas = [];
     public BoostAreas[] playerCapacityADBoostAreas = [];
+    public BrightDataAreas[] brightDatatAreas = [];
 
     /// <summary>The goals that lead through this restaurant.</summary>
     public StageFlow[] StageFlows { get; set; } = [];

@@ -91,7 +91,7 @@ public class StageLayoutTests
         layout = StageLayouts.Of(stageId);
 
         // Pads are gone once they are paid, and gifts only lie there now and then.
-        var lasting = Places.Where(thing => !IsLand(thing.Name) && !thing.Name.EndsWith("Pad") && thing.Station.Kind is not ("Gift" or "Zone")).ToList();
+        var lasting = Places.Where(thing => !IsLand(thing.Name) && !thing.Name.EndsWith("Pad") && thing.Station.Kind is not ("Gift" or "BoostGift" or "Zone")).ToList();
         AssertNone(
             from one in lasting
             from other in lasting.TakeWhile(other => other != one)

@@ -33,6 +33,15 @@ public sealed partial class PlacementTests
         // Orders and visitors
 
         // Boosts
+        ["money_floor"] = () => GiftForVideo(ADObject.Money),
+        ["boost_floor"] = () => GiftForVideo(ADObject.MoveSpeed),
+        ["capa_floor"] = () => GiftForVideo(ADObject.Capacity),
+        ["boost_ui"] = () => BoostForVideo(BoostKind.WorkerMoveSpeed),
+        ["capa_ui"] = () => BoostForVideo(BoostKind.WorkerCapacity),
+        ["money_ui"] = () => BoostForVideo(BoostKind.PlayerPriceUp),
+        ["quick_out"] = () => BoostForVideo(BoostKind.FoodEatSpeed),
+        ["ride on trial"] = RideForVideo,
+        ["best_upgrade"] = UpgradeForVideo,
 
         // The map and time away
 

@@ -1,7 +1,41 @@
+using Common;
+using Vantrel.Liftdeck.Ads;
+
 namespace Brisolo;
 
-/// <summary>A gift of money, with a pile of its own.</summary>
+/// <summary>A gift of money. It rains onto a pile of its own, which stays when the gift is gone.</summary>
 public sealed class MoneyBoostArea : BoostArea
 {
     public MoneyArea moneyArea = null!;
+
+    /// <summary>In notes. It is fixed when the gift appears, so that the player gets what he has read.</summary>
+    public int reward;
+
+    public override ADObject Kind => ADObject.Money;
+
+    public override EPlacement Placement => EPlacement.money_floor;
+
+    /// <summary>What the notes are worth, as far as a purse holds it.</summary>
+    public long Worth => Amount.Fit((long)reward * Game.MoneyUnit);
+
+    protected override string InfoText => Helper.GetCountText(Worth);
+
+    public override void Grant()
+    {
+        Helper.ParticlePlay(ParticleType.BuildEffect, ADObjectTransform.Position);
+        moneyArea.AddMoneyCount(reward);
+        Game.SaveInstanceData();
+    }
+
+    protected override void OnWake()
+    {
+        moneyArea.TransactionSystemName = "FloorMoney";
+        base.OnWake();
+    }
+
+    protected override void OnEnable()
+    {
+        reward = GiftMoney.Notes();
+        base.OnEnable();
+    }
 }

@@ -15,7 +15,9 @@ public abstract partial class PaidArea
 
     public bool IsADArea { get; set; }
 
-    public bool IsPaidByVideo => IsADArea && adObject.Exists() && Game.ABCreateAD == 1;
+    public virtual bool IsPaidByVideo => IsADArea && adObject.Exists() && Game.ABCreateAD == 1;
+
+    protected virtual EPlacement Placement => EPlacement.open_table;
 
     /// <summary>Completes the purchase without payment.</summary>
     public void CreateForCheat()
@@ -29,8 +31,17 @@ public abstract partial class PaidArea
         OnFilled();
     }
 
-    void ShowKindOfPayment()
+    /// <summary>The gauge is full. However the video ends, it is empty again afterwards.</summary>
+    protected virtual void OnCharged() => AdsHelper.RewardedVideo.Show(Placement, "", _ => CreateForVideo(), EmptyVideoGauge);
+
+    protected void ShowKindOfPayment()
     {
+        if (adSlide.Exists())
+        {
+            Tweens.Kill(adSlide);
+            adSlide.LocalScale = adSlide.LocalScale with { Y = 0 };
+        }
+
         costObject.Active = !IsPaidByVideo;
         adObject?.Active = IsPaidByVideo;
         adSlide?.Active = IsPaidByVideo;
@@ -39,14 +50,14 @@ public abstract partial class PaidArea
     IEnumerator CreateAD()
     {
         yield return adSlide!.TweenScaleY(FullSlide, ChargeSeconds).Ease(Ease.Linear);
-        AdsHelper.RewardedVideo.Show(EPlacement.open_table, "", _ => CreateForVideo(), EmptyVideoGauge);
+        OnCharged();
     }
 
     void CreateForVideo()
     {
         CreateForCheat();
         Game.CompleteRewardAd();
-        AnalyticsForStageData.SetShowRewardAdCount(EPlacement.open_table);
+        AnalyticsForStageData.SetShowRewardAdCount(Placement);
         VirtualJoystick.Instance?.JoystickClear();
     }
 

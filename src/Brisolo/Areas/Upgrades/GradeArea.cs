@@ -3,7 +3,7 @@ namespace Brisolo;
 /// <summary>
 /// An upgrade pad. Its slot or table switches it on while a goal has granted an upgrade that is not bought yet.
 /// </summary>
-public abstract class GradeArea : PaidArea
+public abstract partial class GradeArea : PaidArea
 {
     /// <summary>Two pictures of what the next grade brings.</summary>
     public Image _upgradeIconRenderer = null!;
@@ -92,6 +92,7 @@ public abstract class GradeArea : PaidArea
     {
         IsUpgrade = true;
         RaiseGrade();
+        EndOffer();
     }
 
     protected sealed override void OnFilled()

@@ -46,6 +46,7 @@ public sealed class AdvertBreaks : IFeature
     /// <summary>Adverts were bought away, or that was taken back.</summary>
     public void PurchaseNoAds(bool enable)
     {
+        Game.NoAdsTime.Forget();
         User.NoAds = enable;
         User.Save();
         if (!enable)

@@ -4,5 +4,8 @@ namespace Vantrel.Liftdeck.Analytics;
 public enum EOfferId
 {
     None,
+    Money_Floor,
+    Speed_Floor,
+    Capacity_Floor,
     Cleaner,
 }

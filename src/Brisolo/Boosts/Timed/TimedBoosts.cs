@@ -6,85 +6,94 @@ namespace Brisolo;
 
 /// <summary>
 /// Boosts that are won for some minutes. Each counts in the restaurant where it was won, and waits while the player is
-/// elsewhere.
+/// elsewhere. None of them is saved.
 /// </summary>
 public sealed class TimedBoosts : IFeature, ITellsState
 {
-    public float BoostTime => 180;                          // seconds, from pads on the floor
+    public const int NoRide = -1;
+
+    readonly Dictionary<string, StageValues<Boost>> boosts = BoostKind.All.ToDictionary(static kind => kind.Name, static _ => new StageValues<Boost>(() => new Boost()));
+
+    /// <summary>A boost has run out in the restaurant that the player is in.</summary>
+    public event Action<BoostKind>? Ended;
+
+    public float BoostTime => 180;                          // seconds, from gifts on the floor
 
     public float UIBoostTime => 300;                        // seconds, from offers on the screen
 
-    public float SegwayExperienceTime => 180;               // seconds of a free ride
-
     public BoostADData boostADData { get; } = new();
 
-    public StageValues<Boost> PlayerCapacityBoost { get; } = new(() => new Boost());
-
-    public StageValues<Boost> PlayerMoveSpeedBoost { get; } = new(() => new Boost());
-
-    public StageValues<Boost> PlayerPriceUpBoost { get; } = new(() => new Boost());
-
-    public StageValues<Boost> WorkerCapacityBoost { get; } = new(() => new Boost());
-
-    public StageValues<Boost> WorkerMoveSpeedBoost { get; } = new(() => new Boost());
-
-    /// <summary>Customers need this share of the usual time to eat.</summary>
-    public StageValues<Boost> FoodEatSpeedBoost { get; } = new(() => new Boost());
-
-    /// <summary>What the player rides while a boost makes him faster; -1 for nothing.</summary>
-    public StageValues<int> SelectedPlayerMoveSpeedBoostItem { get; } = new(() => -1);
+    /// <summary>What the player rides while a boost makes him faster.</summary>
+    public StageValues<int> SelectedPlayerMoveSpeedBoostItem { get; } = new(() => NoRide);
 
     static GameManager Game => Singletons.gameManager;
 
-    public void PlayerCapacityBoostOn(float boostTime) => PlayerCapacityBoost.Current.Begin(boostADData.PlayerCapacityBoost, 0, boostTime);
+    public StageValues<Boost> Of(BoostKind kind) => boosts[kind.Name];
 
-    public void PlayerMoveSpeedBoostOn(float boostTime)
+    public void PlayerCapacityBoostOn(float boostTime) => Wear(BoostKind.PlayerCapacity, boostTime);
+
+    /// <summary>Whoever rides already keeps his ride, and only gains time.</summary>
+    public void PlayerMoveSpeedBoostOn(float boostTime, int kind)
     {
-        PlayerMoveSpeedBoost.Current.Begin(boostADData.PlayerMoveSpeedBoost, 0, boostTime);
-        Game.SetPlayerMoveSpeedAnimation();
+        int ride = BoostKind.PlayerMoveSpeed.Current.IsRunning ? SelectedPlayerMoveSpeedBoostItem.Current : kind;
+        SelectedPlayerMoveSpeedBoostItem.Current = Math.Max(ride, 0);
+        Wear(BoostKind.PlayerMoveSpeed, boostTime);
     }
 
-    public void PlayerPriceUpBoostOn(float boostTime, int level) => PlayerPriceUpBoost.Current.Begin(boostADData.PlayerPriceUpBoost, level, boostTime);
-
-    public void WorkerCapacityBoostOn(float boostTime, int level) => WorkerCapacityBoost.Current.Begin(boostADData.WorkerCapacityBoost, level, boostTime);
-
-    public void WorkerMoveSpeedBoostOn(float boostTime, int level) => WorkerMoveSpeedBoost.Current.Begin(boostADData.WorkerMoveSpeedBoost, level, boostTime);
-
-    /// <summary>Whoever eats just now shows it at once, the others when they begin.</summary>
-    public void FoodEatSpeedBoostOn(float boostTime, int level)
+    /// <summary>Workers look at their boosts every frame, and dress themselves.</summary>
+    public void Begin(BoostKind kind, float boostTime, int level = 0)
     {
-        FoodEatSpeedBoost.Current.Begin(boostADData.FoodEatSpeedBoost, level, boostTime);
-        foreach (Customer customer in Game.ZoneTables.SelectMany(static zone => zone).SelectMany(static table => table.customerList))
-            customer.eatBoostParticle?.Play();
+        kind.Current.Begin(kind.Table(boostADData), level, boostTime);
+        if (kind.IsForWorkers)
+            Game.CurStage.WorkersAtWork.ForEach(static worker => worker.Pop());
+        if (kind == BoostKind.FoodEatSpeed)
+            FireUpEaters();
     }
 
     IEnumerator IFeature.Run() => BoostRefresh();
 
-    void ITellsState.TellState(JsonObject state)
+    void ITellsState.TellState(JsonObject state) => state["boosts"] = new JsonObject(BoostKind.All
+        .Where(static kind => kind.Current.IsRunning)
+        .Select(static kind => KeyValuePair.Create(kind.Name, (JsonNode?)GameState.Figure(kind.Current.Timer))));
+
+    /// <summary>Whoever eats just now shows it at once, the others when they begin.</summary>
+    static void FireUpEaters()
     {
-        (string Name, StageValues<Boost> Boost)[] all =
-        [
-            ("PlayerCapacity", PlayerCapacityBoost), ("PlayerMoveSpeed", PlayerMoveSpeedBoost), ("PlayerPriceUp", PlayerPriceUpBoost),
-            ("WorkerCapacity", WorkerCapacityBoost), ("WorkerMoveSpeed", WorkerMoveSpeedBoost), ("FoodEatSpeed", FoodEatSpeedBoost),
-        ];
-        state["boosts"] = new JsonObject(all
-            .Where(static kind => kind.Boost.Current.Timer > 0)
-            .Select(static kind => KeyValuePair.Create(kind.Name, (JsonNode?)GameState.Figure(kind.Boost.Current.Timer))));
+        foreach (Customer customer in Game.ZoneTables.SelectMany(static zone => zone).SelectMany(static table => table.customerList))
+            customer.eatBoostParticle?.Play();
+    }
+
+    void Wear(BoostKind kind, float boostTime)
+    {
+        Begin(kind, boostTime);
+        kind.Current.IsWorn = true;
+        Player player = Game.CurStage.Player;
+        player.PutOnProps();
+        if (!player.onSegway)
+            player.Pop();
     }
 
     IEnumerator BoostRefresh()
     {
-        yield return Wait.While(() => Game.isLoading);
+        yield return Wait.While(static () => Game.isLoading);
         while (true)
         {
-            PlayerCapacityBoost.Current.RunDown(Clock.SmoothDelta);
-            if (PlayerMoveSpeedBoost.Current.RunDown(Clock.SmoothDelta))
-                Game.SetPlayerMoveSpeedAnimation();
-            PlayerPriceUpBoost.Current.RunDown(Clock.SmoothDelta);
-            WorkerCapacityBoost.Current.RunDown(Clock.SmoothDelta);
-            WorkerMoveSpeedBoost.Current.RunDown(Clock.SmoothDelta);
-            FoodEatSpeedBoost.Current.RunDown(Clock.SmoothDelta);
+            if (!Game.StageChangeWait)
+                Array.ForEach(BoostKind.All, static kind => Game.Boosts.RunDown(kind));
             yield return null;
         }
+    }
+
+    void RunDown(BoostKind kind)
+    {
+        bool wasWorn = kind.Current.IsWorn;
+        if (!kind.Current.RunDown(Clock.SmoothDelta))
+            return;
+        if (kind == BoostKind.PlayerMoveSpeed)
+            SelectedPlayerMoveSpeedBoostItem.Current = NoRide;
+        Game.CurStage.Player.PutOnProps();
+        if (wasWorn)
+            Game.CurStage.Player.Pop();
+        Ended?.Invoke(kind);
     }
 }

@@ -18,13 +18,14 @@ public partial class Worker
 
     public float SquaredDistanceTo(Vector3 place) => Vector3.DistanceSquared(Object.Position, place);
 
-    /// <summary>Fits his speed, his legs and what he rides to his level and the boost.</summary>
+    /// <summary>Fits his speed, his legs and his props to his level and the boosts.</summary>
     public void KeepPace()
     {
         bool isBoosted = Game.CurWorkerMoveSpeedBoost != 1;
         ThisAgent.Speed = MoveSpeed;
         ThisAnimator?.SetFloat("MoveSpeed", PeopleLevels.StrideOf(StrideLevel, isBoosted));
         Ride(isBoosted);
+        capacityBoostObject?.Active = Game.CurWorkerCapacityBoost != 1;
     }
 
     /// <summary>Walks as near to a place as he gets, or until the walk is called off. However it ends, he stands still.</summary>

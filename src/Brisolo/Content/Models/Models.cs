@@ -16,6 +16,8 @@ public static class Models
         Drinks.Define();
         Packages.Define();
         Valuables.Define();
+        BoostProps.Define();
+        GiftThings.Define();
 
         Grills.Looks.Define();
         Fountains.Looks.Define();

@@ -30,6 +30,7 @@ public static class WorkerBodies
             worker.Hands = new Hands(worker) { AlwaysOnTray = true };
             worker.sleepBalloon = Effects.AddTo(new SceneObject("Sleep", body) { LocalPosition = OverHead }, "SleepEffect");
             worker.moveSpeedBoostObject = Models.AddTo(body, Board, isShown: false);
+            worker.capacityBoostObject = Models.AddTo(worker.ModelTransform, BoostProps.Backpack, isShown: false);
             worker.FootFx = [Effects.AddTo(new SceneObject("FootFX", body), "FootEffect1"), Effects.AddTo(new SceneObject("SpeedUpFX", body), "FootEffect2")];
         });
     }

@@ -29,7 +29,7 @@ public static partial class FirstRestaurant
         new("Table3", 12.8f, 5.4f),
         new("Table4", 16.2f, 5.4f),
         new("Table5", 12.8f, 9.1f),
-        new("Table6", 16.2f, 9.1f),
+        new("Table6", 16.2f, 9.1f) { IsForVideo = true },
         new("TrashBox1", 0.7f, 10, ToLane) { StandsFromStart = true },
         new("Robot1", 13.7f, 13.9f, ToLane),
         new("StaffOffice", 1.6f, 13.2f, ToLane),
@@ -45,6 +45,8 @@ public static partial class FirstRestaurant
         new("CarPark", -3.7f, 26, ToStreet) { Approach = [(NearLane, CarsCome)], Departure = [(NearLane, CarsLeave)] },
         new("Gift1", 12.9f, 11.8f),
         new("Gift2", 10.2f, 7.7f),
+        new("BoostGift1", 8.4f, 2.4f),
+        new("BoostGift2", 3, 4.5f),
 
         new("Counter2", 23.6f, 10.3f, ToLane) { Approach = [(PavementX, GuestsCome), (PavementX, 1.9f)] },
         new("Machine3", 26.2f, 13.9f, ToLane) { Looks = RollerLook.Machine },
@@ -54,12 +56,13 @@ public static partial class FirstRestaurant
         new("Table9", 30.8f, 5.4f),
         new("Table10", 34.2f, 5.4f),
         new("Table11", 30.8f, 9.1f),
-        new("Table12", 34.2f, 9.1f),
+        new("Table12", 34.2f, 9.1f) { IsForVideo = true },
         new("TrashBox2", 30.8f, 14.4f, ToLane),
         new("Robot2", 19, 13.9f, ToLane),
         new("GoodsTable", 29.5f, 0.9f),
         new("SkinRoom", 34.2f, 13.2f, ToLane),
         new("Gift3", 28.3f, 8),
+        new("BoostGift3", 25.6f, 2.9f),
     ];
 
     static Vector3[] Along(params (float X, float Z)[] corners) => [.. corners.Select(corner => new Vector3(corner.X, 0, corner.Z))];

@@ -53,7 +53,7 @@ public static class StageBuilder
     {
         _ = new SceneObject("Stations", stage.Object);
         stage.StageObjects.AddRange(layout.Zones.Select(_ => new StageObjects()));
-        stage.moneyADBoostAreas = [.. layout.Zones.Select(_ => new MoneyBoostAreas())];
+        GiftBuilder.BeginLists(stage, layout.Zones.Length);
         foreach (StationPlan station in layout.Stations)
             StationBuilders.Of(station).Build(new Site(layout, station, stage, stageId));
     }

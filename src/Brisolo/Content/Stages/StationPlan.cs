@@ -12,6 +12,9 @@ public sealed record StationPlan(string Name, float X, float Z, float Facing = 0
     /// <summary>It is built when the restaurant is new, and nobody pays for it.</summary>
     public bool StandsFromStart { get; init; }
 
+    /// <summary>Its pad asks for a video instead of money, if the publisher's switch says so.</summary>
+    public bool IsForVideo { get; init; }
+
     /// <summary>The corners by which guests or cars come, until one more turn brings them before the station.</summary>
     public (float X, float Z)[] Approach { get; init; } = [];
 

@@ -53,6 +53,7 @@ static class GameScene
             player._speedUpParticle = Effects.AddTo(new SceneObject("SpeedUpFX", body), "FootEffect2");
             player.ClothChangeFx = Effects.AddTo(new SceneObject("ClothChangeFX", body), "ShineEffect");
             player.Hands = new Hands(player);
+            BoostProps.AddTo(player);
             player.playerMaxObject = FullMarker.AddTo(stage.Object, default);
         });
         body.Add<PlayerMove>();

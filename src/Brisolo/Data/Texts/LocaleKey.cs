@@ -163,6 +163,10 @@ public static class LocaleKey
     public const string Boost_Timer = nameof(Boost_Timer);
     public const string Boost_Worker_Speed = nameof(Boost_Worker_Speed);
     public const string Boost_Worker_Capacity = nameof(Boost_Worker_Capacity);
+    public const string Boost_FastEat = nameof(Boost_FastEat);
+    public const string Boost_Money = nameof(Boost_Money);
+    public const string Boost_Ride = nameof(Boost_Ride);
+    public const string Ad_Break = nameof(Ad_Break);
     public const string Boost_PriceUp = nameof(Boost_PriceUp);
     public const string Capacity_Up = nameof(Capacity_Up);
     public const string Speed_Up = nameof(Speed_Up);
@@ -477,6 +481,7 @@ public static class LocaleKey
     public const string BRIGHTDATA_PERMISSION_DESC1 = nameof(BRIGHTDATA_PERMISSION_DESC1);
     public const string BRIGHTDATA_PERMISSION_DESC2 = nameof(BRIGHTDATA_PERMISSION_DESC2);
     public const string BRIGHTDATA_PERMISSION_DESC3 = nameof(BRIGHTDATA_PERMISSION_DESC3);
+    public const string BRIGHTDATA_AGREE = nameof(BRIGHTDATA_AGREE);
     public const string BRIGHTDATA_PUBLICWEBDATA_TITLE = nameof(BRIGHTDATA_PUBLICWEBDATA_TITLE);
     public const string BRIGHTDATA_PUBLICWEBDATA_DESC1 = nameof(BRIGHTDATA_PUBLICWEBDATA_DESC1);
     public const string BRIGHTDATA_PUBLICWEBDATA_DESC2 = nameof(BRIGHTDATA_PUBLICWEBDATA_DESC2);

@@ -26,7 +26,7 @@ public static class Shopping
     static Errand Pay(PaidArea pad)
     {
         int paid = pad.TimesPaid;
-        return new Errand("pay", pad.Object) { IsDone = () => pad.TimesPaid > paid || !pad.IsLive || pad.MoneyOwed > Game.Money };
+        return new Errand("pay", pad.Object) { IsDone = () => pad.TimesPaid > paid || !pad.IsLive || pad.IsPaidByVideo || pad.MoneyOwed > Game.Money };
     }
 
     static Errand Order(Offer offer) => new($"buy {offer.Name}", offer.Entrance) { Buttons = offer.Buttons, Buys = offer };

@@ -7,6 +7,8 @@ public sealed class DecorationManager : Singleton<DecorationManager>
 {
     readonly Dictionary<EDecorationAbilityType, float> stats = [];
 
+    public Action? ChangeDecorationEvent { get; set; }
+
     /// <summary>What the restaurant's decorations add to an ability.</summary>
     public float ApplyDecorationStats(EDecorationAbilityType abilityType) => stats.GetValueOrDefault(abilityType);
 

@@ -11,6 +11,8 @@ public sealed class OfferManager : IFeature
 
     public void OfferAfterStartTime() => IsPremiumDue = true;
 
+    public void OfferEndSegway() => IsPremiumDue = true;
+
     public void OfferCreateTable(bool isLater)
     {
         IsNoAdsDue |= !isLater;

@@ -10,6 +10,8 @@ public sealed class SkinManager : Singleton<SkinManager>, ITellsState
     const string WornKey = "PlayerSkinIndex";
     const int AllOwnedCount = 2;        // of the publisher's switch; with any other value only the one he wears does
 
+    public event Action? ChangeSkinEvent;
+
     /// <summary>The outfit that he wears; 0 is what every cook starts in.</summary>
     public int SelectedSkinIndex { get; set; }
 
@@ -32,11 +34,19 @@ public sealed class SkinManager : Singleton<SkinManager>, ITellsState
         Game.SaveInstanceData();
     }
 
+    /// <summary>Takes an outfit away, and off the cook if he wears it.</summary>
+    public void Lock(int id)
+    {
+        if (Game.SkinUnlockId.Remove(id) && Row(SelectedSkinIndex)?.id == id)
+            ChangeSkin(0);
+    }
+
     /// <summary>Changes clothes, with a burst of effects if asked to.</summary>
     public void ChangeSkin(int selectedSkinIndex, bool isPlayDoorOpenFx = false)
     {
         Preferences.SetInt(WornKey, SelectedSkinIndex = selectedSkinIndex);
         Game.CurStage.Player.ChangeSkin(selectedSkinIndex, isPlayDoorOpenFx);
+        ChangeSkinEvent?.Invoke();
     }
 
     /// <summary>Whoever wears what a restaurant gave him changes into what the next one has for him. Anything else he keeps on.</summary>

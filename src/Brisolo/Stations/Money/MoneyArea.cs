@@ -42,7 +42,7 @@ public sealed partial class MoneyArea : Area
     /// <summary>Lets a payment rain down.</summary>
     public void AddMoneyCount(int _count)
     {
-        falling += _count / moneyValueOffset;
+        falling += Math.Min(_count / moneyValueOffset, int.MaxValue - MoneyCountForData);
         wasPaidInto = true;
     }
 

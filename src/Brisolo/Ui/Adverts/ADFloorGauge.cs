@@ -2,18 +2,20 @@ using Brisolo.Content;
 
 namespace Brisolo;
 
-/// <summary>The ring around a gift on the floor, with what it is had for.</summary>
+/// <summary>The time that is left of a pad's offer, around what it is had for.</summary>
 public sealed class ADFloorGauge : ObjectGauge
 {
-    const float RingSize = 150;
-    const float IconSize = 76;
+    const float RingSize = 84;
+    const float IconSize = 48;
+
+    static readonly Vector3 OverPlate = new(0, 0.55f, 0);
 
     /// <summary>The marks of an advert, and of jewels.</summary>
     public SceneObject[] GO_Icons = [];
 
     public static ADFloorGauge Build(SceneObject parent)
     {
-        SceneObject place = parent.AddWorldCanvas("ADFloorGauge", default);
+        SceneObject place = parent.AddWorldCanvas("ADFloorGauge", OverPlate);
         return place.Add<ADFloorGauge>(view =>
         {
             view.gaugeObject = place;

@@ -6,7 +6,6 @@ namespace Brisolo;
 public sealed class ADIconInGameView : Component
 {
     const string Free = "免费";
-    const float IconSize = 46;
     const float JEWEL_SCALE = 1;
     const float AD_SCALE = 1.3f;
 
@@ -15,14 +14,8 @@ public sealed class ADIconInGameView : Component
 
     public static ADIconInGameView Build(SceneObject parent)
     {
-        SceneObject place = parent.AddWorldCanvas("ADIcon", default);
-        return place.Add<ADIconInGameView>(view =>
-        {
-            view._iconImage = place.AddPicture("Icon", "IconAd", IconSize);
-            view._iconImage.Rect.AnchoredPosition = new Vector2(-IconSize, 0);
-            view._text = place.AddText("Text", Free, IconSize * 0.8f).Rimmed(Inks.Ink);
-            view._text.Rect.Pin(Anchor.Center, IconSize / 2);
-        });
+        SceneObject place = PadBuilder.AddSign(parent, "ADIcon", "IconAd");
+        return place.Add<ADIconInGameView>(view => (view._iconImage, view._text) = (place.Find("Row/Icon")!.Get<Image>()!, PadBuilder.AddNumber(place)));
     }
 
     public void Refresh()

@@ -1,8 +1,10 @@
 namespace Brisolo;
 
 /// <summary>Opens the link that was pressed in the label beside it: <c>&lt;link=https://…&gt;</c>.</summary>
-public sealed class TMProHyperLink : Component, IPressable
+public class TMProHyperLink : Component, IPressable
 {
+    protected virtual void Follow(string link) => WebAddress.Open(link);
+
     protected override void OnWake() => Object.Get<Label>()?.CatchesPresses = true;
 
     void IPressable.OnPressBegan(CanvasPress press)
@@ -15,7 +17,7 @@ public sealed class TMProHyperLink : Component, IPressable
 
     void IPressable.OnPressEnded(CanvasPress press)
     {
-        if (press.IsOver && Object.Get<Label>()?.LinkAt(press.Point) is { } address)
-            WebAddress.Open(address);
+        if (press.IsOver && Object.Get<Label>()?.LinkAt(press.Point) is { } link)
+            Follow(link);
     }
 }

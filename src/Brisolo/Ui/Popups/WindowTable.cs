@@ -28,10 +28,17 @@ public static class WindowTable
         // Orders and visitors
 
         // Boosts
+        Of<MoneyGiftView>(Covers.Nothing, EPopupView.MONEY, closesLate: true),
+        Of<SpeedGiftView>(Covers.Nothing, EPopupView.MOVESPEED, closesLate: true),
+        Of<CapacityGiftView>(Covers.Nothing, EPopupView.CAPACITY, closesLate: true),
+        Of<FreeRideView>(Covers.Nothing, EPopupView.SEGWAY),
+        Of<VideoRideView>(Covers.Nothing, closesLate: true),
+        Of<DataSharingView>(),
 
         // Adverts and the publisher
         Of<Rv.VideoCard>(),
         Of<Rv.ExitDialog>(),
+        Of<InterstitialView>(Covers.Dialog | Covers.Time, EPopupView.INTERSTITIAL, closesLate: true),
 
         // The map and time away
 

@@ -54,7 +54,7 @@ sealed class Site(StageLayout layout, StationPlan plan, Stage stage, int stageId
         PadBuilder.Dress(pad);
         pad._upgradableObjectDataKey = Key;
         pad._appearAnimator = AppearLook.Of(built);
-        pad.isCreated = plan.StandsFromStart;
+        (pad.isCreated, pad.IsADArea) = (plan.StandsFromStart, plan.IsForVideo);
         if (pad.isCreated)
             (pad.thisTransform.Active, pad.createCollider.Enabled, built.Active) = (false, false, true);
     });
@@ -69,7 +69,7 @@ sealed class Site(StageLayout layout, StationPlan plan, Stage stage, int stageId
         slot.createArea = new SceneObject(Name + "Pad", slot.Object, active: false).Add<CreateArea>(pad =>
         {
             PadBuilder.Dress(pad);
-            (pad._node, pad._appearAnimator) = (slot, AppearLook.Of(slot.createObject));
+            (pad._node, pad._appearAnimator, pad.IsADArea) = (slot, AppearLook.Of(slot.createObject), plan.IsForVideo);
         });
         slot.upgradeArea = AddUpgradePad<UpgradeArea>(slot.Object, UpgradeWidth, pad => pad._node = slot);
     }));

@@ -5,12 +5,13 @@ static class StationBuilders
 {
     static readonly Dictionary<string, StationBuilder> ByKind = new()
     {
+        ["BoostGift"] = new GiftBuilder(hasMoney: false),
         ["CarPark"] = new CarParkBuilder(),
         ["Counter"] = new CounterBuilder(),
         ["Door"] = new DoorBuilder(),
         ["DrinkBar"] = new DrinkBarBuilder(),
         ["DriveWindow"] = new DriveWindowBuilder(),
-        ["Gift"] = new GiftBuilder(),
+        ["Gift"] = new GiftBuilder(hasMoney: true),
         ["GoodsTable"] = new GoodsTableBuilder(),
         ["Kiosk"] = new KioskBuilder(),
         ["Machine"] = new MachineBuilder(),

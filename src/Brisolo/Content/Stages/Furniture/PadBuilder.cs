@@ -66,6 +66,12 @@ static class PadBuilder
         pad._upgradeIconRenderer2 = pad.costObject.AddPicture("Gain", "IconPriceUp", UpgradeIconSize);
         pad._upgradeIconRenderer2.Rect.Pin(Anchor.Center, UpgradeIconSize / 2);
         pad.costObject.AddPicture("Upgrade", "IconUpgrade", UpgradeIconSize).Rect.Pin(Anchor.Center, 0, 0.8f * UpgradeIconSize);
+
+        // An upgrade is had for jewels too, and only for a while: its sign says both.
+        pad.adObject!.Destroy();
+        pad.adObject = new SceneObject("Offer", pad.thisTransform, active: false);
+        pad.adTimerGauge = ADFloorGauge.Build(pad.adObject);
+        ADIconInGameView.Build(pad.adObject);
     }
 
     /// <summary>A tag at the plate's lower corner: a picture, with room for a number beside it.</summary>

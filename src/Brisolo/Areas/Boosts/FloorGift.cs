@@ -1,0 +1,97 @@
+using System.Collections;
+
+namespace Brisolo;
+
+/// <summary>
+/// Something that floats over the floor for a while and then vanishes. Walking through it does nothing: only who stops
+/// on it is made its offer, and its time waits for him.
+/// </summary>
+public abstract class FloorGift : Area
+{
+    const float LowestBob = 0.55f;          // metres
+    const float HighestBob = 0.85f;
+    const float BobSeconds = 1;
+    const float SecondsForRound = 6;
+    const float AppearSeconds = 0.35f;
+
+    static readonly Wait UntilPlayerRests = Wait.Until(static () =>
+        Singletons.Joystick.Direction == Vector2.Zero && PlayerSpot.IsPlayerFree && WindowStack.IsScreenFree);
+
+    float secondsLeft;
+    bool isPaused;
+
+    /// <summary>What floats.</summary>
+    public SceneObject ADObjectTransform = null!;
+
+    /// <summary>The tag that says how much it gives, and the ring on it that runs out.</summary>
+    public Label boostInfoText = null!;
+    public Image timeRing = null!;
+
+    public ParticleBalloon? _particleBalloon;
+
+    /// <summary>Seconds that it lies there.</summary>
+    public float remainTime = 60;
+
+    /// <summary>Whether it lies on the floor. Safe to ask after its restaurant is gone.</summary>
+    public bool IsShown => this.Exists() && Object.Active;
+
+    protected static GameManager Game => Singletons.gameManager;
+
+    protected static UIManager Ui => Singletons.uiManager;
+
+    public void PauseTween() => isPaused = true;
+
+    public void PlayTween() => isPaused = false;
+
+    /// <summary>It has its whole time again.</summary>
+    public void Renew() => secondsLeft = remainTime;
+
+    /// <summary>The player has stopped on it.</summary>
+    protected abstract void OpenOffer();
+
+    /// <summary>He has left, or the gift is gone.</summary>
+    protected abstract void CloseOffer();
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        PlayerSpot floor = Object.GetOrAdd<PlayerSpot>();
+        (floor.Stay, floor.Left) = (TriggerEnter, CloseOffer);
+    }
+
+    protected override void OnEnable()
+    {
+        Renew();
+        PlayTween();
+        _particleBalloon?.Play();
+        thisTransform.PopUp(AppearSeconds);
+        ADObjectTransform.LocalPosition = new Vector3(0, LowestBob, 0);
+        ADObjectTransform.TweenLocalPositionY(HighestBob, BobSeconds).Ease(Ease.InOutSine).Loop(-1, LoopKind.BackAndForth);
+        ADObjectTransform.TweenSpin(new Vector3(0, 360, 0), SecondsForRound).Ease(Ease.Linear).Loop();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isPaused)
+            secondsLeft -= Clock.Delta;
+        timeRing.Fill = secondsLeft / remainTime;
+        if (secondsLeft <= 0)
+            Object.Active = false;
+    }
+
+    protected override void OnDisable()
+    {
+        Tweens.Kill(ADObjectTransform);
+        if (!Game.Exists() || !Ui.Exists())
+            return;
+        _particleBalloon?.Stop();
+        CloseOffer();
+    }
+
+    IEnumerator TriggerEnter()
+    {
+        yield return UntilPlayerRests;
+        PauseTween();
+        OpenOffer();
+    }
+}

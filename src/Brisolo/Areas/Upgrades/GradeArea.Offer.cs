@@ -1,0 +1,72 @@
+using System.Collections;
+using Vantrel.Liftdeck.Ads;
+using Vantrel.Liftdeck.Analytics;
+
+namespace Brisolo;
+
+/// <summary>For some seconds the next grade is had for a few jewels, or without them for a video. No switch decides that.</summary>
+public abstract partial class GradeArea
+{
+    const float adUpgradeAreaRemainTimer = 15;      // seconds
+
+    Routine? offer;
+
+    /// <summary>Runs out with the offer.</summary>
+    public ObjectGauge adTimerGauge = null!;
+
+    public sealed override bool IsPaidByVideo => IsADArea;
+
+    /// <summary>It shows, nobody stands on it, and nothing is paid yet that an offer would waste.</summary>
+    public bool IsUntouched => IsOnOffer && !enterPlayer && slide.LocalScale.Y == 0;
+
+    protected sealed override EPlacement Placement => EPlacement.best_upgrade;
+
+    /// <summary>Makes the offer as soon as nobody stands here. It does not end under the player's feet either.</summary>
+    public void ChangeADArea()
+    {
+        EndOffer();
+        offer = StartRoutine(Offer());
+    }
+
+    protected sealed override void OnCharged()
+    {
+        if (!Game.UseJewelSkipAD())
+        {
+            base.OnCharged();
+            return;
+        }
+
+        CreateForCheat();
+        AnalyticsHelper.SendWhereToUseTutorialJewel(default);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        IsADArea = false;
+    }
+
+    IEnumerator Offer()
+    {
+        while (enterPlayer)
+            yield return null;
+        SwitchPayment(isForVideo: true);
+        adTimerGauge.GaugeChange(adUpgradeAreaRemainTimer, startRate: 0, fill: false);
+        yield return Yielders.WaitForSeconds(adUpgradeAreaRemainTimer);
+        while (enterPlayer)
+            yield return null;
+        SwitchPayment(isForVideo: false);
+    }
+
+    void EndOffer()
+    {
+        offer?.Stop();
+        SwitchPayment(isForVideo: false);
+    }
+
+    void SwitchPayment(bool isForVideo)
+    {
+        IsADArea = isForVideo;
+        ShowKindOfPayment();
+    }
+}

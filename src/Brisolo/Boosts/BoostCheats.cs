@@ -1,0 +1,24 @@
+namespace Brisolo;
+
+/// <summary>Spares developers the minutes between two offers.</summary>
+static class BoostCheats
+{
+    static GameManager Game => Singletons.gameManager;
+
+    internal static void StartAll(int ride)
+    {
+        Game.PlayerCapacityBoostOn(Game.BoostTime);
+        Game.PlayerMoveSpeedBoostOn(Game.BoostTime, ride);
+        foreach (BoostKind kind in HudOffers.Kinds)
+            Game.Boosts.Begin(kind, Game.UIBoostTime);
+    }
+
+    /// <summary>A gift of each kind on the floor, an offer on the screen, and an upgrade for a video.</summary>
+    internal static void OfferAll()
+    {
+        foreach (ADObject kind in Enum.GetValues<ADObject>())
+            GiftPlaces.Lay(kind);
+        GameFeatures.Get<HudOffers>().OfferOne();
+        UpgradeOffer.Dearest()?.ChangeADArea();
+    }
+}

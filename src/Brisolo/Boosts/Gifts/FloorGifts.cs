@@ -1,0 +1,147 @@
+using System.Collections;
+using System.Text.Json.Nodes;
+using Brisolo.Scripting;
+using Vantrel.Util;
+
+namespace Brisolo;
+
+/// <summary>
+/// When gifts appear on the floor: each kind about a minute after its last one has gone, and at once when the player runs
+/// short of what it gives. Each kind has one routine at a time; a switch lets speed and capacity share theirs.
+/// </summary>
+public sealed class FloorGifts : IFeature, ITellsState
+{
+    const float adObjectCheckTimer = 60;            // seconds
+    const float SeparateStagger = 15;               // seconds between the first gifts of two kinds
+    const float SharedStagger = 20;
+    const float SecondsAfterWindow = 3;
+    const int CHECK_CPAPCITY_COOL_TIME = 10;        // seconds
+    const int MONEY_CALL_CONDITION = 20;            // percent of a price that are missing
+    const string IntroducedKey = "FloorADObjectGuide";
+
+    readonly Dictionary<ADObject, Routine> routines = [];
+    double nextCapacityCall;
+
+    static GameManager Game => Singletons.gameManager;
+
+    static bool AreSeparate => Game.FloorADObject == 1;
+
+    /// <summary>There was more food than the cook could carry.</summary>
+    public void CheckCallCapacityADObject()
+    {
+        if (!Game.CheckInterstitialTime() || Clock.Now < nextCapacityCall)
+            return;
+        nextCapacityCall = Clock.Now + CHECK_CPAPCITY_COOL_TIME;
+        Call(ADObject.Capacity);
+    }
+
+    /// <summary>A visit of a pad has ended: whether something was paid, and how many percent are missing.</summary>
+    public void CheckCallMoneyADObject(bool isReduceCost, float remainRate)
+    {
+        if (Game.CheckInterstitialTime() && Game.Money == 0 && isReduceCost && remainRate is > 0 and <= MONEY_CALL_CONDITION)
+            Call(ADObject.Money);
+    }
+
+    /// <summary>Lays a gift out without the usual wait.</summary>
+    public void Call(ADObject kind) => Begin(kind, LayAtOnce(kind));
+
+    /// <summary>The wait for the next gift of that kind begins anew.</summary>
+    public void Restart(ADObject kind) => Begin(kind, LayNowAndThen(OwnerOf(kind), delay: 0));
+
+    void IFeature.Load() => GameFeatures.Get<TimedBoosts>().Ended += OfferAgain;
+
+    IEnumerator IFeature.Run()
+    {
+        yield return OfferTime.UntilGiftsMayLie;
+        List<int> turns = AreSeparate ? [0, 1, 2] : [0, 1];
+        turns.Shuffle();
+        foreach (ADObject kind in new[] { ADObject.Money, ADObject.MoveSpeed }.Where(kind => !routines.ContainsKey(kind)))
+            Begin(kind, LayNowAndThen(kind, turns[(int)kind] * (AreSeparate ? SeparateStagger : SharedStagger)));
+    }
+
+    void IFeature.LeaveStage()
+    {
+        foreach (BoostArea gift in Enum.GetValues<ADObject>().SelectMany(GiftPlaces.Of))
+            gift.Object.Active = false;
+    }
+
+    void ITellsState.TellState(JsonObject state) => state["gifts"] =
+        new JsonArray([.. Enum.GetValues<ADObject>().SelectMany(GiftPlaces.Of).Where(static gift => gift.IsShown).Select(static gift => (JsonNode)gift.Object.Name)]);
+
+    static ADObject OwnerOf(ADObject kind) => kind == ADObject.Capacity && !AreSeparate ? ADObject.MoveSpeed : kind;
+
+    static IEnumerator LayAtOnce(ADObject kind)
+    {
+        yield return kind == ADObject.Money ? WaitForWindows() : OfferTime.UntilPlayerIsReady;
+        bool isFastAlready = Game.SubscritionMoveSpeedDouble != 1 || Game.SegwayMoveSpeedDouble != 1;
+        BoostArea? gift = kind == ADObject.MoveSpeed && isFastAlready ? null : GiftPlaces.Lay(kind);
+        if (kind == ADObject.Money)
+            gift?.Renew();
+        while (gift is { IsShown: true })
+            yield return null;
+        yield return LayNowAndThen(OwnerOf(kind), delay: 0);
+    }
+
+    /// <summary>A gift of capacity that has its own routine comes only once: the next one needs full hands again.</summary>
+    static IEnumerator LayNowAndThen(ADObject kind, float delay)
+    {
+        ADObject[] kinds = kind == ADObject.MoveSpeed && !AreSeparate ? [kind, ADObject.Capacity] : [kind];
+        float seconds = adObjectCheckTimer + (kind == ADObject.MoveSpeed && AreSeparate ? Game.ADSpeedObjectTimerOffset : 0);
+        do
+        {
+            yield return OfferTime.UntilGiftsMayLie;
+            yield return Wait.Seconds(delay + seconds);
+            delay = 0;
+            yield return OfferTime.UntilGiftsMayLie;
+            if (kind == ADObject.Money)
+                yield return WaitForWindows();
+
+            BoostArea[] gifts = [.. kinds.Select(GiftPlaces.Lay).OfType<BoostArea>()];
+            Array.ForEach(gifts, static gift => gift.Renew());
+            if (gifts is [{ } first, ..])
+                Introduce(first);
+            while (Array.Exists(gifts, static gift => gift.IsShown))
+                yield return null;
+        }
+        while (kind != ADObject.Capacity);
+    }
+
+    /// <summary>What an upgrade or a level brings changes what money is worth offering.</summary>
+    static IEnumerator WaitForWindows()
+    {
+        foreach (Func<bool> isOpen in new Func<bool>[] { Singletons.uiManager.UpgradeObjectView.IsActiveAnyone, static () => StarLevelManager.IsOpenView })
+        {
+            if (!isOpen())
+                continue;
+            yield return Wait.While(isOpen);
+            yield return Yielders.WaitForSeconds(SecondsAfterWindow);
+        }
+
+        yield return OfferTime.UntilStageStands;
+    }
+
+    /// <summary>The camera shows a beginner his very first gift, unless that would stop him on his way.</summary>
+    static void Introduce(BoostArea gift)
+    {
+        if (Preferences.GetBool(IntroducedKey))
+            return;
+        Preferences.SetBool(IntroducedKey, true);
+        bool isBeginner = Game.StageId == 0 && (int?)GuideManager.Instance?.GuideIndex < Game.CurStage.Guide.Length;
+        if (isBeginner && Singletons.Joystick.Direction == Vector2.Zero)
+            Singletons.followCamera.Focus(gift.Object);
+    }
+
+    void OfferAgain(BoostKind ended)
+    {
+        if (ended == BoostKind.PlayerCapacity)
+            Call(ADObject.Capacity);
+        else if (ended == BoostKind.PlayerMoveSpeed)
+            Call(ADObject.MoveSpeed);
+    }
+
+    void Begin(ADObject kind, IEnumerator steps)
+    {
+        routines.GetValueOrDefault(OwnerOf(kind))?.Stop();
+        routines[OwnerOf(kind)] = Game.StartRoutine(steps, nameof(FloorGifts));
+    }
+}

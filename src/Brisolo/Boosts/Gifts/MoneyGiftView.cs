@@ -1,0 +1,12 @@
+using Brisolo.Content;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+public sealed class MoneyGiftView : GiftView
+{
+    protected override string TitleKey => LocaleKey.Boost_Money;
+
+    protected override void Fill(BoostArea? gift) =>
+        Show(GiftThings.Money[gift?.ItemKind ?? 0], Amounts.Of(ECurrencyType.Money, (gift as MoneyBoostArea)?.Worth ?? 0), seconds: 0);
+}

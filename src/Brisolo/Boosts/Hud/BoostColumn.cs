@@ -1,0 +1,29 @@
+using System.Collections;
+using Brisolo.Content;
+
+namespace Brisolo;
+
+/// <summary>The icons of all that runs: the six boosts, a ride on trial, doubled money and a time without adverts.</summary>
+public sealed class BoostColumn : IFeature
+{
+    static GameManager Game => Singletons.gameManager;
+
+    IEnumerator IFeature.Run()
+    {
+        SceneObject column = Singletons.uiManager.Places.Boosts;
+        BoostGauge[] timed = [.. BoostKind.All.Select(kind => new BoostGauge(column, kind.Name, kind.Icon, kind.Badge))];
+        BoostGauge speed = timed[Array.IndexOf(BoostKind.All, BoostKind.PlayerMoveSpeed)];
+        BoostGauge ride = new(column, "Segway", "IconScooter"), money = new(column, "PriceDouble", "IconMoneyBag"), noAds = new(column, "NoAds", "IconNoAds");
+        Picture?[] lent = [.. BoostProps.LentRides.Select(GiftThings.PictureOf)];
+        while (true)
+        {
+            for (int i = 0; i < timed.Length; i++)
+                timed[i].Show(BoostKind.All[i].Current);
+            speed.Icon.Picture = lent[Math.Clamp(Game.SelectedPlayerMoveSpeedBoostItem.Current, 0, lent.Length - 1)];
+            ride.Show(Game.Segway.Trial, warns: true);
+            money.ShowFactor(Game.PriceDouble * Game.SubscritionPriceDouble);
+            noAds.Show(Game.NoAdsTime.Left, Game.NoAdsTime.ShareLeft);
+            yield return null;
+        }
+    }
+}

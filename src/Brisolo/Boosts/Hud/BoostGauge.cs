@@ -1,0 +1,100 @@
+using Brisolo.Content;
+
+namespace Brisolo;
+
+/// <summary>The icon of something that runs out, in a ring that empties, with the time that is left. It holds no time of its own.</summary>
+public sealed class BoostGauge
+{
+    const float Size = 84;
+    const float TextHeight = 28;
+    const float AppearSeconds = 0.3f;
+    const int SecondsInMinute = 60;
+    const int MinutesInHour = 60;
+    const int HoursInDay = 24;
+    const float WarningSeconds = 11;
+
+    readonly SceneObject place;
+    readonly Image ring;
+    readonly Label text;
+    int written = -1;
+
+    internal BoostGauge(SceneObject column, string name, string icon, string? badge = null)
+    {
+        place = column.AddBox($"{name}BoostIcon").Sized(Size, Size + (TextHeight / 3)).Object;
+        place.Active = false;
+        Image disc = place.AddPicture("Disc", "BoostDisc", Size);
+        disc.Rect.Pin(Anchor.Top);
+        ring = disc.Object.AddRing("Ring", Inks.Green, Size);
+        Icon = AddIcon(disc.Object, icon, badge, 0.62f * Size);
+        text = place.AddText("Time", "", TextSizes.Small).Rimmed(Inks.Ink);
+        text.Rect.Pin(Anchor.Bottom, 0, -TextHeight / 5).Sized(1.4f * Size, TextHeight);
+    }
+
+    internal Image Icon { get; }
+
+    /// <summary>A boost's picture, with the small one that tells whom it is for.</summary>
+    internal static Image AddIcon(SceneObject parent, string icon, string? badge, float size)
+    {
+        Image picture = parent.AddPicture("Icon", icon, size);
+        if (badge != null)
+            picture.Object.AddPicture("Badge", badge, 0.62f * size).Rect.Pin(Anchor.BottomRight, -0.16f * size, -0.04f * size);
+        return picture;
+    }
+
+    /// <summary>As "04:20". With <paramref name="warns"/> the last seconds blink.</summary>
+    internal void Show(Boost boost, bool warns = false)
+    {
+        int seconds = (int)MathF.Round(boost.Timer);
+        if (Appear(boost.ShareLeft, seconds))
+            Write(days: 0, seconds / SecondsInMinute, seconds % SecondsInMinute);
+        text.Color = warns && boost.Timer < WarningSeconds && boost.Timer % 1 >= 0.5f ? Inks.Red : Color.White;
+    }
+
+    /// <summary>As "1d 02:05", in hours and minutes.</summary>
+    internal void Show(TimeSpan left, float share)
+    {
+        int minutes = (int)left.TotalMinutes;
+        if (Appear(share, minutes))
+            Write(left.Days, minutes / MinutesInHour % HoursInDay, minutes % MinutesInHour);
+    }
+
+    /// <summary>For what has no end in sight: "x2".</summary>
+    internal void ShowFactor(int factor)
+    {
+        if (Appear(factor > 1 ? 1 : 0, factor))
+            text.Text = $"x{factor}";
+    }
+
+    /// <summary>Whatever begins comes last in the column. True when the text is to be written anew.</summary>
+    bool Appear(float share, int value)
+    {
+        if (share > 0 && !place.Active)
+        {
+            place.SiblingIndex = place.Parent!.Children.Count - 1;
+            place.PopUp(AppearSeconds).Id(Kit.TweenId);
+        }
+
+        (place.Active, ring.Fill) = (share > 0, share);
+        bool hasChanged = place.Active && value != written;
+        written = place.Active ? value : -1;
+        return hasChanged;
+    }
+
+    // Every second, so without making a string.
+    void Write(int days, int large, int small)
+    {
+        Span<char> letters = stackalloc char[24];
+        int length = 0;
+        if (days > 0)
+        {
+            days.TryFormat(letters, out length, provider: null);
+            (letters[length++], letters[length++]) = ('d', ' ');
+        }
+
+        large.TryFormat(letters[length..], out int digits, "00", provider: null);
+        length += digits;
+        letters[length++] = ':';
+        small.TryFormat(letters[length..], out digits, "00", provider: null);
+        text.Write(letters[..(length + digits)]);
+    }
+}

@@ -1,0 +1,59 @@
+using Brisolo.Content;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>Offers a boost for a video. It comes in, shows its time running out, and leaves by itself.</summary>
+public sealed class BoostOfferButton : Component
+{
+    const float adBoostUIRemainTimer = 15;      // seconds
+    const float Width = 176;
+    const float Height = 132;
+    const float IconSize = 66;
+    const float Margin = 10;
+    const float AppearSeconds = 0.35f;
+
+    Slider time = null!;
+
+    public BoostKind Kind { get; private set; } = null!;
+
+    static GameManager Game => Singletons.gameManager;
+
+    internal static BoostOfferButton Build(SceneObject column, BoostKind kind)
+    {
+        Button button = column.AddButton($"{kind.Name}BoostADButton", ButtonColor.Blue, Width, Height);
+        button.Object.Active = false;
+        SceneObject face = button.Face!;
+        Color rim = Buttons.RimOf(ButtonColor.Blue);
+        BoostGauge.AddIcon(face, kind.Icon, kind.Badge, IconSize).Rect.Pin(Anchor.TopLeft, Margin, Margin / 2);
+        face.AddText("Percent", kind.PercentText, TextSizes.Body).Rimmed(rim).Rect.Stretch(IconSize + Margin, Margin, Margin / 2, Height - IconSize - Margin);
+        Label name = face.AddText("Name", kind.TextKey.Locale(), TextSizes.Small).Rimmed(rim);
+        name.Shrinks = true;
+        name.Rect.Stretch(Margin, IconSize + (Margin / 2), Margin, 2 * Margin);
+        face.AddPicture("Video", "IconAd", 0.7f * IconSize).Rect.Pin(Anchor.TopRight, -1.6f * Margin, -1.6f * Margin);
+        Slider time = face.AddGauge("Time");
+        time.Object.GetOrAdd<UiRect>().Pin(Anchor.Bottom, 0, Margin / 2).Sized(Width - (3 * Margin), 1.6f * Margin);
+
+        BoostOfferButton offer = button.Object.Add<BoostOfferButton>(view => (view.Kind, view.time) = (kind, time));
+        button.OnClick(() => BoostVideo.Show(kind.Placement, offer.Grant));
+        return offer;
+    }
+
+    protected override void OnEnable()
+    {
+        time.Value = 1;
+        Object.PopUp(AppearSeconds).Id(Kit.TweenId);
+    }
+
+    protected override void OnFrame()
+    {
+        time.Value -= Clock.Delta / adBoostUIRemainTimer;
+        Object.Active = time.Value > 0;
+    }
+
+    void Grant()
+    {
+        Game.Boosts.Begin(Kind, Game.UIBoostTime);
+        Object.Active = false;
+    }
+}

@@ -1,0 +1,70 @@
+using System.Collections;
+using Game.StaffRoom;
+
+namespace Brisolo;
+
+/// <summary>Every two minutes, a button at the edge of the screen offers one of the boosts that do not run.</summary>
+public sealed class HudOffers : IFeature
+{
+    const float adBoostUICheckTimer = 120;      // seconds
+
+    internal static readonly BoostKind[] Kinds = [BoostKind.WorkerCapacity, BoostKind.WorkerMoveSpeed, BoostKind.PlayerPriceUp, BoostKind.FoodEatSpeed];
+
+    BoostOfferButton[] buttons = [];
+    Routine? rotation;
+
+    static GameManager Game => Singletons.gameManager;
+
+    /// <summary>Staff that is drawn is never offered a boost.</summary>
+    static bool HasWorkers => Game.ABStaffRoom switch
+    {
+        0 => Game.ZoneWorkerCount[0] > 0,
+        2 => StaffRoomManager.IsStageExistStaff(),
+        _ => false,
+    };
+
+    /// <summary>Shows the button of that boost, and no other.</summary>
+    public void Offer(BoostKind kind)
+    {
+        foreach (BoostOfferButton button in buttons)
+            button.Object.Active = button.Kind == kind;
+    }
+
+    public void OfferOne()
+    {
+        BoostKind[] idle = Array.FindAll(Kinds, static kind => !kind.Current.IsRunning && (!kind.IsForWorkers || HasWorkers));
+        if (idle.Length > 0)
+            Offer(Dice.Pick(idle));
+    }
+
+    /// <summary>Offers quicker meals now, even if they run; the turns of the others begin anew after that.</summary>
+    public IEnumerator FoodEatSpeedBoostADUICheck()
+    {
+        yield return OfferTime.UntilPlayerIsReady;
+        rotation?.Stop();
+        Offer(BoostKind.FoodEatSpeed);
+        rotation = Game.StartRoutine(BoostADUICheck());
+    }
+
+    void IFeature.EnterStage()
+    {
+        if (buttons.Length == 0)
+            buttons = [.. Kinds.Select(static kind => BoostOfferButton.Build(Singletons.uiManager.Places.Boosts, kind))];
+    }
+
+    void IFeature.AfterStart() => rotation = Game.StartRoutine(BoostADUICheck());
+
+    void IFeature.LeaveStage() => Array.ForEach(buttons, static button => button.Object.Active = false);
+
+    IEnumerator BoostADUICheck()
+    {
+        while (true)
+        {
+            while (Array.Exists(buttons, static button => button.Object.Active))
+                yield return null;
+            yield return OfferTime.UntilPlayerIsReady;
+            yield return Yielders.WaitForSeconds(adBoostUICheckTimer);
+            OfferOne();
+        }
+    }
+}

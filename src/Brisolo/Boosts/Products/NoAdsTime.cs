@@ -1,0 +1,78 @@
+using System.Collections;
+using Brisolo.Save;
+using Vantrel.Core;
+using Vantrel.Liftdeck.Ads;
+
+namespace Brisolo;
+
+/// <summary>
+/// A time without adverts that was won. It passes while nobody plays, too. Whoever is without adverts and has no such time
+/// stored has bought them away for good, and is left alone.
+/// </summary>
+public sealed class NoAdsTime : IFeature
+{
+    const string NO_ADS_BUFF_START_TIME = "NoAds_Buff_StartTime";
+    const string NO_ADS_BUFF_END_TIME = "NoAds_Buff_EndTime";
+
+    DateTime start;
+    DateTime? end;
+
+    public TimeSpan Left => end is { } last && last > Calendar.Now ? last - Calendar.Now : default;
+
+    public float ShareLeft => Left > TimeSpan.Zero ? (float)Math.Min(Left / (end!.Value - start).Duration(), 1) : 0;
+
+    static GameManager Game => Singletons.gameManager;
+
+    /// <summary>Begins such a time, or makes the present one longer.</summary>
+    public void Extend(float minutes)
+    {
+        if (User.NoAds && end == null)
+            return;
+        if (Left == default)
+            end = start = Calendar.Now;
+        end = end!.Value.AddMinutes(minutes);
+        Preferences.SetText(NO_ADS_BUFF_START_TIME, TextForms.Date.Write(start));
+        Preferences.SetText(NO_ADS_BUFF_END_TIME, TextForms.Date.Write(end.Value));
+        SetNoAds(true);
+    }
+
+    /// <summary>Something else decides about adverts from now on.</summary>
+    public void Forget()
+    {
+        end = null;
+        Preferences.Delete(NO_ADS_BUFF_START_TIME);
+        Preferences.Delete(NO_ADS_BUFF_END_TIME);
+    }
+
+    void IFeature.Load()
+    {
+        if (Preferences.Has(NO_ADS_BUFF_END_TIME))
+            (start, end) = (TextForms.Date.Read(Preferences.GetText(NO_ADS_BUFF_START_TIME)), TextForms.Date.Read(Preferences.GetText(NO_ADS_BUFF_END_TIME)));
+    }
+
+    IEnumerator IFeature.Run() => NoAdsBuffCheck();
+
+    static void SetNoAds(bool noAds)
+    {
+        User.NoAds = noAds;
+        User.Save();
+        Game.StopRoutine(nameof(Game.WaitShowBanner));
+        if (noAds)
+            AdsHelper.Banner.Hide();
+        else if (Game.CheckInterstitialTime())
+            Game.StartRoutine(Game.WaitShowBanner(), nameof(Game.WaitShowBanner));
+    }
+
+    IEnumerator NoAdsBuffCheck()
+    {
+        if (Left > TimeSpan.Zero)
+            SetNoAds(true);
+        while (true)
+        {
+            while (end == null || Left > TimeSpan.Zero)
+                yield return null;
+            Forget();
+            SetNoAds(false);
+        }
+    }
+}

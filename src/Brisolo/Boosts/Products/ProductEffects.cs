@@ -1,0 +1,104 @@
+using System.Runtime.CompilerServices;
+using Rv;
+
+namespace Brisolo;
+
+/// <summary>
+/// What products and the publisher's gifts do when they are granted (true) or taken back (false). All of it but the
+/// freedom from adverts lasts only until the game ends: the shop grants what is owned at every start. Outfits and staff
+/// that come with a product are in ProductEffects.Packs.cs.
+/// </summary>
+public sealed partial class ProductEffects : IFeature
+{
+    const int Doubled = 2;
+
+    readonly HashSet<string> granted = [];
+    GameCtrl? giftTimer;
+
+    /// <summary>Workers who came with the growth offer. They follow the player into every restaurant.</summary>
+    public int ProductWorkerCount { get; private set; }
+
+    public bool UseNoAdsAnyOne => granted.Contains(nameof(SetEnableIapProduct_NoAds));
+
+    static GameManager Game => Singletons.gameManager;
+
+    public void SetEnableIapProduct_NoAds(bool enable)
+    {
+        if (MayChange(enable))
+            Game.PurchaseNoAds(enable);
+    }
+
+    public void SetEnableIapProduct_SpecialOffer(bool enable) => SetEnableIapProduct_NoAds(enable);
+
+    public void SetEnableIapProduct_StarterPack(bool enable) => SetEnableIapProduct_NoAds(enable);
+
+    /// <summary>No adverts, and twice the money, the earnings while away, the speed and the capacity.</summary>
+    public void SetEnableIapProduct_Subscription(bool enable)
+    {
+        SetEnableIapProduct_NoAds(enable);
+        if (!MayChange(enable))
+            return;
+        Game.SubscritionPriceDouble = Game.OfflineRewardDouble = enable ? Doubled : 1;
+        Game.SubscritionCapacityDouble = Game.SubscritionMoveSpeedDouble = enable ? Doubled : 1;
+        Game.SetPlayerMoveSpeedAnimation();
+        Game.MoneyObjectChange?.Invoke();
+    }
+
+    /// <summary>Money counts twice for as long as the growth gift runs, whoever asks.</summary>
+    public void SetEnableIapProduct_X2Reward() => SetPriceDouble(GameCtrl.inst.GetPremiumOrGrowTime(GameCtrl.GiftType.growthoffer) > 0);
+
+    public void PurchasePriceDouble() => SetPriceDouble(true);
+
+    public void SetEnableIapProduct_PremiumPackage(bool enable)
+    {
+        if (enable)
+            SetEnableIapProduct_NoAds(true);
+        SetEnableIapProduct_PremiumPro(enable);
+    }
+
+    /// <summary>Taking one premium product back leaves the scooter to whoever has it from another.</summary>
+    public void SetEnableIapProduct_PremiumPro(bool enable)
+    {
+        SetEnableIapProduct_X2Reward();
+        if (enable)
+            Game.Segway.Own();
+    }
+
+    /// <summary>The same scooter as a gift, for some minutes.</summary>
+    public void My_SetEnableIapProduct_PremiumPro(bool enable) => Game.Segway.Lend(enable);
+
+    public void SetEnableIapProduct_GrowthOffer(bool enable)
+    {
+        SetEnableIapProduct_X2Reward();
+        List<Worker> workers = Game.CurStage.ProductWorkers;
+        if (enable && ProductWorkerCount < workers.Count)
+            workers[ProductWorkerCount++].AddStoreWork();
+        else if (!enable && ProductWorkerCount > 0)
+            workers.ElementAtOrDefault(--ProductWorkerCount)?.RemovesStoreWork();
+    }
+
+    public void DisablePreOrGrowEnd(GameCtrl.GiftType type)
+    {
+        if (type == GameCtrl.GiftType.premiumpro)
+            My_SetEnableIapProduct_PremiumPro(false);
+        else if (type == GameCtrl.GiftType.growthoffer)
+            SetEnableIapProduct_GrowthOffer(false);
+    }
+
+    void IFeature.EnterStage()
+    {
+        if (giftTimer == null)
+            (giftTimer = GameCtrl.inst).GiftEnded += DisablePreOrGrowEnd;
+        foreach (Worker worker in Game.CurStage.ProductWorkers.Take(ProductWorkerCount))
+            worker.AddStoreWork();
+    }
+
+    static void SetPriceDouble(bool isDoubled)
+    {
+        Game.PriceDouble = isDoubled ? Doubled : 1;
+        Game.MoneyObjectChange?.Invoke();
+    }
+
+    /// <summary>Several products have the same effect: once one has granted it, no other takes it back before the next start.</summary>
+    bool MayChange(bool enable, [CallerMemberName] string effect = "") => enable ? granted.Add(effect) : !granted.Contains(effect);
+}

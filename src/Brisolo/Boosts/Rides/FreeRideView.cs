@@ -1,0 +1,35 @@
+namespace Brisolo;
+
+/// <summary>The one free trial. Nobody asked for this sheet, and other windows wait behind it: it leaves by itself.</summary>
+public sealed class FreeRideView : RideView
+{
+    const float SecondsShown = 20;
+
+    Slider time = null!;
+
+    protected override OfferButton AddTakeButton(SceneObject body)
+    {
+        time = body.AddGauge("Time");
+        time.Object.Wide().GetOrAdd<UiRect>().Sized(0, TextSizes.Small);
+        return OfferButton.Free(body, "RideGetButton");
+    }
+
+    protected override void OnOpen()
+    {
+        Show(Game.Segway.FreeSeconds);
+        time.Value = 1;
+    }
+
+    protected override void OnFrame()
+    {
+        time.Value -= Clock.Delta / SecondsShown;
+        if (time.Value <= 0)
+            Close();
+    }
+
+    protected override void Take()
+    {
+        Game.Segway.SegwayFreeExperience();
+        Close();
+    }
+}

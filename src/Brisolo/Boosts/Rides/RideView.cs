@@ -1,0 +1,16 @@
+using Brisolo.Content;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>Offers the scooter on trial.</summary>
+public abstract class RideView : OfferSheet
+{
+    protected sealed override string TitleKey => LocaleKey.Boost_Ride;
+
+    protected void Show(float seconds)
+    {
+        string factor = FormattableString.Invariant($"x{Segway.Factor}");
+        Show(BoostProps.Scooter, $"{WithIcon(BoostKind.PlayerMoveSpeed, factor)}\n{WithIcon(BoostKind.PlayerCapacity, factor)}", seconds);
+    }
+}

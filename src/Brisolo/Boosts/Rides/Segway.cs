@@ -1,0 +1,119 @@
+using System.Collections;
+using System.Text.Json.Nodes;
+using Brisolo.Scripting;
+
+namespace Brisolo;
+
+/// <summary>
+/// The scooter on which the cook is twice as fast and carries twice as much, in every restaurant. He may own it, have it as
+/// a gift for some minutes, or try it out; he gets off only when none of the three is left.
+/// </summary>
+public sealed class Segway : IFeature, ITellsState
+{
+    public const float Factor = 2;
+
+    const float SegwayExperienceTime = 180;         // seconds
+    const float ShorterBySwitch = 60;
+    const float SecondsAfterGate = 30;              // the goal that opens the gate has its own things to show
+    const float SecondsBeforePopup = 2.5f;
+    const float OfferAfterFreeTrial = 30;           // seconds until the shop offers the scooter
+    const float OfferAfterVideoTrial = 1;
+    const string OfferedKey = "SegwayFreeExperienceUIOpen";
+
+    bool isGift;
+    float secondsToOffer;
+
+    public bool IsOwned { get; private set; }
+
+    public bool HasPremiumPackageAnyOne => IsOwned || isGift;
+
+    public Boost Trial { get; } = new();
+
+    public float FreeSeconds => SegwayExperienceTime - (Game.ABSegway == 1 ? ShorterBySwitch : 0);
+
+    static GameManager Game => Singletons.gameManager;
+
+    public void SetSegway() => SetFactors(Factor);
+
+    public void EndSegway() => SetFactors(1);
+
+    public void Own(bool isOwned = true)
+    {
+        IsOwned = isOwned;
+        Settle();
+    }
+
+    /// <summary>For as long as the publisher's gift lasts.</summary>
+    public void Lend(bool isLent)
+    {
+        isGift = isLent;
+        Settle();
+    }
+
+    public void SegwayFreeExperience() => BeginTrial(FreeSeconds, OfferAfterFreeTrial);
+
+    public void SegwayADExperience() => BeginTrial(Game.BoostTime, OfferAfterVideoTrial);
+
+    /// <summary>Offers the free trial, once in the life of a save.</summary>
+    public void OpenSegwayPopup()
+    {
+        if (Preferences.Has(OfferedKey))
+            return;
+        Preferences.SetBool(OfferedKey, true);
+        if (!HasPremiumPackageAnyOne)
+            Common.Helper.CheckPlayTime(SecondsBeforePopup, static () => Singletons.uiManager.Windows.OpenWhenFree<FreeRideView>());
+    }
+
+    /// <summary>Each restaurant has a cook of its own.</summary>
+    void IFeature.EnterStage() => Game.CurStage.Player.PutOnProps();
+
+    void IFeature.AfterStart() => Game.StartRoutine(OfferOnce());
+
+    IEnumerator IFeature.Run()
+    {
+        while (true)
+        {
+            if (!Game.StageChangeWait && Trial.RunDown(Clock.Delta))
+                EndTrial();
+            yield return null;
+        }
+    }
+
+    void ITellsState.TellState(JsonObject state) => state["rides"] = Game.CurStage.Player.onSegway;
+
+    static void SetFactors(float factor)
+    {
+        Game.SegwayCapacityDouble = Game.SegwayMoveSpeedDouble = factor;
+        Game.CurStage.Player.PutOnProps();
+    }
+
+    IEnumerator OfferOnce()
+    {
+        yield return Wait.Until(Game.CheckInterstitialTime);
+        yield return Yielders.WaitForSeconds(SecondsAfterGate);
+        yield return OfferTime.UntilPlayerIsReady;
+        OpenSegwayPopup();
+    }
+
+    /// <summary>A second trial takes the place of the first. Boosts that run keep their strength, but their props are handed in.</summary>
+    void BeginTrial(float seconds, float offerAfter)
+    {
+        Trial.RunFor(seconds);
+        secondsToOffer = offerAfter;
+        Game.PlayerCapacityBoost.Current.IsWorn = Game.PlayerMoveSpeedBoost.Current.IsWorn = false;
+        SetSegway();
+        Game.CurStage.Player.Pop();
+    }
+
+    void EndTrial()
+    {
+        if (HasPremiumPackageAnyOne)
+            return;
+        EndSegway();
+        Game.CurStage.Player.Pop();
+        Game.Gifts.Call(ADObject.MoveSpeed);
+        Common.Helper.CheckPlayTime(secondsToOffer, GameFeatures.Get<OfferManager>().OfferEndSegway);
+    }
+
+    void Settle() => SetFactors(HasPremiumPackageAnyOne || Trial.IsRunning ? Factor : 1);
+}

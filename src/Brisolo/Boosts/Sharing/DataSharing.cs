@@ -1,0 +1,98 @@
+using System.Collections;
+using System.Globalization;
+using Vantrel.Statics;
+using Calendar = Hearth.Calendar;
+
+namespace Brisolo;
+
+/// <summary>
+/// The invitation to share the device's connection for a few jewels. The desktop has no such service, so nothing starts
+/// these routines, and nobody is asked.
+/// </summary>
+public sealed class DataSharing : IFeature
+{
+    public const int BRIGHT_DATA_JEWEL_COUNT = 3;
+
+    const int BRIGHTDATA_CHECK_COUNT = 3;           // invitations a day
+    const float brightdataFirstCheckTimer = 300;    // seconds
+    const float brightdataCheckTimer = 240;
+    const int DaysBetweenOffers = 3;
+    const string DateForm = "yyyy/MM/dd HH:mm:ss";
+
+    public static DateTime BrightDataLastDate { get => ReadDate(nameof(BrightDataLastDate)); set => WriteDate(nameof(BrightDataLastDate), value); }
+
+    public static DateTime BrightDataLastPopupDate { get => ReadDate(nameof(BrightDataLastPopupDate)); set => WriteDate(nameof(BrightDataLastPopupDate), value); }
+
+    public static BrightDataArea[] Places => [.. Game.CurStage.brightDatatAreas.SelectMany(static zone => zone.brightDataArea)];
+
+    static GameManager Game => Singletons.gameManager;
+
+    public static bool CheckBrightDataTime() => Game.StageId > 0 || GuideManager.Instance?.GuideIndex > GuideIndex.Create_PackageTable;
+
+    /// <summary>Lays the invitation near the cook, again and again until he agrees or has seen enough of it today.</summary>
+    public static IEnumerator BrightDataAreaCheck(bool _isFirst)
+    {
+        do
+        {
+            if (!_isFirst)
+                yield return Yielders.WaitForSeconds(brightdataCheckTimer);
+            _isFirst = false;
+            yield return OfferTime.UntilStageStands;
+            if (GiftPlaces.ShowNearest(Places, static _ => true) is not { } invitation)
+                continue;
+            Game.BrightdataCheckCount++;
+            while (invitation.IsShown)
+                yield return null;
+        }
+        while (!Game.BrightDataAgreeFirst && Game.BrightdataCheckCount < BRIGHTDATA_CHECK_COUNT);
+    }
+
+    /// <summary>A new day allows new invitations, and every few days marks the offer for whoever has not seen its window.</summary>
+    public static IEnumerator BrightDataNextDayPopupRoutine()
+    {
+        DateTime now = Calendar.Now;
+        if (BrightDataLastDate.DayOfYear != now.DayOfYear)
+            ResetDay();
+        bool isMarkedLately = (now - BrightDataLastPopupDate).TotalDays < DaysBetweenOffers && Game.BrightDataPermissionOfferPopupOpen;
+        if (BrightDataLastPopupDate.DayOfYear == now.DayOfYear || isMarkedLately)
+            yield break;
+        if (!Game.BrightDataPermissionPopupOpen)
+        {
+            yield return Yielders.WaitForSeconds(brightdataFirstCheckTimer);
+            Game.BrightDataPermissionOfferPopupOpen |= !Game.BrightDataPermissionPopupOpen;
+            BrightDataLastPopupDate = Calendar.Now;
+        }
+
+        BrightDataLastDate = Calendar.Now;
+    }
+
+    /// <summary>Once in the life of a save.</summary>
+    public static void GetBrightDataReward(SceneObject rewardTransform)
+    {
+        if (Game.BrightDataAgreeFirst)
+            return;
+        Game.BrightDataAgreeFirst = true;
+        Singletons.uiManager.Counters.Reveal(ECurrencyType.Jewel);
+        Game.Jewel += BRIGHT_DATA_JEWEL_COUNT;
+        Common.Helper.CurrencyEffectorPlay(Singletons.uiManager.JewelEffector, BRIGHT_DATA_JEWEL_COUNT, spreadPoint: rewardTransform);
+    }
+
+    public static void SetCheatBrightDataDate()
+    {
+        (BrightDataLastDate, BrightDataLastPopupDate) = (Calendar.Now.AddDays(-1), BrightDataLastPopupDate.AddDays(-1));
+        ResetDay();
+    }
+
+    void IFeature.LeaveStage() => Array.ForEach(Places, static invitation => invitation.Object.Active = false);
+
+    static void ResetDay() => (Game.BrightdataCheckCount, Game.BrightDataStoreClose) = (0, false);
+
+    static DateTime ReadDate(string key)
+    {
+        if (!Preferences.Has(key))
+            WriteDate(key, Calendar.Now);
+        return DateTime.TryParseExact(Preferences.GetText(key), DateForm, CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime date) ? date : Calendar.Now;
+    }
+
+    static void WriteDate(string key, DateTime date) => Preferences.SetText(key, date.ToString(DateForm, CultureInfo.InvariantCulture));
+}

@@ -1,0 +1,136 @@
+using Brisolo.Tests.Scripting;
+using static Brisolo.Tests.Boosts.Gifts;
+using static Brisolo.Tests.Restaurant;
+
+namespace Brisolo.Tests.Boosts;
+
+public sealed class OfferTests
+{
+    static GameManager Game => Singletons.gameManager;
+
+    static WindowStack Windows => Singletons.uiManager.Windows;
+
+    [Theory]
+    [InlineData(15, true)]
+    [InlineData(25, false)]
+    public void A_purse_that_runs_empty_just_short_of_a_price_calls_a_gift_that_covers_it(int percentOwed, bool isCalled)
+    {
+        OpenForOffers();
+        GradeArea pad = GrantUpgrade();
+        Game.Money = (long)(pad.MaxCreateCost * (100 - percentOwed) / 100) * Game.MoneyUnit;
+        StandAt(pad);
+        RunUntil(static () => Game.Money == 0, seconds: 10);
+        GameLoop.RunSeconds(0.3f);
+        Assert.Equal(isCalled, Lying(ADObject.Money) is MoneyBoostArea gift && gift.Worth >= pad.WholeMoneyPrice);
+    }
+
+    [Theory]
+    [InlineData("AB_FLOORAD=1", false)]
+    [InlineData("AB_FLOORAD=0", true)]
+    public void Offers_come_and_go_by_themselves_and_never_hold_a_cook_who_ignores_them(string setting, bool hasCapacityGift)
+    {
+        OpenForOffers(setting);
+        Preferences.Delete("SegwayFreeExperienceUIOpen");
+        Preferences.SetBool("FloorADObjectGuide", true);
+        GradeArea pad = GrantUpgrade();
+        HashSet<string> seen = [];
+        for (int second = 0; second < 140; second++)
+        {
+            GameLoop.RunSeconds(1);
+            Assert.False(Windows.HoldsCook);
+            BoostArea[] gifts = [.. Enum.GetValues<ADObject>().Select(Lying).OfType<BoostArea>()];
+            Assert.Distinct(gifts.Select(static gift => gift.Object.Position));
+            seen.UnionWith(gifts.Select(static gift => $"{gift.Kind}"));
+            seen.UnionWith([pad.IsADArea ? "Upgrade" : "", Windows.IsOpen<FreeRideView>() ? "Ride" : "", HudOffer() != null ? "Button" : ""]);
+        }
+
+        Assert.Superset(new HashSet<string> { "Money", "MoveSpeed", "Upgrade", "Ride", "Button" }, seen);
+        Assert.Equal((hasCapacityGift, 0, null), (seen.Contains("Capacity"), Windows.Shown.Count, HudOffer()));
+
+        static BoostOfferButton? HudOffer() => Scenes.FindAll<BoostOfferButton>().Find(static button => button.IsLive);
+    }
+
+    [Fact]
+    public void A_gift_waits_for_who_stands_on_it_and_not_for_who_has_left()
+    {
+        Open();
+        Vector3 beside = Cook.Object.Position;
+        GiftPlaces.Of(ADObject.Capacity).ToList().ForEach(static place => place.remainTime = 2);
+        BoostArea gift = StandOn(ADObject.Capacity);
+        GameLoop.RunSeconds(4);
+        Assert.True(gift.IsShown);
+
+        Cook.ThisAgent.Warp(beside);
+        GameLoop.RunSeconds(1);
+        Assert.Equal((true, null), (gift.IsShown, Windows.Top));
+        GameLoop.RunSeconds(1.1f);
+        Assert.False(gift.IsShown);
+    }
+
+    [Fact]
+    public void Money_is_not_offered_on_an_old_heap_nor_behind_the_wall_of_the_second_hall()
+    {
+        Open();
+        foreach (MoneyBoostArea gift in Game.CurStage.moneyADBoostAreas[0].boostArea)
+        {
+            Assert.NotNull(GiftPlaces.Lay(ADObject.Money));
+            gift.moneyArea.AddMoneyCount(1);
+        }
+
+        Assert.Null(GiftPlaces.Lay(ADObject.Money));
+    }
+
+    [Fact]
+    public void An_offered_upgrade_takes_three_jewels_and_no_money_and_the_next_one_asks_for_money_again()
+    {
+        Open();
+        (Game.Money, Game.Jewel) = (100_000, 4);
+        GradeArea pad = GrantUpgrade(count: 2);
+        Assert.Same(pad, UpgradeOffer.Dearest());
+        pad.ChangeADArea();
+        StandAt(pad);
+        RunUntil(() => pad.Station.grade == 1);
+        Assert.Equal((100_000, 1, false, true), (Game.Money, Game.Jewel, pad.IsPaidByVideo, pad.costObject.Active));
+    }
+
+    [Fact]
+    public void The_plain_player_on_his_way_to_a_pad_does_not_fall_for_its_offer()
+    {
+        OpenForOffers();
+        GradeArea pad = GrantUpgrade();
+        (Game.Money, Game.Jewel) = (pad.MoneyOwed, 4);
+        Common.Helper.CheckPlayTime(0.5f, pad.ChangeADArea);
+        Script.Run("autoplay 14");
+        Assert.Equal((0, 4), (pad.Station.grade, Game.Jewel));
+    }
+
+    [Fact]
+    public void Data_sharing_lies_still_until_it_is_started_and_thanks_only_once()
+    {
+        OpenForOffers();
+        Assert.DoesNotContain(DataSharing.Places, static place => place.IsShown);
+        Routine check = Game.StartRoutine(DataSharing.BrightDataAreaCheck(_isFirst: true));
+        RunFrames(2);
+        StandAt(DataSharing.Places.Single(static place => place.IsShown));
+        RunUntil(Windows.IsOpen<DataSharingView>);
+        Script.Run("wait 0.5\npress AgreeButton\nwait 0.5");
+        DataSharing.GetBrightDataReward(Windows.Object);
+        Assert.Equal((3, 1, true), (Game.Jewel, Game.BrightdataCheckCount, check.IsDone));
+    }
+
+    [Fact]
+    public void Data_sharing_invites_three_times_a_day()
+    {
+        OpenForOffers();
+        Game.BrightdataCheckCount = 2;
+        Array.ForEach(DataSharing.Places, static place => place.remainTime = 1);
+        Routine check = Game.StartRoutine(DataSharing.BrightDataAreaCheck(_isFirst: true));
+        RunUntil(() => check.IsDone);
+        Game.StartRoutine(DataSharing.BrightDataNextDayPopupRoutine());
+        Assert.Equal(3, Game.BrightdataCheckCount);
+
+        Calendar.Skip(TimeSpan.FromDays(1));
+        Game.StartRoutine(DataSharing.BrightDataNextDayPopupRoutine());
+        Assert.Equal(0, Game.BrightdataCheckCount);
+    }
+}
