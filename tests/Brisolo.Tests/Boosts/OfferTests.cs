@@ -1,4 +1,4 @@
-using Brisolo.Tests.Scripting;
+using Brisolo.Scripting;
 using static Brisolo.Tests.Boosts.Gifts;
 using static Brisolo.Tests.Restaurant;
 
@@ -100,7 +100,13 @@ public sealed class OfferTests
         GradeArea pad = GrantUpgrade();
         (Game.Money, Game.Jewel) = (pad.MoneyOwed, 4);
         Common.Helper.CheckPlayTime(0.5f, pad.ChangeADArea);
-        Script.Run("autoplay 14");
+        var player = new PlainPlayer(Habits.Plain with { Offers = [] });
+        for (int frame = 0; frame < 14 * Clock.FramesPerSecond; frame++)
+        {
+            player.Play();
+            GameLoop.RunFrame();
+        }
+
         Assert.Equal((0, 4), (pad.Station.grade, Game.Jewel));
     }
 
@@ -113,7 +119,8 @@ public sealed class OfferTests
         RunFrames(2);
         StandAt(DataSharing.Places.Single(static place => place.IsShown));
         RunUntil(Windows.IsOpen<DataSharingView>);
-        Script.Run("wait 0.5\npress AgreeButton\nwait 0.5");
+        Scenes.FindAll<Button>().Find(static button => button.Object.Name == "AgreeButton")!.Click();
+        RunFrames(2);
         DataSharing.GetBrightDataReward(Windows.Object);
         Assert.Equal((3, 1, true), (Game.Jewel, Game.BrightdataCheckCount, check.IsDone));
     }

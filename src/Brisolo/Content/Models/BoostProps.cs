@@ -16,9 +16,9 @@ static class BoostProps
     {
         Models.Add(Backpack, static shape => shape.At(new(0, 0.42f, -0.38f), 180, static back => DrawBackpack(back, Palette.Teal)), Fine);
         Models.Add(GoldenBackpack, static shape => shape.At(new(0, 0.42f, -0.38f), 180, static back => DrawBackpack(back, Palette.Gold)), Fine);
-        Models.Add(LentRides[0], Skateboard, Fine);
-        Models.Add(LentRides[1], Duck, Fine);
-        Models.Add(Scooter, Segway, Fine);
+        Models.Add(LentRides[0], Skateboard, Fine, tipsOver: true);
+        Models.Add(LentRides[1], Duck, Fine, tipsOver: true);
+        Models.Add(Scooter, Segway, Fine, tipsOver: true);
     }
 
     /// <summary>Rides stay on the floor; backpacks are lifted with him.</summary>
@@ -44,9 +44,11 @@ static class BoostProps
         .Paint(Palette.Patty).Ball(new(0, 0.22f, 0.235f), new Vector3(0.3f, 0.06f, 0.06f));
 
     static void Skateboard(Shape shape) => shape
-        .Paint(Palette.Coral).Prism(new(0, 0.1f, 0), 0.05f, 0.02f, Outline.Rounded(0.52f, 1.2f, 0.25f))
-        .Paint(Palette.White).Prism(new(0, 0.14f, 0), 0.015f, 0.005f, Outline.Rounded(0.16f, 1.06f, 0.07f))
-        .Paint(Palette.Yellow).Row(2, new(0, 0, 0.68f), static axle => axle.Mirrored(static side => Wheel(side, new(0.22f, 0.075f, 0), 0.075f, 0.1f)));
+        .Paint(Palette.Blue).Prism(new(0, 0.11f, 0), 0.045f, 0.02f, Outline.Rounded(0.48f, 0.96f, 0.08f))
+        .Around(2, static end => end.At(new(0, 0.11f, 0.42f), static tip => tip.Turn(new(-24, 0, 0), static bent =>
+            bent.Prism(new(0, 0, 0.06f), 0.045f, 0.02f, Outline.Rounded(0.48f, 0.42f, 0.2f)))))
+        .Paint(Palette.White).Prism(new(0, 0.15f, 0), 0.012f, 0.004f, Outline.Star(5, 0.2f, 0.09f))
+        .Paint(Palette.Coral).Row(2, new(0, 0, 0.66f), static axle => axle.Mirrored(static side => Wheel(side, new(0.24f, 0.1f, 0), 0.1f, 0.13f)));
 
     static void Duck(Shape shape) => shape
         .Paint(Palette.Gold, "#FFE45C", 0.1f, 0.6f).Ball(new(0, 0.38f, -0.04f), new Vector3(0.72f, 0.52f, 1.05f))
@@ -55,13 +57,14 @@ static class BoostProps
         .Paint(Palette.Gold).Mirrored(static side => side.Ball(new(0.33f, 0.42f, -0.16f), new Vector3(0.14f, 0.26f, 0.5f)))
         .Paint(Palette.Orange).Ball(new(0, 0.8f, 0.79f), new Vector3(0.26f, 0.1f, 0.26f))
         .Paint(Palette.Iron).Mirrored(static side => side.Ball(new(0.13f, 0.94f, 0.715f), 0.035f))
+        .Paint(Palette.Sky).Box(new(0, 0.08f, 0), new(0.58f, 0.12f, 0.9f), 0.05f)
         .Paint(Palette.Red).Row(2, new(0, 0, 0.56f), static axle => axle.Mirrored(static side => Wheel(side, new(0.28f, 0.13f, 0), 0.13f, 0.1f)));
 
     static void Segway(Shape shape) => shape
-        .Paint(Palette.White).Box(new(0, 0.09f, 0.02f), new(0.66f, 0.11f, 0.56f), 0.05f)
+        .Paint(Palette.Navy).Box(new(0, 0.09f, 0.02f), new(0.66f, 0.11f, 0.56f), 0.05f)
         .Paint(Palette.Iron).Mirrored(static side => Wheel(side, new(0.33f, 0.26f, 0), 0.26f, 0.15f))
         .Paint(Palette.Gold).Mirrored(static side => Wheel(side, new(0.31f, 0.26f, 0), 0.14f, 0.19f))
-        .Paint(Palette.Purple).Mirrored(static side => side.Ball(new(0.4f, 0.46f, 0), new Vector3(0.22f, 0.2f, 0.52f)))
+        .Paint(Palette.Coral).Mirrored(static side => side.Ball(new(0.4f, 0.46f, 0), new Vector3(0.22f, 0.2f, 0.52f)))
         .Capsule(new(0, 0.18f, 0.3f), new(0, 0.9f, 0.34f), 0.065f, 0.045f)
         .Paint(Palette.Iron).Capsule(new(-0.26f, 0.92f, 0.32f), new(0.26f, 0.92f, 0.32f), 0.04f)
         .Paint(Palette.Yellow).Ball(new(0, 0.78f, 0.4f), 0.075f);

@@ -7,7 +7,7 @@ static class GiftThings
     internal const string Backpack = "GiftBackpack";
 
     const int PhotoSize = 256;
-    const float PhotoYaw = 250;
+    const float PhotoYaw = 185;
 
     /// <summary>By the kind of a money gift.</summary>
     internal static readonly string[] Money = ["MoneyHeap", "MoneySack", "MoneyCase"];
@@ -18,7 +18,7 @@ static class GiftThings
             .Paint("#C98A12").Cylinder(default, 0.8f, 0.022f, 0.008f)
             .Paint(Palette.White).Cylinder(default, 0.74f, 0.03f, 0.006f)
             .Paint(Palette.Yellow).Cylinder(default, 0.64f, 0.036f, 0.005f)
-            .Paint("#FFF0A8").Prism(new(0, 0.03f, 0), 0.012f, 0.004f, Outline.Star(5, 0.52f, 0.26f)));
+            .Paint("#FFF0A8").Prism(new(0, 0.03f, 0), 0.012f, 0.004f, Outline.Star(5, 0.52f, 0.26f)), detail: 2);
         Models.Add(Backpack, static shape => BoostProps.DrawBackpack(shape, Palette.Teal));
         Models.Add(Money[0], Heap);
         Models.Add(Money[1], Sack);

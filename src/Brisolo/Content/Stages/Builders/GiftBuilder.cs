@@ -7,8 +7,9 @@ namespace Brisolo.Content;
 sealed class GiftBuilder(bool hasMoney) : StationBuilder
 {
     const float Reach = 0.9f;           // metres across, for the middle of the cook
-    const float ThingScale = 1.15f;
-    const float RingSize = 34;
+    const float ThingScale = 1.25f;
+    const float TagScale = 0.75f;       // of a pad's: what must be built matters more
+    const float RingSize = 28;
 
     public override StationPlaces PlacesOf(StationPlan plan) => new(1, 1);
 
@@ -60,6 +61,7 @@ sealed class GiftBuilder(bool hasMoney) : StationBuilder
         Models.AddTo(gift.thisTransform, GiftThings.Ring);
         gift.ADObjectTransform = new SceneObject("Thing", gift.thisTransform) { LocalScale = new Vector3(ThingScale) };
         SceneObject sign = PadBuilder.AddSign(gift.thisTransform, "Tag", icon);
+        sign.LocalScale *= TagScale;
         gift.boostInfoText = PadBuilder.AddNumber(sign);
         gift.timeRing = gift.boostInfoText.Object.Parent!.AddRing("Time", Inks.Blue, RingSize);
     });
