@@ -15,6 +15,9 @@ public static class Singletons
     public static DecorationManager decorationManager { get => field.OrNull()!; set; }
 
     [AllowNull]
+    public static DirectionManager directionManager { get => field.OrNull()!; set; }
+
+    [AllowNull]
     public static FollowCamera followCamera { get => field.OrNull()!; set; }
 
     [AllowNull]
@@ -31,6 +34,9 @@ public static class Singletons
     public static OrderBalloonManager orderBalloonManager { get => field.OrNull()!; set; }
 
     [AllowNull]
+    public static PhoneOrderManager phoneOrderManager { get => field.OrNull()!; set; }
+
+    [AllowNull]
     public static SkinManager skinManager { get => field.OrNull()!; set; }
 
     [AllowNull]
@@ -44,6 +50,9 @@ public static class Singletons
 
     [AllowNull]
     public static TransitionManager _transitionManager { get => field.OrNull()!; set; }
+
+    [AllowNull]
+    public static TroubleManager troubleManager { get => field.OrNull()!; set; }
 
     [AllowNull]
     public static UIManager uiManager { get => field.OrNull()!; set; }

@@ -42,6 +42,7 @@ public abstract partial class Customer : Component, IBuyer
     protected override void OnDisable()
     {
         Tweens.Kill(Object);
+        IsAnnoyed = false;
         LeaveLine();
         LeaveTable();
         HideMoods();

@@ -45,7 +45,7 @@ public sealed partial class CustomerMovement
         yield return Reach(chair);
         customer.Sit();
         yield return customer.FoodToTable();
-        customer.Eat(isHappy: true);
+        customer.EatReady();
     }
 
     IEnumerator MoveToExit()

@@ -46,7 +46,8 @@ public sealed partial class CustomerMovement : Component
             int place = line.Members.IndexOf(customer);
             if (place == 0)
                 break;
-            while (line.Members.IndexOf(customer) == place || line.IsHeldUp(customer))
+            StopInLine(line, place);
+            while (MustWait(line, place))
                 yield return null;
             yield return Yielders.WaitForSeconds(line.Members.IndexOf(customer) * SecondsPerPlace);
         }

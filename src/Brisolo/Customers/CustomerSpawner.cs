@@ -36,8 +36,13 @@ public sealed partial class CustomerSpawner : Singleton<CustomerSpawner>, IFeatu
 
     protected override void OnFrame()
     {
+        if (!IsOpen(Zone.Zone_1))
+            return;
+        if (WantedByPhone is { } caller && (caller == OrderCustomerType.DeliveryCustomer || IsDue()))
+            SpawnPhoneOrderCustomer(caller);
+
         // While every line is full, the next customer does not come any nearer.
-        if (IsOpen(Zone.Zone_1) && ShortestLine() is { } counter && IsDue())
+        if (WantedByPhone == null && ShortestLine() is { } counter && IsDue())
             SpawnNext(counter);
         SpawnForSelfService();
     }

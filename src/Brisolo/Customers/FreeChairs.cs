@@ -17,12 +17,17 @@ static class FreeChairs
         return table == null ? null : (table, ChairAt(table));
     }
 
-    static Table? TableIn(int zone)
+    /// <summary>A clean table at which nobody sits or is going to, if need be in the other zone.</summary>
+    internal static Table? FindEmptyTable(int zone) => TableIn(zone, isEmpty: true) ?? TableIn(1 - zone, isEmpty: true);
+
+    static Table? TableIn(int zone, bool isEmpty = false)
     {
         Table? chosen = null;
         int found = 0;
         foreach (Table table in Game.ZoneTables[zone])
         {
+            if (isEmpty && Array.Exists(table.chairs, static chair => chair.isCustomer))
+                continue;
             if (table.Object.ActiveInHierarchy && !table.garbage.Exists() && !table.customerSleep && ChairAt(table) >= 0 && Dice.IsNextChoice(ref found))
                 chosen = table;
         }

@@ -34,6 +34,9 @@ public sealed partial class Stage
     /// <summary>The extra items in each order, with so many tables built.</summary>
     public int MoreForTables(int tables) => orderCountPerTableCount > 0 ? tables / orderCountPerTableCount * orderCountPerTable : 0;
 
-    /// <summary>Where people wait who fetch what was ordered by phone.</summary>
-    public SceneObject[] deliveryCustomerDestination = [];
+    /// <summary>Where people wait who fetch what was ordered by phone: a place for each zone.</summary>
+    public List<Vector3> deliveryCustomerDestination { get; } = [];
+
+    /// <summary>From where the estate agent comes.</summary>
+    public Vector3 directionStartPosition;
 }

@@ -17,7 +17,7 @@ sealed partial class Inspector
                 Blame(counter, "shows an order that nobody has");
 
             bool looksForSeat = counter.Line.Front is { FoodOrder.Count: 0, GetItems.Count: > 0, chairIndex: < 0 };
-            if (looksForSeat != Balloons.IsActiveNoSeatBalloon(counter.ZoneIndex))
+            if (counter.Line.Front is not { IsTableCustomer: true } && looksForSeat != Balloons.IsActiveNoSeatBalloon(counter.ZoneIndex))
                 Blame(counter, looksForSeat ? "hides that somebody finds no seat" : "shows that nobody finds no seat", after: SecondsToPay);
         }
     }

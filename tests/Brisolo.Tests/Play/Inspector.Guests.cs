@@ -33,9 +33,9 @@ sealed partial class Inspector
             Blame(guest, $"stands in {lines} lines");
         if (lines > 0 != (guest.Line != null))
             Blame(guest, guest.Line == null ? "stands in a line and does not know it" : "believes to stand in a line");
-        if (lines == 0 && guest.chairIndex < 0 && !IsVisiting(guest))
+        if (lines == 0 && guest.chairIndex < 0 && !IsVisiting(guest) && !StaysOnPurpose(guest))
             Blame(guest, "does not find his way home", LongestWayHome);
-        bool isSeated = guest.chairIndex >= 0 && guest.TargetTable!.customerList.Contains(guest);
+        bool isSeated = guest.chairIndex >= 0 && (guest.TargetTable!.customerList.Contains(guest) || StaysOnPurpose(guest));
         if (guest.chairIndex >= 0 && !isSeated)
             Blame(guest, "does not get to his chair", LongestWayToTable);
         if (isSeated && Vector3.Distance(guest.Object.Position, Game.CurStage.Player.Object.Position) < Body)
@@ -59,7 +59,7 @@ sealed partial class Inspector
     {
         for (int chair = 0; chair < table.chairs.Length; chair++)
         {
-            int owners = guests.Count(guest => guest.TargetTable == table && guest.chairIndex == chair);
+            int owners = guests.Count(guest => guest.TargetTable == table && (guest.chairIndex == chair || guest is { IsTableCustomer: true, chairIndex: >= 0 }));
             if (owners > 1)
                 Blame(table, $"has {owners} guests on chair {chair}");
             if (owners > 0 != table.chairs[chair].isCustomer)

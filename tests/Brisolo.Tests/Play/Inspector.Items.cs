@@ -19,7 +19,7 @@ sealed partial class Inspector
         foreach (Table table in Tables)
             Note(table, table.GetItems.Values.SelectMany(static stack => stack.Items));
         foreach (Customer guest in guests)
-            Note(guest, guest.GetItems);
+            Note(guest, guest.GetItems.Concat(HeapsOf(guest)));
         foreach (Worker worker in Workers)
             Note(worker, worker.GetItems);
         Note(Game.CurStage.Player, Game.CurStage.Player.GetItems);

@@ -45,6 +45,7 @@ sealed partial class Inspector : Component
         LookAtGuests(guests);
         LookAtRooms();
         LookAtCars();
+        LookAtSurprises(guests);
         LookAtWorkers();
         LookAtClaims();
         LookAtItems(guests);

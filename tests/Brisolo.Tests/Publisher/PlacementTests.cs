@@ -31,6 +31,7 @@ public sealed partial class PlacementTests
         ["cleaning"] = RobotCharge,
 
         // Orders and visitors
+        ["order_3x"] = ServedRider,
 
         // Boosts
         ["money_floor"] = () => GiftForVideo(ADObject.Money),

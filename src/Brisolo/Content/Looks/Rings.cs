@@ -8,7 +8,7 @@ static class Rings
 
     internal static void Define()
     {
-        Define(ObjectGaugeType.Trouble_Call, Inks.Coral, "IconCall");
+        Define(ObjectGaugeType.Trouble_Call, Inks.Coral, "IconMobile");
         Define(ObjectGaugeType.Trouble_Sleep, Inks.Blue, "IconSleep");
         Define(ObjectGaugeType.Restroom, Inks.Green, "IconToilet");
         Define(ObjectGaugeType.SelfDrink, Inks.Yellow, "IconCoke");

@@ -13,6 +13,9 @@ public sealed record PersonLook
 
     public string? Apron { get; init; }
 
+    /// <summary>A cape, a rucksack.</summary>
+    public string? Back { get; init; }
+
     public Color Skin { get; init; } = "#FFD3AC";
 
     public Color HairColor { get; init; } = "#5A3420";
@@ -37,6 +40,7 @@ public sealed record PersonLook
         Wear("Hat", Hat);
         Wear("Face", Face);
         Wear("Apron", Apron);
+        Wear("Back", Back);
         person.Dyes[PersonDye.Skin] = Skin;
         person.Dyes[PersonDye.Hair] = HairColor;
         person.Dyes[PersonDye.Top] = Top;

@@ -18,8 +18,17 @@ static class Portraits
         Add("Cook", 0, () => Wardrobe.Cook, PersonClips.Idle);
         Add("Worker", 1, () => Wardrobe.Worker(Palette.Coral), PersonClips.Wave);
         Add("Vip", 2, Wardrobe.Vip, PersonClips.Idle);
+        AddSpeaker(DirectionCharacterType.EstateAgent, Visitors.EstateAgent);
+        AddSpeaker(DirectionCharacterType.Delivery, Visitors.Rider);
+        AddSpeaker(DirectionCharacterType.Streamer, Visitors.Streamer);
         for (int number = 1; number <= Guests; number++)
             Add("Guest" + number, 2 + number, Wardrobe.Guest, number % 4 == 0 ? PersonClips.Cheer : PersonClips.Idle);
+    }
+
+    static void AddSpeaker(DirectionCharacterType who, PersonLook look)
+    {
+        Add($"{who}", 0, () => look, PersonClips.Wave);
+        Pictures.Add($"Portrait{who}", () => Picture.OfModel(Models.Folder + who));
     }
 
     static void Add(string name, int seed, Func<PersonLook> choose, Clip clip) => Assets.Define(Models.Folder + name, () =>

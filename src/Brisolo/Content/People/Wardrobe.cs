@@ -78,6 +78,7 @@ public static class Wardrobe
         Hair = Dice.Pick(Hairs.UnderHats),
         Hat = Dice.Pick(Hats.OfVips),
         Face = Dice.Value < 0.5f ? "Sunglasses" : null,
+        Back = "Cape",
         Top = Dice.Pick(Evening),
         Bottom = "#3B3F55",
         Trim = Palette.Gold,

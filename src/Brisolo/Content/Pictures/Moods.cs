@@ -27,6 +27,18 @@ static class Moods
             .Rect(10, 66, 76, 13, 6.5f).Solid("#E3A22E")
             .Circle(48, 20, 8).Solid(Inks.Red)
             .Path("M10 34L4 28M86 34L92 28M18 20L14 12M78 20L82 12").Stroke(Inks.Red, 5));
+        Pictures.AddIcon("IconMobile", pen => pen
+            .Rect(29, 10, 38, 76, 9).Solid(Palette.Navy)
+            .Rect(35, 19, 26, 50, 4).Fill("#9FE0FF")
+            .Circle(48, 77, 3.5f).Fill(Color.White)
+            .Path("M18 34Q10 48 18 62M78 34Q86 48 78 62").Stroke(Alarm, 7));
+        Pictures.AddIcon("IconLive", pen => pen
+            .Rect(4, 26, 88, 44, 14).Solid(Alarm)
+            .Circle(22, 48, 7).Fill(Color.White)
+            .Rect(36, 37, 30, 22, 5).Fill(Color.White)
+            .Path("M66 48L81 38V58Z").Fill(Color.White));
+        Pictures.AddIcon("IconLike", Like);
+        Pictures.AddIcon("IconUnLike", pen => pen.At(96, 96, 180, 1, Like));
         Pictures.AddIcon("IconToilet", pen => pen
             .Rect(34, 18, 46, 56, 10).Solid(Color.White)
             .Path("M34 40V84Q34 88 38 86L46 82 54 86 62 82 70 86V56").Solid("#F4F1FA")
@@ -57,6 +69,10 @@ static class Moods
     static void Heart(Pen pen) => pen
         .Path("M48 86C18 66 8 50 8 34 8 10 38 8 48 28 58 8 88 10 88 34 88 50 78 66 48 86Z").Solid("#FF5F7E", 5)
         .Path("M20 36C20 28 25 24 31 24").Stroke(Color.White.WithAlpha(0.7f), 6);
+
+    static void Like(Pen pen) => pen
+        .Path("M32 44L46 14C58 12 62 22 57 38H78C88 40 88 50 85 58L80 76C78 83 74 85 68 85H32Z").Solid(Color.White)
+        .Rect(10, 42, 22, 45, 6).Solid(Inks.Blue);
 
     static void Laugh(Pen pen) => Face(pen, Joy, "M30 54Q48 78 66 54Z", "M32 42Q36 34 40 42M56 42Q60 34 64 42");
 

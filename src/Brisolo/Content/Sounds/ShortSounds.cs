@@ -46,6 +46,13 @@ static class ShortSounds
                 Run(tape, Horn, "F4 A4", at, every: 0, held: at == 0 ? 0.1f : 0.22f);
         });
 
+        // Two quick trills.
+        Define("PhoneRing", 1.1f, Normal, room: 0.15f, tape =>
+        {
+            foreach (float at in new[] { 0, 0.45f })
+                Run(tape, Marimba, "A5 C6 A5 C6 A5 F6", at, every: 0.05f, held: 0.08f);
+        });
+
         // Crumpled paper, then the lid.
         Define("Trash", 0.5f, Normal, room: 0.1f, tape =>
         {

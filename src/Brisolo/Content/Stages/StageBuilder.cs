@@ -25,6 +25,7 @@ public static class StageBuilder
         stage.StageFlows = new GoalWriter(things).Write(layout.Wishes);
         stage.Guide = layout.Guide(things);
         stage.firstPosition = layout.FirstPosition.Position;
+        stage.directionStartPosition = layout.GuestExit.Position;
         stage.DoorDirectionType = layout.DoorDirection;
         stage.customerType.Add(CustomerType.Customer);
         stage.customerVIPType.Add(CustomerVIPType.VIPCustomer);

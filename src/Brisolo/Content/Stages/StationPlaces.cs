@@ -16,6 +16,9 @@ public sealed record StationPlaces(float Width, float Depth)
 
     public Vector3? SecondQueueFront { get; init; }
 
+    /// <summary>Where a rider waits for what was ordered by phone.</summary>
+    public Place? RiderSpot { get; init; }
+
     /// <summary>From where cars drive off.</summary>
     public Vector3? WayOutStart { get; init; }
 

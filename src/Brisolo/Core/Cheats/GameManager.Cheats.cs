@@ -31,6 +31,12 @@ public sealed partial class GameManager
     /// <summary>The first so many of the staff room come to work, as soon as there is a staff office.</summary>
     public void StaffCheat(int count = int.MaxValue) => Cheats.UnlockStaff(count);
 
+    /// <summary>Calls the rider (0) or the streamer (1).</summary>
+    public void PhoneOrderCheat(int number = 0) => Singletons.phoneOrderManager.Cheat(number);
+
+    /// <summary>Makes both troubles due. Each attempt still fails half the time.</summary>
+    public void TroubleCheat() => Singletons.troubleManager.AppearTrouble(isLoadReward: false);
+
     public void SetCheatDay() => Cheats.Day++;
 
     public void CreateFlowObjectForCheat() => FlowCheat.BuildNext();

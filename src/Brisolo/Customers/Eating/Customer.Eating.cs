@@ -34,6 +34,9 @@ public abstract partial class Customer
         yield return Yielders.WaitForSeconds(SecondsToSettle);
     }
 
+    /// <summary>He sits, and has put down what he brought.</summary>
+    public virtual void EatReady() => Eat(isHappy: true);
+
     /// <summary>His food is on the table. The meal starts when the customer on the last chair gets this far.</summary>
     public void Eat(bool isHappy)
     {

@@ -36,7 +36,7 @@ public abstract partial class Customer
     }
 
     /// <summary>He leaves his table.</summary>
-    protected void HideMoods()
+    internal void HideMoods()
     {
         thanks?.Stop();
         StopRoutine(nameof(EatBalloon));

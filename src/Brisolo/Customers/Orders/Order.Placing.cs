@@ -26,6 +26,14 @@ public sealed partial class Order
         Ask(MenuChoice.OnOffer(zone, Stage.GetActiveMachineTypes()), size, Stage.CustomerCoffeeOrder[zone], guest);
     }
 
+    /// <summary>Writes a phone order down anew, with all that was ordered, whether it has been handed over or not.</summary>
+    public void LoadPlaceOrderData(Dictionary<EFoodType, int> foods, int zone)
+    {
+        foreach ((EFoodType food, int count) in foods)
+            ordered[Stage.GetItemType(food)] = Missing[Stage.GetItemType(food)] = count;
+        FoodPrice = foods.Values.Sum() * UnitPrice(Stage.CustomerCoffeeOrder[zone]);
+    }
+
     /// <summary>Orders at the kiosk, which may offer the food of both zones.</summary>
     public void KioskOrder(ECustomerType guest)
     {

@@ -21,8 +21,11 @@ public sealed record Habits
         ],
         Chores =
         [
+            PhoneOrderChores.TakeReward,
+            TroubleChores.Calm,
             Shopping.Buy,
             Upkeep.SeeToWhatIsNear,
+            PhoneOrderChores.Serve,
             Hauling.Deliver,
             Shopping.CollectWhatIsMissing,
             Upkeep.SeeToWhatEarnsNothing,

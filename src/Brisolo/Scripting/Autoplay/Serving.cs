@@ -11,7 +11,7 @@ public static class Serving
 
     public static IEnumerable<Errand> ClearTables(Habits habits) =>
         from table in Places.Nearest<Table>()
-        where table.garbage.Exists()
+        where table.NeedsCleaning
         select new Errand("clear", table.Object) { IsDone = () => !table.garbage.Exists() };
 
     public static IEnumerable<Errand> CollectMoney(Habits habits) =>

@@ -48,8 +48,8 @@ public static partial class StarLevelManager
     /// <summary>Takes back what another restaurant had opened.</summary>
     static void ReleaseReward()
     {
-        PhoneOrderManager.Close();
-        TroubleManager.DisAppearTrouble();
+        Singletons.phoneOrderManager.Close();
+        Singletons.troubleManager.DisAppearTrouble();
         Ui.CloseCleanerButton();
         Game.CurStage.CloseNewVehicle();
     }

@@ -91,7 +91,8 @@ public sealed partial class Table
         foreach (ref Chair chair in chairs.AsSpan())
             chair.Free();
         ClearFood();
-        Customer[] guests = [.. customerList];
+        Customer? sleeper = Singletons.troubleManager.TableSleepCheck(this, ZoneIndex);
+        Customer[] guests = [.. customerList.Where(guest => guest != sleeper)];
         customerList.Clear();
         foreach (Customer guest in guests)
         {

@@ -6,7 +6,6 @@ namespace Brisolo;
 public sealed class VipBalloon : Singleton<VipBalloon>
 {
     const float SecondsShown = 5;
-    const float Size = 84;
 
     HeadBalloon balloon = null!;
 
@@ -19,7 +18,7 @@ public sealed class VipBalloon : Singleton<VipBalloon>
         StartRoutine(Follow(who));
     }
 
-    protected override void OnWake() => balloon = new HeadBalloon(Object, "VipBalloon", Size, Size, "IconCrown");
+    protected override void OnWake() => balloon = new Crown(Object);
 
     IEnumerator Follow(SceneObject who)
     {
@@ -30,5 +29,18 @@ public sealed class VipBalloon : Singleton<VipBalloon>
         }
 
         balloon.Hide();
+    }
+
+    sealed class Crown : HeadBalloon
+    {
+        const float Height = 76;
+        const float Width = 190;
+
+        internal Crown(SceneObject parent)
+            : base(parent, "VipBalloon", Width, Height)
+        {
+            Body.Object.AddPicture("Icon", "IconCrown", 0.85f * Height).Rect.Pin(Anchor.Left, 8);
+            Body.Object.AddText("Gain", "<sprite=Picture/IconMoney>×2", TextSizes.Heading).Rect.Stretch(left: Height - 8);
+        }
     }
 }

@@ -26,6 +26,9 @@ public static class WindowTable
         Of<CleanerView>(Covers.Nothing, EPopupView.CLEANER, closesLate: true),
 
         // Orders and visitors
+        Of<PhoneOrderPopupView>(Covers.Nothing, EPopupView.PHONEORDER),
+        Of<PhoneOrderPopupView2>(popup: EPopupView.PHONEORDER2),
+        Of<DirectionView>(Covers.Steering | Covers.Hud | Covers.Purses),
 
         // Boosts
         Of<MoneyGiftView>(Covers.Nothing, EPopupView.MONEY, closesLate: true),

@@ -8,4 +8,5 @@ public enum SinglePoolType
     GuideArrowUI,
     KioskBalloon,
     MoneyArea,
+    TroubleCircle,
 }

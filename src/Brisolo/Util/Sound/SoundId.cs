@@ -13,4 +13,5 @@ public enum SoundId
     Roulette1,
     Roulette2,
     ButtonPress,
+    PhoneRing,
 }

@@ -21,8 +21,8 @@ public static class SpriteStorage
         SpriteId.Lock => "IconLock",
         SpriteId.NewStore => "IconShop",
         SpriteId.Staff or SpriteId.StaffInGame => "IconStaff",
-        SpriteId.Delivery => "IconScooter",
-        SpriteId.Streamer => "IconCall",
+        SpriteId.Delivery => "PortraitDelivery",
+        SpriteId.Streamer => "PortraitStreamer",
         SpriteId.Total => "",
         _ => id.ToString(), // Buttons are called like their ids.
     });

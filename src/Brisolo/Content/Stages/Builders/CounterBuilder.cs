@@ -23,6 +23,7 @@ sealed class CounterBuilder : StationBuilder
         UpgradePad = new(2.5f, 0, 0),
         Pile = new(-3.1f, 0.6f, 0, 1.2f, 1.2f),
         QueueFront = new(0, 0, 1.2f),
+        RiderSpot = new(-2.3f, 2.4f),
     };
 
     public override void Build(Site site) => site.AddSlot<CounterNode>(slot =>
@@ -31,6 +32,8 @@ sealed class CounterBuilder : StationBuilder
         slot.counter = AddCounter(slot.Object, site.Name, site.Plan.Queue, site.Layout);
         slot.createObject = slot.counter.Object;
         slot.counter.moneyArea = site.AddPile(slot.createObject);
+        if (site.Stage.deliveryCustomerDestination.Count == (int)site.Zone)
+            site.Stage.deliveryCustomerDestination.Add(site.Plan.OnStage(site.Plan.Places.RiderSpot!.Value).Position);
     });
 
     /// <summary>The counter's parts bear its name: "Counter1" has a "Counter1Storage".</summary>

@@ -1,0 +1,106 @@
+using System.Collections;
+
+namespace Brisolo;
+
+/// <summary>
+/// The floor around somebody who ordered by phone: here the player hands over what is wanted. The order has a heap for each
+/// food, with room for just as many as were ordered.
+/// </summary>
+public sealed class PhoneOrder : Component
+{
+    const float SecondsBetweenLooks = 0.1f;
+
+    readonly Dictionary<EFoodType, FoodStack> heaps = new(3);
+
+    /// <summary>From the order until its end; the floor shows only then.</summary>
+    public bool IsOpen => Object.Active;
+
+    public IReadOnlyDictionary<EFoodType, FoodStack> Heaps => heaps;
+
+    /// <summary>What is still wanted of each food.</summary>
+    public Dictionary<EFoodType, int> OrderItems => heaps.ToDictionary(static heap => heap.Key, static heap => heap.Value.RoomFor(heap.Value.ItemType));
+
+    /// <summary>What was handed over, also what is still in the air.</summary>
+    public Dictionary<EFoodType, int> HoldItems => heaps.ToDictionary(static heap => heap.Key, static heap => heap.Value.CountForData);
+
+    public SpecialOrderBalloonView? Balloon { get; private set; }
+
+    static UIManager Ui => Singletons.uiManager;
+
+    /// <summary>Shows the order, with what was handed over on an earlier visit.</summary>
+    public void Open(IEnumerable<FoodStack> laid, int zone, Dictionary<EFoodType, int>? handed = null)
+    {
+        heaps.Clear();
+        foreach (FoodStack heap in laid)
+        {
+            EFoodType food = Common.Helper.GetEFoodType(heap.ItemType);
+            heap.Fill(handed?.GetValueOrDefault(food) ?? 0);
+            heaps[food] = heap;
+        }
+
+        Object.Active = true;
+        Balloon = Singletons.orderBalloonManager.SpecialOrders[zone];
+        Balloon.Init(Object.Position, OrderItems, HoldItems);
+        Balloon.RefreshTimer(Ui.PhoneOrders.Time);
+    }
+
+    public void InActiveCollider()
+    {
+        Balloon?.Hide();
+        Balloon = null;
+        Object.Active = false;
+    }
+
+    protected override void OnWake()
+    {
+        PlayerSpot floor = Object.GetOrAdd<PlayerSpot>();
+        (floor.Stay, floor.Left) = (TriggerEnter, Leave);
+    }
+
+    static void Leave()
+    {
+        Ui.ClosePhoneOrderPopupUI();
+        Singletons.phoneOrderManager.Save();
+    }
+
+    IEnumerator TriggerEnter()
+    {
+        Ui.OpenPhoneOrderPopupUI(isFocusUp: false);
+        Hands hands = PlayerSpot.Player.Hands;
+        while (true)
+        {
+            if (NextFor(hands) is { } heap)
+                yield return FoodSell(hands, heap);
+            yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
+        }
+    }
+
+    /// <summary>The heap for the uppermost item that is still wanted.</summary>
+    FoodStack? NextFor(Hands hands)
+    {
+        for (int i = hands.Items.Count - 1; i >= 0; i--)
+        {
+            ItemType item = hands.Items[i].itemType;
+            if (heaps.GetValueOrDefault(Common.Helper.GetEFoodType(item)) is { } heap && heap.RoomFor(item) > 0)
+                return heap;
+        }
+
+        return null;
+    }
+
+    IEnumerator FoodSell(Hands hands, FoodStack heap)
+    {
+        var run = new ItemRun(hands.Items.CountOf(heap.ItemType), hands.Items.Count);
+        while (Transfer.One(hands, heap))
+        {
+            run.Knock();
+            AnalyticsForStageData.AddSellFoodCount(heap.ItemType, 1);
+            Balloon?.Refresh(Common.Helper.GetEFoodType(heap.ItemType), heap.CountForData);
+            Ui.PhoneOrders.Refresh();
+            if (!heap.HasRoom)
+                Ui.OpenPhoneOrderPopupUI(isFocusUp: true);
+            while (!run.IsDue())
+                yield return null;
+        }
+    }
+}

@@ -1,0 +1,78 @@
+using Vantrel.Liftdeck.Analytics;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>An order ends when the player takes its reward, or when its time is up. A complete one is paid even then.</summary>
+public sealed partial class PhoneOrderManager
+{
+    public const int REWARD_AD_MULTIPLE = 5;
+
+    const float REWARD_MULTIPLE = 1.5f;
+    const int FlyingNotes = 10;
+
+    /// <summary>What the order pays without a video. It is rounded before anything multiplies it.</summary>
+    public long Reward => Prices.Boosted(Record?.FoodPrice ?? 0, REWARD_MULTIPLE);
+
+    /// <summary>The customer, if his order runs in this restaurant.</summary>
+    public PhoneOrderCustomer? Waiting => IsExistPhoneOrderAtCurrentStage ? Customer : null;
+
+    IEnumerable<int> Wanted => (Waiting?.PhoneOrder.OrderItems ?? Record?.OrderItems)?.Values ?? Enumerable.Empty<int>();
+
+    public bool IsCompleteOrderItems() => Wanted.All(static count => count < 1);
+
+    /// <summary>False when there is no order any more: a video may end after it has.</summary>
+    public bool TryGetReward(bool isAdReward)
+    {
+        if (Record is not { } record)
+            return false;
+        long amount = Reward * (isAdReward ? REWARD_AD_MULTIPLE : 1);
+        Game.AddMainMoneyWithSave(amount);
+        AnalyticsHelper.Transaction($"Reward_Phone_Order_Stage_{Game.StageId}", moneyGainAmount: amount);
+        OccurredRollingQuest(record.Type);
+        Waiting?.SuccessAction();
+        Exit(isHappy: true);
+        return true;
+    }
+
+    static void OccurredRollingQuest(OrderCustomerType type) =>
+        RollingQuestEventTrigger.EventOccurred(type == OrderCustomerType.TableCustomer ? ERollingQuestType.STREAMER : ERollingQuestType.DELIVERY, 1);
+
+    void CheckResult()
+    {
+        if (!IsCompleteOrderItems())
+        {
+            Fail();
+            return;
+        }
+
+        if (Waiting is { } guest)
+        {
+            Common.Helper.CurrencyEffectorPlay(Ui.MoneyEffector, FlyingNotes, spreadPoint: Ui.PlaceOnScreen(guest.Object.Position));
+            Singletons.soundManager.PlayFX(SoundId.GetMoney);
+        }
+
+        TryGetReward(isAdReward: false);
+    }
+
+    void Fail()
+    {
+        Waiting?.FailAction();
+        Exit(isHappy: false);
+    }
+
+    void Exit(bool isHappy)
+    {
+        Ui.ClosePhoneOrderPopupUI();
+        Ui.ClosePhoneOrderButton();
+        Waiting?.EndOrder(isHappy);
+        RemoveData();
+        Run(ICountDown());
+    }
+
+    void RemoveData()
+    {
+        TempDataManager.Remove(CurrentPhoneOrderStageId);
+        CurrentPhoneOrderStageId = NoStage;
+    }
+}

@@ -1,0 +1,154 @@
+using System.Collections;
+using System.Text.Json.Nodes;
+using Brisolo.Scripting;
+
+namespace Brisolo;
+
+/// <summary>
+/// Large orders against the clock: a rider and a streamer come in turns, five minutes after the last order has ended. There
+/// is one order in the whole game, and its time runs on while the player is in another restaurant. How it ends is in
+/// PhoneOrderManager.Results.cs.
+/// </summary>
+public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IFeature, ITellsState
+{
+    /// <summary>What a party eats, if there were no tables at all.</summary>
+    public const int MENU_COUNT = 100;
+
+    const int COUNT_DOWN_TIME = 300;        // seconds
+    const int DURATION = 300;               // the first second is taken off at once
+    const string PHONE_ORDER_DELIVERY_APPEAR_KEY = "podak";
+    const string PHONE_ORDER_STREAMER_APPEAR_KEY = "posak";
+    const int NoStage = -1;
+
+    int _selectCount;
+
+    /// <summary>Seconds until the next customer is asked for, or until the order ends.</summary>
+    public int Timer { get; set; }
+
+    public int CurrentPhoneOrderStageId { get; private set; } = NoStage;
+
+    /// <summary>From his arrival until he sets off for home.</summary>
+    public PhoneOrderCustomer? Customer { get; set; }
+
+    public bool IsExistPhoneOrderAtCurrentStage => CurrentPhoneOrderStageId == Game.StageId;
+
+    public bool IsExistPhoneOrderAllStage => CurrentPhoneOrderStageId != NoStage;
+
+    /// <summary>The order as it was last saved.</summary>
+    public TempDataManager.CustomerData? Record => TempDataManager.Load(CurrentPhoneOrderStageId);
+
+    static GameManager Game => Singletons.gameManager;
+
+    static UIManager Ui => Singletons.uiManager;
+
+    /// <summary>True once for each kind in the life of a save.</summary>
+    public static bool IsFirstAppear(OrderCustomerType type)
+    {
+        string key = type == OrderCustomerType.TableCustomer ? PHONE_ORDER_STREAMER_APPEAR_KEY : PHONE_ORDER_DELIVERY_APPEAR_KEY;
+        bool isFirst = !Preferences.GetBool(key);
+        Preferences.SetBool(key, true);
+        return isFirst;
+    }
+
+    public OrderCustomerType GetPhoneOrderType() => (OrderCustomerType)(_selectCount % 2);
+
+    /// <summary>The restaurant has the star level that brings phone orders. When the level is new, the first customer comes at once.</summary>
+    public void Open(bool isLoadReward)
+    {
+        if (IsExistPhoneOrderAllStage)
+            Load();
+        else if (isLoadReward)
+            Run(ICountDown());
+        else
+            Spawn();
+    }
+
+    public void Close() => StopRoutine(nameof(ICountDown));
+
+    public void Spawn()
+    {
+        Close();
+        if (Customer == null)
+            Singletons.customerSpawner.WantedByPhone = GetPhoneOrderType();
+    }
+
+    /// <summary>The customer has placed his order.</summary>
+    public void Play()
+    {
+        _selectCount++;
+        Save();
+        Ui.OpenPhoneOrderButton();
+        Run(IDuration());
+    }
+
+    public void Save()
+    {
+        if (Customer is not { PhoneOrder.IsOpen: true })
+            return;
+        CurrentPhoneOrderStageId = Game.StageId;
+        Customer.SaveTempData();
+    }
+
+    /// <summary>Asks for the rider (0) or the streamer (1) now.</summary>
+    public void Cheat(int number)
+    {
+        if (IsExistPhoneOrderAllStage)
+            Fail();
+        _selectCount = Math.Abs(number);
+        Open(isLoadReward: false);
+    }
+
+    void IFeature.Load() => TempDataManager.Init();
+
+    void IFeature.LeaveStage()
+    {
+        Close();
+        Save();
+        Singletons.customerSpawner.WantedByPhone = null;
+        Ui.PhoneOrders.LeaveStage();
+        Customer?.GoHome();
+    }
+
+    void ITellsState.TellState(JsonObject state) => state["phoneOrder"] = new JsonObject
+    {
+        ["customer"] = Customer?.Type.ToString() ?? "None",
+        ["wanted"] = Wanted.Sum(),
+        ["seconds"] = IsExistPhoneOrderAllStage ? Timer : 0,
+    };
+
+    protected override void OnWake() => Singletons.phoneOrderManager = this;
+
+    /// <summary>The player is back in the restaurant of the order.</summary>
+    void Load()
+    {
+        if (IsExistPhoneOrderAtCurrentStage && Customer == null && Record is { } record)
+            CustomerSpawner.SpawnPhoneOrderCustomerForLoadTempData(record.Type).LoadTempData(record);
+    }
+
+    /// <summary>The two routines share the timer.</summary>
+    void Run(IEnumerator routine)
+    {
+        StopRoutine(nameof(ICountDown));
+        StopRoutine(nameof(IDuration));
+        StartRoutine(routine);
+    }
+
+    IEnumerator ICountDown()
+    {
+        for (Timer = COUNT_DOWN_TIME; Timer > 0; Timer--)
+            yield return Yielders.WaitForSeconds(1);
+        Spawn();
+    }
+
+    IEnumerator IDuration()
+    {
+        for (Timer = DURATION - 1; Timer > 0; Timer--)
+        {
+            Ui.RefreshPhoneOrderTimer(Timer);
+            yield return Yielders.WaitForSeconds(1);
+        }
+
+        Ui.RefreshPhoneOrderTimer(0);
+        CheckResult();
+    }
+}

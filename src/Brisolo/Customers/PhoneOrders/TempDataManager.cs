@@ -1,0 +1,44 @@
+namespace Brisolo;
+
+/// <summary>
+/// Remembers the customer of the phone order while the player is in another restaurant. It is never written to a file: an
+/// order ends with the game.
+/// </summary>
+public static class TempDataManager
+{
+    static readonly HashSet<int> StageIds = [];
+    static CustomerData? _customerData;
+
+    public static void Init()
+    {
+        StageIds.Clear();
+        _customerData = null;
+    }
+
+    /// <summary>There is only one record, whichever restaurant it is filed under.</summary>
+    public static void Save(CustomerData customer)
+    {
+        _customerData = customer with { OrderItems = new(customer.OrderItems), HoldItems = new(customer.HoldItems) };
+        StageIds.Add(Singletons.gameManager.StageId);
+    }
+
+    public static CustomerData? Load() => Load(Singletons.gameManager.StageId);
+
+    public static CustomerData? Load(int stageId) => StageIds.Contains(stageId) ? _customerData : null;
+
+    public static void Remove(int id) => StageIds.Remove(id);
+
+    /// <param name="OrderItems">What is still wanted.</param>
+    /// <param name="HoldItems">What was handed over.</param>
+    /// <param name="FoodPrice">In money, with all boosts of the moment.</param>
+    public sealed record CustomerData(
+        OrderCustomerType Type, Dictionary<EFoodType, int> OrderItems, Dictionary<EFoodType, int> HoldItems, Vector3 Position, int ZoneIndex, long FoodPrice)
+    {
+        /// <summary>The three are -1 for somebody who stands.</summary>
+        public int TableZone { get; init; } = -1;
+
+        public int TableIndex { get; init; } = -1;
+
+        public int ChairIndex { get; init; } = -1;
+    }
+}

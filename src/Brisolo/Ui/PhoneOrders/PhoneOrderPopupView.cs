@@ -1,0 +1,113 @@
+using Vantrel.Liftdeck.Ads;
+using Vantrel.Liftdeck.Analytics;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>
+/// The phone order of this restaurant, food by food, and its reward: five times as much for a video or jewels. It is a
+/// sheet, so that the cook can run off for more.
+/// </summary>
+public sealed class PhoneOrderPopupView : PhoneOrderWindow
+{
+    const int FlyingNotes = 10;
+    const int FlyingNotesForVideo = 30;
+
+    ViewList<PhoneOrderFormView> rows = null!;
+    OfferButton BTN_GET = null!, BTN_AD_GET = null!, BTN_JEWEL_GET = null!;
+
+    /// <summary>A video has been asked for and has not ended yet.</summary>
+    bool _lockedButtons;
+
+    public override bool CanOpen => Manager.Waiting != null;
+
+    public override void FillWithSample()
+    {
+        base.FillWithSample();
+        Show([new(ItemType.Burger1, 53, 53), new(ItemType.Coke1, 20, 53)], reward: 4200);
+    }
+
+    protected override void Build()
+    {
+        SceneObject body = AddFrameAndCustomer(width: 520);
+        rows = new(body.AddCard("Foods"), PhoneOrderFormView.Build);
+        BTN_AD_GET = OfferButton.ForVideo(body, "OrderADButton");
+        BTN_JEWEL_GET = OfferButton.ForJewels(body, "OrderJewelButton", GameManager.AD_JEWEL_USE_VALUE);
+        BTN_GET = OfferButton.Free(body, "OrderGetButton");
+        BTN_GET.Button.Clicked += () => Unlocked(() => GetReward(isAdReward: false));
+        BTN_AD_GET.Button.Clicked += () => Unlocked(ADAction);
+        BTN_JEWEL_GET.Button.Clicked += () => Unlocked(SpendJewel);
+        Ui.PhoneOrders.Changed += Refresh;
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        _lockedButtons = false;
+        Refresh();
+    }
+
+    // The cook must not walk about unseen while the camera is with the customer.
+    protected override void OnFrame()
+    {
+        if (IsOpen && Ui.PhoneOrders.IsFocusUp && Singletons.Joystick.Direction != default)
+            Close();
+    }
+
+    void Refresh()
+    {
+        if (IsOpen && Manager.Waiting is { } guest)
+            Show([.. guest.PhoneOrder.Heaps.Values.Select(OrderProgress.Of)], Manager.Reward);
+    }
+
+    void Show(OrderProgress[] order, long reward)
+    {
+        const int Times = PhoneOrderManager.REWARD_AD_MULTIPLE;
+        rows.Show(order, static (row, food) => row.Refresh(food));
+        bool isComplete = Array.TrueForAll(order, static food => food.IsComplete);
+        bool offersMore = isComplete && AdsHelper.RewardedVideo.IsReady(EPlacement.order_3x);
+        string more = $"x{Times}  {Amounts.Of(ECurrencyType.Money, Times * reward)}";
+        BTN_AD_GET.Show(more, offersMore && !AdvertOrJewels.HasEnoughJewels);
+        BTN_JEWEL_GET.Show(more, offersMore && AdvertOrJewels.HasEnoughJewels);
+        BTN_GET.Show(Amounts.Of(ECurrencyType.Money, reward));
+        BTN_GET.Button.Colored(isComplete ? ButtonColor.Green : ButtonColor.Gray).Interactable = isComplete;
+    }
+
+    void Unlocked(Action press)
+    {
+        if (!_lockedButtons && Manager.Waiting != null)
+            press();
+    }
+
+    void SpendJewel()
+    {
+        if (!Game.UseJewelSkipAD())
+        {
+            ADAction();
+            return;
+        }
+
+        GetReward(isAdReward: true);
+        AnalyticsHelper.SendWhereToUseTutorialJewel(EWhereToUse.PhoneOrder);
+    }
+
+    void ADAction()
+    {
+        _lockedButtons = true;
+        AdsHelper.RewardedVideo.Show(EPlacement.order_3x, "", _ => GetRewardAD(), () => _lockedButtons = false);
+    }
+
+    void GetRewardAD()
+    {
+        GetReward(isAdReward: true);
+        AnalyticsForStageData.SetShowRewardAdCount(EPlacement.order_3x);
+    }
+
+    void GetReward(bool isAdReward)
+    {
+        if (!Manager.TryGetReward(isAdReward))
+            return;
+        Ui.MoneyEffector.Play(isAdReward ? FlyingNotesForVideo : FlyingNotes, spreadPoint: BTN_GET.Button.Object);
+        Singletons.soundManager.PlayFX(SoundId.GetMoney);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Brisolo;
+
+/// <summary>The button and the windows of a phone order.</summary>
+public sealed partial class UIManager
+{
+    public PhoneOrderHud PhoneOrders { get; } = new();
+
+    public void OpenPhoneOrderButton() => PhoneOrders.OpenButton();
+
+    public void ClosePhoneOrderButton() => PhoneOrders.CloseButton();
+
+    public void RefreshPhoneOrderTimer(int seconds) => PhoneOrders.RefreshTimer(seconds);
+
+    public void OpenPhoneOrderPopupUI(bool isFocusUp) => PhoneOrders.OpenPopup(isFocusUp);
+
+    public void ClosePhoneOrderPopupUI() => PhoneOrders.ClosePopup();
+}

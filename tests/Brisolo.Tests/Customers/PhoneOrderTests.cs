@@ -1,0 +1,168 @@
+using Brisolo.Tests.Play;
+using Vantrel.Statics;
+using static Brisolo.Tests.Restaurant;
+
+namespace Brisolo.Tests.Customers;
+
+public sealed class PhoneOrderTests
+{
+    readonly List<ERollingQuestType> quests = [];
+    readonly Inspector inspector;
+
+    public PhoneOrderTests()
+    {
+        Open();
+        RollingQuestEventTrigger.Occurred += (quest, _) => quests.Add(quest);
+        inspector = Inspector.Hire();
+    }
+
+    static GameManager Game => Singletons.gameManager;
+
+    static PhoneOrderManager Phone => Singletons.phoneOrderManager;
+
+    static WindowStack Windows => Singletons.uiManager.Windows;
+
+    [Theory]
+    [InlineData(false, 11)]
+    [InlineData(true, 55)]
+    public void A_stored_value_of_seven_is_rounded_up_before_a_video_multiplies_it(bool isAdReward, long paid)
+    {
+        Call(OrderCustomerType.DeliveryCustomer);
+        TempDataManager.Save(Phone.Record! with { FoodPrice = 7 });
+        long before = Game.Money;
+
+        Assert.True(Phone.TryGetReward(isAdReward));
+        Assert.False(Phone.TryGetReward(isAdReward));
+        Assert.Equal(paid, Game.Money - before);
+    }
+
+    [Theory]
+    [InlineData(OrderCustomerType.DeliveryCustomer, ERollingQuestType.DELIVERY)]
+    [InlineData(OrderCustomerType.TableCustomer, ERollingQuestType.STREAMER)]
+    public void Who_has_got_his_hundred_burgers_pays_and_leaves_with_nothing_left_behind(OrderCustomerType kind, ERollingQuestType quest)
+    {
+        PhoneOrderCustomer guest = Call(kind);
+        long before = Game.Money, worth = guest.FoodPrice * Game.MoneyUnit;
+        Serve(guest);
+        Assert.Equal(102, guest.PhoneOrder.HoldItems[EFoodType.Type1]);
+        Assert.Single(Cook.GetItems);
+
+        Press("OrderGetButton");
+        Assert.Equal(worth * 3 / 2, Game.Money - before);
+        Assert.Equal([quest], quests);
+        RunUntil(() => !guest.Object.Active, seconds: 90);
+        Assert.Empty(Windows.Shown);
+        Assert.Empty(inspector.Faults);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void After_299_seconds_only_a_complete_order_is_paid_and_after_300_more_the_streamer_is_asked_for(bool isServed)
+    {
+        PhoneOrderCustomer rider = Call(OrderCustomerType.DeliveryCustomer);
+        (double began, long before, long reward) = (Clock.Now - (299 - Phone.Timer), Game.Money, Phone.Reward);
+        inspector.Object.Active = false;
+        if (isServed)
+            Serve(rider);
+        RunUntil(() => !Phone.IsExistPhoneOrderAllStage, seconds: 305);
+        Assert.InRange(Clock.Now - began, 298, 300);
+        Assert.Equal(isServed ? reward : 0, Game.Money - before);
+
+        GameLoop.RunSeconds(299);
+        Assert.Null(Phone.Customer);
+        RunUntil(() => Phone.Customer is TableCustomer, seconds: 8);
+    }
+
+    [Theory]
+    [InlineData(OrderCustomerType.DeliveryCustomer)]
+    [InlineData(OrderCustomerType.TableCustomer)]
+    public void Who_leaves_the_restaurant_finds_the_order_as_it_was_and_worth_as_much(OrderCustomerType kind)
+    {
+        PhoneOrderCustomer guest = Call(kind);
+        Serve(guest, burgers: 30);
+        (Vector3 place, long reward) = (guest.Object.Position, Phone.Reward);
+
+        StageSwitch.Swap(0);
+        Assert.Null(Phone.Customer);
+        Phone.Open(isLoadReward: true);
+        GameLoop.RunSeconds(1);
+        Phone.Save();
+
+        guest = Phone.Waiting!;
+        Assert.Equal((30, 72), (guest.PhoneOrder.HoldItems[EFoodType.Type1], guest.PhoneOrder.OrderItems[EFoodType.Type1]));
+        Assert.Equal((place, reward), (guest.Object.Position, Phone.Reward));
+        Phone.Timer = 1;
+        RunUntil(() => !guest.Object.Active, seconds: 60);
+        Assert.Empty(inspector.Faults);
+    }
+
+    [Fact]
+    public void The_button_takes_the_camera_to_the_customer_and_a_step_brings_it_back()
+    {
+        PhoneOrderCustomer rider = Call(OrderCustomerType.DeliveryCustomer);
+        Press("PhoneOrderButton");
+        RunUntil(Windows.IsOpen<PhoneOrderPopupView>);
+        Assert.Equal(rider.Object, Singletons.followCamera.TargetTransform);
+
+        PushStick(1, 0, seconds: 0.1f);
+        RunUntil(() => WindowStack.IsScreenFree && Singletons.followCamera.TargetTransform == Cook.Object);
+    }
+
+    [Fact]
+    public void The_first_rider_orders_only_after_his_scene()
+    {
+        Phone.Open(isLoadReward: false);
+        RunUntil(Windows.IsOpen<DirectionView>, seconds: 30);
+        GameLoop.RunSeconds(5);
+        Assert.False(Phone.IsExistPhoneOrderAllStage);
+
+        Press("PlayButton");
+        RunUntil(() => Phone.IsExistPhoneOrderAtCurrentStage);
+        Assert.Equal(Cook.Object, Singletons.followCamera.TargetTransform);
+        Assert.False(PhoneOrderManager.IsFirstAppear(OrderCustomerType.DeliveryCustomer));
+    }
+
+    [Fact]
+    public void Scenes_wait_their_turn_and_one_without_a_speaker_still_ends()
+    {
+        List<string> ended = [];
+        DirectionManager.Play(() => ended.Add("agent"));
+        Singletons.directionManager.Play(DirectionCharacterType.Delivery, null, () => ended.Add("nobody"));
+        RunUntil(() => Windows.Top is DirectionView { CloseButton.Object.ActiveInHierarchy: true }, seconds: 15);
+        Assert.Empty(ended);
+        Assert.InRange(Vector3.Distance(Scenes.Find<DirectionCharacter>()!.Object.Position, Cook.Object.Position), 0, 1.1f);
+
+        Press("PlayButton");
+        RunUntil(() => !Singletons.directionManager.IsDirecting);
+        Assert.Equal(["agent", "nobody"], ended);
+        RunUntil(() => Singletons.objectPoolManager.UsedCount(DirectionCharacterType.EstateAgent) == 0, seconds: 15);
+    }
+
+    /// <summary>Lets somebody come whom the player knows already, until he has ordered and the camera is back.</summary>
+    internal static PhoneOrderCustomer Call(OrderCustomerType kind)
+    {
+        PhoneOrderManager.IsFirstAppear(kind);
+        Game.ZoneCounters[0][0].Line.Members.ToList().ForEach(static guest => guest.GoHome());
+        Game.PhoneOrderCheat((int)kind);
+        RunUntil(() => Phone.Waiting != null, seconds: 40);
+        GameLoop.RunSeconds(2);
+        return Phone.Waiting!;
+    }
+
+    /// <summary>The cook stays beside him, with the window open.</summary>
+    internal static void Serve(PhoneOrderCustomer guest, int burgers = 103)
+    {
+        Vector3 away = guest.TargetTable is { } table ? Vector3.Normalize(guest.Object.Position - table.Object.Position) : -Vector3.UnitX;
+        Cook.ThisAgent.Warp(guest.Object.Position + away);
+        for (; burgers > 0; burgers -= 2)
+        {
+            Carry(ItemType.Burger1, Math.Min(burgers, 2));
+            RunUntil(() => Cook.GetItems.Count == 0 || Phone.IsCompleteOrderItems());
+        }
+
+        GameLoop.RunSeconds(0.5f);
+    }
+
+    static void Press(string control) => Scenes.FindAll<Button>().Find(button => button.Object.Name == control)!.Click();
+}
