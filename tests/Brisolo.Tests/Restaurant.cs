@@ -50,6 +50,7 @@ static class Restaurant
         record.zoneDoorAreaCostCount[0].Refill([paid]);
         record.zoneTableAreaCostCount[0].Refill([paid, paid]);
         record.zoneNodeGrade[0].Refill([0, 0]);
+        game.SkipTutorialsCheat();
         game.LevelObjectSetting();
         game.DistrictArea.ForEach(static plot => plot.Object.Active = false);
     }

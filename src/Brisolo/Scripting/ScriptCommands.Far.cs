@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Text.Json.Nodes;
+using Game.Tutorial;
 
 namespace Brisolo.Scripting;
 
@@ -58,7 +59,7 @@ public sealed partial class ScriptCommands
     /// <summary>Gets through all windows and visits of the camera that are queued, so that the cook can be seen and steered.</summary>
     static IEnumerator<JsonObject?> Settle(Func<bool> isDone, float seconds)
     {
-        var player = new PlainPlayer(new Habits { Windows = Habits.Plain.Windows });
+        var player = new PlainPlayer(new Habits { Pointers = [static () => TutorialManager.PointedAt], Windows = Habits.Plain.Windows });
         double end = Clock.UnscaledNow + seconds;
         for (double calm = 0; calm < CalmSeconds; calm = isDone() && PlainPlayer.MayWalk ? calm + Clock.FrameSeconds : 0)
         {

@@ -37,6 +37,7 @@ static class Panels
         Pictures.Add("Ring", () => new Picture(128, 128, pen => pen.Circle(64, 64, 53).Stroke(Color.White, 20)));
         Pictures.Add("DoorPlate", () => new Picture(256, 256, pen => pen.Circle(128, 128, 126).Fill(Color.White).Circle(128, 128, 104).Fill(Inks.Cream)));
         Pictures.Add("Glow", () => new Picture(256, 256, pen => pen.Circle(128, 128, 128).Glow(Color.White.WithAlpha(0.9f), Color.White.WithAlpha(0))));
+        Pictures.Add("RoundHole", () => new Picture(256, 256, pen => pen.Circle(128, 128, 188).Stroke(Color.White, 120)));
         Pictures.Add("Rays", () => new Picture(512, 512, Rays));
         Pictures.Add("Shade", () => new Picture(64, 64, pen => pen.Rect(0, 0, 64, 64).Gradient(Inks.Ink.WithAlpha(0.45f), Inks.Ink.WithAlpha(0))));
         Pictures.Add("BatteryShell", () => new Picture(44, 68, pen => pen.Rect(13, 0, 18, 12, 4).Fill(Color.White).Rect(0, 6, 44, 62, 10).Fill(Color.White).Rect(5, 11, 34, 52, 6).Fill(Inks.Ink)));

@@ -1,5 +1,6 @@
 using System.Collections;
 using Game.StaffRoom;
+using Game.Tutorial;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -45,6 +46,7 @@ static class Cheats
     internal static IEnumerator BuildAll(int count)
     {
         SkipGuide();
+        SetTutorials(areComplete: true);
         for (; count > 0; count--)
         {
             do
@@ -56,6 +58,13 @@ static class Cheats
             if (pad is GradeArea { IsUpgrade: true } upgrade)
                 upgrade.TakeFirstLook();
         }
+    }
+
+    internal static void SetTutorials(bool areComplete)
+    {
+        TutorialManager.AbandonAll();
+        foreach (ETutorialType type in Enum.GetValues<ETutorialType>())
+            TutorialManager.SetCompleteTutorial(type, areComplete);
     }
 
     internal static IEnumerator GoTo(int stageId)

@@ -37,6 +37,11 @@ public sealed partial class GameManager
     /// <summary>Makes both troubles due. Each attempt still fails half the time.</summary>
     public void TroubleCheat() => Singletons.troubleManager.AppearTrouble(isLoadReward: false);
 
+    public void SkipTutorialsCheat() => Cheats.SetTutorials(areComplete: true);
+
+    /// <summary>Each plays again when its feature next asks for it.</summary>
+    public void ForgetTutorialsCheat() => Cheats.SetTutorials(areComplete: false);
+
     public void SetCheatDay() => Cheats.Day++;
 
     public void CreateFlowObjectForCheat() => FlowCheat.BuildNext();

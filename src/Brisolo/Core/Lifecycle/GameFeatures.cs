@@ -2,6 +2,7 @@ using Brisolo.Content;
 using Brisolo.OnBoarding;
 using Brisolo.UI;
 using Game.StaffRoom;
+using Game.Tutorial;
 using Rv;
 using Vantrel.Core;
 using static Brisolo.FeatureEntry;
@@ -95,6 +96,7 @@ public static class GameFeatures
         Static(RewardPopupManager.Reset),
         Static(Vantrel.UIv2.AssignHelper.Reset),
         Plain<StaffDoor>(),
+        Plain<TutorialsFeature>(),
         InScene<GetCurrencyUIManager>(),
         Objects(GameScene.BuildCamera),
         Objects(OpeningShots.Build),

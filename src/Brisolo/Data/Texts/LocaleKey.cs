@@ -29,6 +29,19 @@ public static class LocaleKey
     public const string Put_It_Kiosk = nameof(Put_It_Kiosk);
     public const string Clean_Toilet = nameof(Clean_Toilet);
 
+    // What the tutorials' hand says.
+    public const string TUTORIAL_LOOK_1 = nameof(TUTORIAL_LOOK_1);
+    public const string TUTORIAL_LOOK_2 = nameof(TUTORIAL_LOOK_2);
+    public const string TUTORIAL_LOOK_3 = nameof(TUTORIAL_LOOK_3);
+    public const string TUTORIAL_STAFF_BUTTON = nameof(TUTORIAL_STAFF_BUTTON);
+    public const string TUTORIAL_STAFF_CARD = nameof(TUTORIAL_STAFF_CARD);
+    public const string TUTORIAL_ROLLING_BUTTON = nameof(TUTORIAL_ROLLING_BUTTON);
+    public const string TUTORIAL_ROLLING_CARD = nameof(TUTORIAL_ROLLING_CARD);
+    public const string TUTORIAL_SKIN_CARD = nameof(TUTORIAL_SKIN_CARD);
+    public const string TUTORIAL_SKIN_FREE = nameof(TUTORIAL_SKIN_FREE);
+    public const string TUTORIAL_MAP_BUTTON = nameof(TUTORIAL_MAP_BUTTON);
+    public const string TUTORIAL_DELIVERY_BUTTON = nameof(TUTORIAL_DELIVERY_BUTTON);
+
     // Words for buttons and labels.
     public const string Player = nameof(Player);
     public const string Staff = nameof(Staff);

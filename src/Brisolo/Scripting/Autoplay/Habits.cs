@@ -1,4 +1,5 @@
 using Game.StaffRoom;
+using Game.Tutorial;
 
 namespace Brisolo.Scripting;
 
@@ -13,6 +14,7 @@ public sealed record Habits
     {
         Pointers =
         [
+            static () => TutorialManager.PointedAt,
             static () => GuideManager.Instance?.Target,
         ],
         Gifts =

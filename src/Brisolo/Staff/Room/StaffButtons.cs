@@ -1,4 +1,3 @@
-using Brisolo.Content;
 using Vantrel.Statics;
 
 namespace Game.StaffRoom;
@@ -8,7 +7,6 @@ sealed class StaffButtons
 {
     const float Width = 176;
     const float Height = 70;
-    const float PointSeconds = 0.5f;
 
     readonly Action<Price> chosen;
     readonly CanvasGroup column;
@@ -16,7 +14,6 @@ sealed class StaffButtons
     readonly Button free;
     readonly CurrencyButtonView main;
     readonly CurrencyButtonView other;
-    readonly SceneObject hand;
     readonly SceneObject medal;
 
     /// <param name="chosen">Told what was paid. A video and a product are still to be asked for.</param>
@@ -30,7 +27,6 @@ sealed class StaffButtons
         free = place.AddButton("GetButton", ButtonColor.Green, LocaleKey.Free.Locale(), width: Width);
         main = place.AddPriceButton("PriceButton", Width, Height);
         other = place.AddPriceButton("VideoButton", Width, Height);
-        hand = free.Object.AddPicture("Hand", "IconHand", 88).Rect.Pin(Anchor.BottomRight, -4, -58).Object;
     }
 
     internal void Show(StaffRoomInst staff)
@@ -49,28 +45,15 @@ sealed class StaffButtons
         free.Object.GetInChildren<Label>(includeHidden: true)!.Text = (isProduct ? LocaleKey.Employ : LocaleKey.Free).Locale();
         free.ClearClicked();
         free.OnClick(() => chosen(prices!.Main));
-        Point(isPlain && staff is { Stage: 0, Index: 0 });
     }
 
     /// <summary>Nothing more can be paid until the next <see cref="Show"/>.</summary>
-    internal void Rest()
-    {
-        column.Interactable = false;
-        Point(false);
-    }
+    internal void Rest() => column.Interactable = false;
 
     void Offer(CurrencyButtonView button, Price? offered, string name)
     {
         (button.Object.Active, button.Object.Name, button.DisableButton) = (offered != null, name, !column.Interactable);
         if (offered is { } price)
             button.Set(price.Currency, price.Amount, () => chosen(price));
-    }
-
-    void Point(bool isShown)
-    {
-        Tweens.Kill(hand);
-        (hand.Active, hand.LocalScale) = (isShown, Vector3.One);
-        if (isShown)
-            hand.TweenScale(0.8f, PointSeconds).Loop(kind: LoopKind.BackAndForth).Id(Kit.TweenId);
     }
 }

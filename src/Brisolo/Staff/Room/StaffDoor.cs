@@ -22,7 +22,7 @@ public sealed class StaffDoor : IFeature
 
     static bool HasScreen => Game.ABStaffRoom > 0 && !Game.IsEventStage() && WindowTable.Find(Popup) != null;
 
-    static bool IsTutorial => TutorialManager.Playing == ETutorialType.StaffRoom;
+    static bool IsTutorial => TutorialManager.IsPlayingType(ETutorialType.StaffRoom);
 
     /// <summary>A blocked wish is forgotten, and <paramref name="complete"/> is not called.</summary>
     public static void Open(bool isForceOpen, bool behindDoors, Action? complete)
@@ -59,6 +59,8 @@ public sealed class StaffDoor : IFeature
         hrRoomButton.Active = isShown && HasScreen;
         if (!isLoadReward && hrRoomButton.Active)
             Ui.ShowBtn(hrRoomButton.Get<UiRect>()!);
+        if (hrRoomButton.Active && Game.ABStaffRoom == Switches.StaffRoom)
+            TutorialManager.StartWhenFree(ETutorialType.StaffRoom);
         RedDotCheck();
     }
 

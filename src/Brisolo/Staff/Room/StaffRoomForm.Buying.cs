@@ -1,4 +1,5 @@
 using System.Collections;
+using Game.Tutorial;
 using Vantrel.Liftdeck.Ads;
 using Vantrel.Statics;
 using Vantrel.Util.STM;
@@ -17,7 +18,11 @@ public sealed partial class StaffRoomForm
 
     public bool IsCelebrating { get; private set; }
 
-    public static void UnlockDisable() => SimpleToastMessage.Show(LocaleKey.STAFF_ROOM_LOCK.Locale());
+    public static void UnlockDisable()
+    {
+        SimpleToastMessage.Show(LocaleKey.STAFF_ROOM_LOCK.Locale());
+        EndTutorial();
+    }
 
     /// <summary>The show for somebody who has just been unlocked.</summary>
     public void Celebrate()
@@ -27,6 +32,8 @@ public sealed partial class StaffRoomForm
         if (IsLive)
             StartRoutine(Co_StaffUnlock());
     }
+
+    static void EndTutorial() => TutorialManager.Play(ETutorialType.StaffRoom, 2);
 
     static void Cheer()
     {
@@ -63,6 +70,7 @@ public sealed partial class StaffRoomForm
             AfterVideo(PlacementOf(staff), step);
         else
             step();
+        EndTutorial();
     }
 
     void StaffUnlockReward(StaffRoomInst staff)

@@ -1,3 +1,4 @@
+using Game.Tutorial;
 using Vantrel.Statics;
 
 namespace Game.StaffRoom;
@@ -77,6 +78,7 @@ public sealed class StaffRoomView : Window
         if (MostWanting() is { } staff)
             SetScrollPositionForm(staff);
         Ui.ActiveCurrencyAtPopup(isOpen: true);
+        TutorialManager.Play(ETutorialType.StaffRoom, FirstStaffForm != null ? 1 : 2);
     }
 
     protected override void OnClose()

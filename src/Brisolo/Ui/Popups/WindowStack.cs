@@ -1,4 +1,5 @@
 using System.Collections;
+using Game.Tutorial;
 
 namespace Brisolo;
 
@@ -23,7 +24,7 @@ public sealed partial class WindowStack : Component
 
     public Window? Top => shown.FindLast(static window => window.IsOpen);
 
-    public bool HoldsCook => game.Covered.HasFlag(Covers.Steering);
+    public bool HoldsCook => game.Covered.HasFlag(Covers.Steering) || TutorialManager.PointedAt != null;
 
     public static WindowStack Build(SceneObject parent) => Kit.AddScreen("Popups", AboveHud, parent).Add<WindowStack>();
 
@@ -81,11 +82,12 @@ public sealed partial class WindowStack : Component
         AllClosed?.Invoke();
     }
 
-    /// <summary>Presses the top window's close button, if that can be pressed yet. False when no window is open.</summary>
+    /// <summary>Presses the top window's close button, if that can be pressed yet and no tutorial points elsewhere. False when no window is open.</summary>
     public bool PressClose()
     {
         Window? top = Top;
-        top?.CloseButton.Click();
+        if (TutorialManager.PointedAt == null)
+            top?.CloseButton.Click();
         return top != null;
     }
 

@@ -16,5 +16,8 @@ public abstract class Graphic : Component, IColored
     /// <summary>What it covers in its own space: a text may reach beyond its rectangle.</summary>
     public virtual Rect DrawnArea => Rect.LocalRect;
 
+    /// <summary>For graphics with holes: whether a press at a place in its rectangle counts as a press on it.</summary>
+    public virtual bool CatchesPressAt(Vector2 local) => true;
+
     protected override void OnWake() => Rect.Settle();
 }

@@ -10,6 +10,6 @@ public readonly record struct ShownGraphic(Graphic Graphic, Canvas Canvas, int O
         if (scale.X == 0 || scale.Y == 0 || Clip is { } clip && !clip.Contains(new Vector2(place.X, -place.Y)))
             return false;
         Vector3 local = thing.ToLocal(Screen.ToCanvas(place));
-        return Graphic.Rect.LocalRect.Contains(local.AsVector2());
+        return Graphic.Rect.LocalRect.Contains(local.AsVector2()) && Graphic.CatchesPressAt(local.AsVector2());
     }
 }

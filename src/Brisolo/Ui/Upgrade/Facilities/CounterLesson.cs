@@ -22,14 +22,10 @@ sealed class CounterLesson
 
     void PlayTutorial(int order)
     {
-        bool isWanted = TutorialManager.IsEnableTutorial(ETutorialType.Counter);
-        LocksButtons = isWanted && order < LastStep && (order == 0 || LocksButtons);
-        if (!isWanted)
-            return;
-        if (order == 0)
-            TutorialManager.Start(ETutorialType.Counter);
-        else
+        bool goesOn = order == 0 ? TutorialManager.Start(ETutorialType.Counter) : TutorialManager.IsPlayingType(ETutorialType.Counter);
+        if (goesOn && order > 0)
             TutorialManager.Play(ETutorialType.Counter, order);
+        LocksButtons = goesOn && order < LastStep;
         _tutorialStep++;
     }
 }

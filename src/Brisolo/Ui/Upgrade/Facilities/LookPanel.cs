@@ -15,7 +15,7 @@ public sealed class LookPanel : Window
     const float ButtonWidth = 290;
 
     readonly List<LookCard> cards = [];
-    readonly CounterLesson lesson = new();
+    CounterLesson lesson = new();
     LookChoice? choice;
     Label level = null!;
     CanvasGroup buttons = null!;
@@ -29,6 +29,9 @@ public sealed class LookPanel : Window
     /// <summary>What the hand of the counter's tutorial points at, step by step.</summary>
     public SceneObject[] TutorialObjects => [.. cards.Select(static card => card.Object)];
 
+    /// <summary>Where the station that tries the looks on is seen.</summary>
+    public Vector2? StationOnScreen => choice != null ? Camera.Main?.WorldToScreen(choice.Station.Object.Position) : null;
+
     public override bool CanOpen => choice != null;
 
     public override void FillWithSample()
@@ -41,7 +44,7 @@ public sealed class LookPanel : Window
 
     internal void Show(LookChoice asked)
     {
-        choice = asked;
+        (choice, lesson) = (asked, new());
         Frame!.Title.Text = (asked.IsNewGrade ? LocaleKey.LOOK_CHOOSE : LocaleKey.LOOK_CHANGE).Locale();
         level.Text = LookChoice.LevelText(asked.Station.grade);
         Picture[] pictures = asked.Station.LookPictures;

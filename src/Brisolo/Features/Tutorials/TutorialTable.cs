@@ -1,0 +1,49 @@
+using Game.StaffRoom;
+using Vantrel.Statics;
+using static Game.Tutorial.TutorialStep;
+
+namespace Game.Tutorial;
+
+/// <summary>Every tutorial, a row for each. A kind without a row counts as complete.</summary>
+public static class TutorialTable
+{
+    public static IReadOnlyList<Tutorial> Rows { get; } =
+    [
+        new(ETutorialType.Counter, "counter_t_c_k", Look(0, LocaleKey.TUTORIAL_LOOK_1), Look(1, LocaleKey.TUTORIAL_LOOK_2), Look(2, LocaleKey.TUTORIAL_LOOK_3))
+        {
+            Applies = static () => Singletons.gameManager.StageId == 0,
+        },
+        new(
+            ETutorialType.StaffRoom,
+            "staffroom_t_c_k",
+            InHud(StaffDoor.ButtonName, LocaleKey.TUTORIAL_STAFF_BUTTON),
+            In<StaffRoomView>(static room => room.FirstStaffForm?.Object, LocaleKey.TUTORIAL_STAFF_CARD)),
+        new(
+            ETutorialType.RollingOffer,
+            "rollingoffer_t_c_k",
+            InHud("RollingOfferButton", LocaleKey.TUTORIAL_ROLLING_BUTTON),
+            In<Window>(static offers => offers.Object.FindDeep("CurOffer"), LocaleKey.TUTORIAL_ROLLING_CARD)),
+        new(
+            ETutorialType.SkinRoom,
+            "skinroom_t_c_k",
+            In<Window>(static room => room.Object.FindDeep("Skin9Card"), LocaleKey.TUTORIAL_SKIN_CARD),
+            In<Window>(static room => room.Object.FindDeep("FreeSkinGetButton"), LocaleKey.TUTORIAL_SKIN_FREE)),
+        new(ETutorialType.Delivery, "delivery_t_c_k", InHud("DeliveryButton", LocaleKey.TUTORIAL_DELIVERY_BUTTON)),
+    ];
+
+    public static Tutorial? Find(ETutorialType type)
+    {
+        for (int i = 0; i < Rows.Count; i++)
+        {
+            if (Rows[i].Type == type)
+                return Rows[i];
+        }
+
+        return null;
+    }
+
+    static TutorialStep Look(int look, string textKey) => In<LookPanel>(panel => panel.TutorialObjects[look], textKey) with
+    {
+        Spotlight = static () => (Singletons.uiManager.Windows.Top as LookPanel)?.StationOnScreen,
+    };
+}
