@@ -28,6 +28,10 @@ static class Restaurant
         Launcher.Start(new GameOptions { Seed = 1, Date = new DateTime(2026, 1, 31) });
         Preferences.SetInt("StageIndex", stageId);
         RunUntil(() => Singletons.gameManager.Exists() && !Singletons.gameManager.isLoading, seconds: 20);
+
+        // No game starts in an event's restaurant.
+        if (stageId >= StageManager.EVENT_STAGE_START_ID && Singletons.gameManager.StageChange(stageId))
+            RunUntil(() => !Singletons.gameManager.isLoading, seconds: 20);
         Assert.Equal(stageId, Singletons.gameManager.StageId);
     }
 

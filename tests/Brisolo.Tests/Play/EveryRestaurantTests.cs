@@ -15,7 +15,7 @@ public class EveryRestaurantTests
     [MemberData(nameof(Later))]
     public void The_plain_player_opens_it_and_earns_his_second_table(int stageId)
     {
-        JsonObject[] answers = Script.Run("until loading = false\nautoplay 150", stageId: stageId);
+        JsonObject[] answers = PlayIn(stageId, "autoplay 150");
 
         Assert.Equal(
             ["DoorPad", "Table1Pad", "Machine1Pad", "Counter1Pad", "Table2Pad"],
@@ -26,7 +26,7 @@ public class EveryRestaurantTests
     [MemberData(nameof(Later))]
     public void Buying_what_is_offered_reaches_every_goal_and_the_last_star_level(int stageId)
     {
-        Assert.Empty(Script.Run("until loading = false\ncheat BuildAllCheat", stageId: stageId));
+        Assert.Empty(PlayIn(stageId, "cheat BuildAllCheat"));
 
         Assert.Equal(Game.CurStage.StageFlows.Select(row => row.Progresses.Length), Game.StageFlowIndex);
         Assert.Equal(StarLevelHelper.GetMaxStarLevelInGroup(stageId) - 1, Game.CurInstanceData!.stageStarLevel);
@@ -41,4 +41,7 @@ public class EveryRestaurantTests
         Assert.Distinct(items.Select(StageItemTypes.ModelOf));
         Assert.DoesNotContain(ItemType.Total, items);
     }
+
+    static JsonObject[] PlayIn(int stageId, string script) =>
+        Script.Run($"until loading = false\ncheat StageChangeCheat {stageId}\nuntil stage = {stageId} 0\n{script}");
 }

@@ -8,15 +8,13 @@ static class Script
 {
     public static readonly DateTime FirstDate = new(2026, 1, 31);
 
-    public static JsonObject[] Run(string script, Action? whenOpen = null, int stageId = 0)
+    public static JsonObject[] Run(string script, Action? whenOpen = null)
     {
         var answers = new StringWriter();
         var meter = new FrameMeter();
         var player = new ScriptPlayer(new StringReader(script), answers, new ScriptCommands(meter, picture: null));
 
         Launcher.Start(new GameOptions { Seed = 7, Date = FirstDate });
-        if (stageId > 0)
-            Preferences.SetInt("StageIndex", stageId);
         while (player.Advance())
         {
             meter.RunFrame(Clock.FrameSeconds);

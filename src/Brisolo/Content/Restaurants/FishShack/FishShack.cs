@@ -29,8 +29,8 @@ sealed class FishShack : IRestaurant
         SecondMusic = Shanty.Slowly,
         DressGuest = static guest => Dice.Value switch
         {
-            < 0.2f => guest with { Body = "HoodieTrousers", Top = Palette.Yellow, Hair = "Short", Hat = "Beanie", HatColor = Palette.Red },
-            < 0.4f => guest with { Body = "SweaterTrousers", Top = Palette.Navy, Trim = Palette.White, Hair = "Short", Hat = "Cap", HatColor = Palette.Navy },
+            < 0.12f => guest with { Body = "HoodieTrousers", Top = Palette.Yellow, Hair = "Short", Hat = "Beanie", HatColor = Palette.Red },
+            < 0.24f => guest with { Body = "SweaterTrousers", Top = Palette.Navy, Trim = Palette.White, Hair = "Short", Hat = "Cap", HatColor = Palette.Navy },
             _ => guest,
         },
         DressWorker = static worker => worker with { Hat = "Beret", HatColor = Palette.White, Trim = Palette.Red },

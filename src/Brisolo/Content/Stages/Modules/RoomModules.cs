@@ -39,7 +39,7 @@ public static class RoomModules
     public static void Tiles(this Lot lot, float fromX, float fromZ, float toX, float toZ) => lot.Decorate(put =>
         put.Floor(FloorStyles.Tiles(put.Theme.KitchenFloor.Light, put.Theme.KitchenFloor.Dark), new(fromX, fromZ, toX, toZ), layer: 1));
 
-    /// <summary>The zone's counter: 7 wide with its pad and its money, and a line of at least 7.2 straight before it.</summary>
+    /// <summary>The zone's counter: 7 wide with its pad and its money, and a line of at least 7.2 straight before it. Riders wait beside that line, by the money.</summary>
     /// <param name="via">The corners between the door and the turn into that line, in the restaurant's coordinates.</param>
     public static void Counter(this Lot lot, params (float X, float Z)[] via)
     {
@@ -81,6 +81,6 @@ public static class RoomModules
     /// <summary>3.2 × 3.4.</summary>
     public static void DressingRoom(this Lot lot) => lot.At(0, 1.8f).Put("SkinRoom");
 
-    /// <summary>A place where a gift of money may lie. A restaurant has two in its first zone and one in its second.</summary>
+    /// <summary>A place where a gift may lie: two in the first zone, one or two in the second. Saves allow none to be added later.</summary>
     public static void Gift(this Lot lot) => lot.Put(lot.Plan.NextName("Gift", lot.Zone));
 }
