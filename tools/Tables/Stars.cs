@@ -10,6 +10,7 @@ public static class Stars
     const int FirstNeed = 18;            // the four opening builds and the second table
     const int SecondStep = 10;           // experience from there to the next level
     const int StepGrowth = 2;            // more for each further level
+    const int EventLevels = 10;          // one zone earns no more stars
     const double MoneyMinutes = 0.5;     // each level's money, as minutes of income
     const int Jewels = 2;                // fewer than doubling a level costs, or nobody would take it plain
 
@@ -74,7 +75,7 @@ public static class Stars
             ("reward_type_4", ""));
         foreach (int stageId in Stages.Ids)
         {
-            for (int level = 0; level < Rewards.Length; level++)
+            for (int level = 0; level < (Stages.MainIds.Contains(stageId) ? Rewards.Length : EventLevels); level++)
                 table.Add([StarLevelData.IdOf(stageId, level), level, NeedOf(level), .. Currencies(level), .. RewardsOf(stageId, level).Select(reward => (object)(int)reward)]);
         }
 
