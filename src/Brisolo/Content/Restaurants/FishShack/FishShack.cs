@@ -52,6 +52,8 @@ sealed class FishShack : IRestaurant
         first.At(0, 4.4f, DownLeft).DriveThrough(leaveBy: [(-2.2f, 11), (-40, 11)]);
         first.At(16.4f, 13.4f).Gift();
         first.At(6.6f, 8.8f).Gift();
+        first.At(12.8f, 15).BoostGift();
+        first.At(16.2f, 3).BoostGift();
 
         first.Garden(0, -7, 17.6f, -0.3f);
         first.At(14.4f, -1.6f, DownRight).Kiosk();
@@ -71,6 +73,7 @@ sealed class FishShack : IRestaurant
         second.At(0.2f, 35, DownRight).DressingRoom();
         second.At(16.2f, 35, DownRight).CleaningCorner();
         second.At(2, 30).Gift();
+        second.At(14, 31.4f).BoostGift();
 
         first.Decorate("Harbour", Harbour.Build);
         first.Decorate(FurnishShack);

@@ -83,4 +83,7 @@ public static class RoomModules
 
     /// <summary>A place where a gift may lie: two in the first zone, one or two in the second. Saves allow none to be added later.</summary>
     public static void Gift(this Lot lot) => lot.Put(lot.Plan.NextName("Gift", lot.Zone));
+
+    /// <summary>One for gifts other than money, which may be added at any time: one or two in each zone.</summary>
+    public static void BoostGift(this Lot lot) => lot.Put(lot.Plan.NextName("BoostGift", lot.Zone));
 }
