@@ -81,6 +81,18 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void Money_finds_a_place_even_when_boosts_lie_on_all_of_them()
+    {
+        Open();
+        SceneObject[] places = [.. Game.CurStage.moneyADBoostAreas[0].boostArea.Select(static gift => gift.Object.Parent!)];
+        foreach (BoostArea boost in GiftPlaces.Of(ADObject.MoveSpeed))
+            boost.Object.Active = places.Contains(boost.Object.Parent);
+
+        BoostArea money = GiftPlaces.Lay(ADObject.Money)!;
+        Assert.NotSame(money.Object.Parent, Lying(ADObject.MoveSpeed)!.Object.Parent);
+    }
+
+    [Fact]
     public void An_offered_upgrade_takes_three_jewels_and_no_money_and_the_next_one_asks_for_money_again()
     {
         Open();

@@ -18,7 +18,6 @@ public abstract class FloorGift : Area
         Singletons.Joystick.Direction == Vector2.Zero && PlayerSpot.IsPlayerFree && WindowStack.IsScreenFree);
 
     float secondsLeft;
-    bool isPaused;
 
     /// <summary>What floats.</summary>
     public SceneObject ADObjectTransform = null!;
@@ -35,13 +34,17 @@ public abstract class FloorGift : Area
     /// <summary>Whether it lies on the floor. Safe to ask after its restaurant is gone.</summary>
     public bool IsShown => this.Exists() && Object.Active;
 
+    /// <summary>The player is looking at its offer.</summary>
+    public bool IsPaused { get; private set; }
+
     protected static GameManager Game => Singletons.gameManager;
 
     protected static UIManager Ui => Singletons.uiManager;
 
-    public void PauseTween() => isPaused = true;
+    /// <summary>What floats makes room for the cook's head meanwhile.</summary>
+    public void PauseTween() => (IsPaused, ADObjectTransform.Active) = (true, false);
 
-    public void PlayTween() => isPaused = false;
+    public void PlayTween() => (IsPaused, ADObjectTransform.Active) = (false, true);
 
     /// <summary>It has its whole time again.</summary>
     public void Renew() => secondsLeft = remainTime;
@@ -72,7 +75,7 @@ public abstract class FloorGift : Area
 
     protected override void OnFrame()
     {
-        if (!isPaused)
+        if (!IsPaused)
             secondsLeft -= Clock.Delta;
         timeRing.Fill = secondsLeft / remainTime;
         if (secondsLeft <= 0)

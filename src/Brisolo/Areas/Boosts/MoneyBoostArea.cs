@@ -3,7 +3,7 @@ using Vantrel.Liftdeck.Ads;
 
 namespace Brisolo;
 
-/// <summary>A gift of money. It rains onto a pile of its own, which stays when the gift is gone.</summary>
+/// <summary>A gift of money. It lands on a pile of its own, which stays when the gift is gone.</summary>
 public sealed class MoneyBoostArea : BoostArea
 {
     public MoneyArea moneyArea = null!;
@@ -23,7 +23,8 @@ public sealed class MoneyBoostArea : BoostArea
     public override void Grant()
     {
         Helper.ParticlePlay(ParticleType.BuildEffect, ADObjectTransform.Position);
-        moneyArea.AddMoneyCount(reward);
+        // All at once: note by note, a large gift would rain for a quarter of a minute before it reached the purse.
+        moneyArea.SetMoneyCount(Amount.Fit((long)moneyArea.MoneyCountForData + reward));
         Game.SaveInstanceData();
     }
 

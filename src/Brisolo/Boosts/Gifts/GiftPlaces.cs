@@ -12,9 +12,20 @@ public static class GiftPlaces
         _ => Stage.playerCapacityADBoostAreas.SelectMany(static zone => zone.boostArea),
     };
 
-    /// <summary>Shows one gift of a kind and hides the others. Money is not offered where the last gift's notes still lie.</summary>
-    public static BoostArea? Lay(ADObject kind) =>
-        ShowNearest([.. Of(kind)], static gift => gift is not MoneyBoostArea { moneyArea.MoneyCountForData: > 0 });
+    /// <summary>Shows one gift of a kind and hides the others. Money has fewer places than boosts: when none is free, a boost gives way.</summary>
+    public static BoostArea? Lay(ADObject kind)
+    {
+        BoostArea[] gifts = [.. Of(kind)];
+        BoostArea? gift = ShowNearest(gifts, static gift => IsFree(gift) && !HasOldNotes(gift));
+        if (gift != null || kind != ADObject.Money)
+            return gift;
+        gift = ShowNearest(gifts, static gift => Sharing(gift) is not { IsPaused: true } && !HasOldNotes(gift));
+        if (gift != null)
+            Sharing(gift)?.Object.Active = false;
+        return gift;
+    }
+
+    internal static bool IsFree(FloorGift gift) => Sharing(gift) == null;
 
     /// <summary>One that shows already and is chosen again keeps its time.</summary>
     internal static T? ShowNearest<T>(T[] gifts, Func<T, bool> isFit)
@@ -23,14 +34,17 @@ public static class GiftPlaces
         Vector3 cook = Stage.Player.Object.Position;
         T? chosen = gifts
             .OrderBy(gift => Vector3.DistanceSquared(gift.Object.Position, cook))
-            .FirstOrDefault(gift => isFit(gift) && IsFree(gift) && IsOpen(gift));
+            .FirstOrDefault(gift => isFit(gift) && IsOpen(gift));
         foreach (T gift in gifts)
             gift.Object.Active = gift == chosen;
         return chosen;
     }
 
-    /// <summary>The gifts of all kinds that share a place are children of one object.</summary>
-    static bool IsFree(FloorGift gift) => gift.Object.Parent!.Children.All(other => other == gift.Object || other.Get<FloorGift>() is not { IsShown: true });
+    /// <summary>Another gift that lies at the same place. All that may lie there are children of one object.</summary>
+    static FloorGift? Sharing(FloorGift gift) =>
+        gift.Object.Parent!.Children.Select(static child => child.Get<FloorGift>()).FirstOrDefault(other => other != gift && other is { IsShown: true });
+
+    static bool HasOldNotes(BoostArea gift) => gift is MoneyBoostArea { moneyArea.MoneyCountForData: > 0 };
 
     /// <summary>Halls and plots that are not bought yet are walled off, so no plan has to say to which of them a place belongs.</summary>
     static bool IsOpen(FloorGift gift) => Navigation.HasCompletePath(Stage.Player.Object.Position, gift.Object.Position, Stage.Player.ThisAgent.AreaMask);

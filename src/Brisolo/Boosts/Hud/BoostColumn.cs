@@ -15,6 +15,7 @@ public sealed class BoostColumn : IFeature
         BoostGauge speed = timed[Array.IndexOf(BoostKind.All, BoostKind.PlayerMoveSpeed)];
         BoostGauge ride = new(column, "Segway", "IconScooter"), money = new(column, "PriceDouble", "IconMoneyBag"), noAds = new(column, "NoAds", "IconNoAds");
         Picture?[] lent = [.. BoostProps.LentRides.Select(GiftThings.PictureOf)];
+        speed.Icon.Object.LocalScale = new Vector3(GiftThings.PhotoZoom);
         while (true)
         {
             for (int i = 0; i < timed.Length; i++)

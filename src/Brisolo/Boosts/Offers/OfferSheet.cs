@@ -29,7 +29,7 @@ public abstract class OfferSheet : Window
         Image rays = stand.AddPicture("Rays", "Rays", 1.25f * PictureSize);
         rays.Color = Inks.Yellow;
         rays.Object.Spin(SecondsForRound);
-        picture = stand.AddPicture("Thing", "IconGift", PictureSize);
+        picture = stand.AddPicture("Thing", "IconGift", GiftThings.PhotoZoom * PictureSize);
         SceneObject words = card.AddColumn("Words", Anchor.Center, Layouts.Gap / 4);
         gain = words.AddLabel("Gain", "", GainSize);
         duration = words.AddLabel("Duration", "", TextSizes.Heading).Soft();

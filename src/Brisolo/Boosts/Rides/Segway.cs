@@ -37,9 +37,9 @@ public sealed class Segway : IFeature, ITellsState
 
     public void EndSegway() => SetFactors(1);
 
-    public void Own(bool isOwned = true)
+    public void Own()
     {
-        IsOwned = isOwned;
+        IsOwned = true;
         Settle();
     }
 

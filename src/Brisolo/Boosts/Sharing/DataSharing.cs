@@ -38,7 +38,7 @@ public sealed class DataSharing : IFeature
                 yield return Yielders.WaitForSeconds(brightdataCheckTimer);
             _isFirst = false;
             yield return OfferTime.UntilStageStands;
-            if (GiftPlaces.ShowNearest(Places, static _ => true) is not { } invitation)
+            if (GiftPlaces.ShowNearest(Places, GiftPlaces.IsFree) is not { } invitation)
                 continue;
             Game.BrightdataCheckCount++;
             while (invitation.IsShown)

@@ -6,6 +6,9 @@ static class GiftThings
     internal const string Ring = "GiftRing";
     internal const string Backpack = "GiftBackpack";
 
+    /// <summary>A photo has more room around its subject than a drawn icon.</summary>
+    internal const float PhotoZoom = 1.35f;
+
     const int PhotoSize = 256;
     const float PhotoYaw = 185;
 
