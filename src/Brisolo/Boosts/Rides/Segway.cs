@@ -89,9 +89,11 @@ public sealed class Segway : IFeature, ITellsState
 
     IEnumerator OfferOnce()
     {
-        yield return Wait.Until(Game.CheckInterstitialTime);
-        yield return Yielders.WaitForSeconds(SecondsAfterGate);
         yield return OfferTime.UntilPlayerIsReady;
+        while (!Game.CheckInterstitialTime())
+            yield return Yielders.WaitForSeconds(1);
+        yield return Yielders.WaitForSeconds(SecondsAfterGate);
+        yield return OfferTime.UntilStageStands;
         OpenSegwayPopup();
     }
 
