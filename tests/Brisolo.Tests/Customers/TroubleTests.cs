@@ -52,6 +52,7 @@ public sealed class TroubleTests
         SellUntil(() => Counter.Line.Front == caller && Counter.Line.Members[^1].ThisAnimator.GetBool("Angry"));
         Assert.Equal(place, caller.Object.Position);
         Assert.Empty(caller.FoodOrder);
+        Assert.InRange(Scenes.FindAll<ObjectGauge>().Single().Object.LocalScale.X, 0, 0.1f);    // a pixel of its canvas, in metres
 
         long before = Game.Money;
         Cook.ThisAgent.Warp(place + new Vector3(0.8f, 0, 0));

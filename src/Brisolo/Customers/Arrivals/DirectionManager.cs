@@ -8,10 +8,11 @@ namespace Brisolo;
 /// </summary>
 public sealed class DirectionManager : Singleton<DirectionManager>, IFeature
 {
-    const float CloseUp = 7;                // the camera's size
+    const float CloseUp = 9.5f;             // the camera's size
     const float SecondsBeforeAnswer = 1;
     const float SecondsOfAnswer = 3;
 
+    static readonly Vector3 AtHead = new(0, 1.2f, 0);
     static readonly Vector3 OverCook = new(0, 3, 0);
 
     readonly Queue<(DirectionCharacterType Type, SceneObject? Speaker, Action EndAction)> scenes = new();
@@ -54,7 +55,7 @@ public sealed class DirectionManager : Singleton<DirectionManager>, IFeature
     {
         // The window opens before the camera is free again, or another visit would get in between.
         bool isThere = false;
-        Camera.Focus(new FocusInfo(speaker) { IsBack = false, FocusTime = 0, Size = CloseUp, CompleteAction = Arrive });
+        Camera.Focus(new FocusInfo(speaker) { IsBack = false, FocusTime = 0, Size = CloseUp, TargetOffset = AtHead, CompleteAction = Arrive });
         yield return Wait.Until(() => isThere);
         yield return Talk(type, speaker);
 

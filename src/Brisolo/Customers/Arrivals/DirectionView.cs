@@ -9,7 +9,7 @@ public sealed class DirectionView : Window
     const float BarHeight = 90;
     const float BarSeconds = 0.4f;
     const float CardWidth = 660;
-    const float PortraitSize = 130;
+    const float PortraitSize = 160;
 
     SceneObject[] bars = [];
     SceneObject card = null!;

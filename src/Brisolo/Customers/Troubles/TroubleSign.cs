@@ -21,7 +21,6 @@ sealed class TroubleSign
         this.kind = kind;
         gauge = Pools.PopFromPool(kind, guest + OverHead).Get<ObjectGauge>()!;
         Show(0);
-        gauge.Object.PopUp(PopSeconds);
         circle = Pools.PopFromPool(SinglePoolType.TroubleCircle, guest);
         circle.PopUp(PopSeconds);
         arrow = Pools.PopFromPoolGuideArrow(guest).Get<GuideArrow>()!;
