@@ -34,6 +34,10 @@ public sealed class PhoneOrderTests
         Assert.True(Phone.TryGetReward(isAdReward));
         Assert.False(Phone.TryGetReward(isAdReward));
         Assert.Equal(paid, Game.Money - before);
+
+        // The order's time has stopped: only the wait for the next one is counted.
+        GameLoop.RunSeconds(10.5f);
+        Assert.Equal(290, Phone.Timer);
     }
 
     [Theory]

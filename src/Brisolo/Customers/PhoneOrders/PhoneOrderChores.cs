@@ -5,6 +5,8 @@ namespace Brisolo;
 /// <summary>What the plain player does about phone orders.</summary>
 static class PhoneOrderChores
 {
+    const float SecondsAtMachine = 12;      // the workers take from it, too
+
     static PhoneOrderManager Manager => Singletons.phoneOrderManager;
 
     static Player Player => Singletons.gameManager.CurStage.Player;
@@ -19,11 +21,11 @@ static class PhoneOrderChores
             from heap in wanted
             where heap.RoomFor(heap.ItemType) > Player.CountOf(heap.ItemType) && Player.Hands.RoomFor(heap.ItemType) > 0
             from giver in Hauling.PickupZones()
-            where giver.Item == heap.ItemType && giver.Count() > 0
+            where giver.Item == heap.ItemType
             orderby giver.Count() descending
             select giver;
         foreach (Shelf giver in givers)
-            yield return new Errand($"fetch {giver.Item}", giver.Place) { IsDone = () => Player.Room <= 0 || giver.Count() == 0 };
+            yield return new Errand($"fetch {giver.Item}", giver.Place) { IsDone = () => Player.Room <= 0 || !order.IsOpen, Patience = SecondsAtMachine };
         if (CarriesSome())
             yield return new Errand("serve", order.Object) { IsDone = () => !order.IsOpen || !CarriesSome() };
 

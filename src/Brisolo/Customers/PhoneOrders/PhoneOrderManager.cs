@@ -22,6 +22,9 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
 
     int _selectCount;
 
+    /// <summary>Counts <see cref="Timer"/> down, for the next customer or for the order.</summary>
+    Routine? counting;
+
     /// <summary>Seconds until the next customer is asked for, or until the order ends.</summary>
     public int Timer { get; set; }
 
@@ -63,7 +66,12 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
             Spawn();
     }
 
-    public void Close() => StopRoutine(nameof(ICountDown));
+    /// <summary>No further customer is asked for. An order that runs goes on.</summary>
+    public void Close()
+    {
+        if (!IsExistPhoneOrderAllStage)
+            StopRoutine(counting);
+    }
 
     public void Spawn()
     {
@@ -125,12 +133,10 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
             CustomerSpawner.SpawnPhoneOrderCustomerForLoadTempData(record.Type).LoadTempData(record);
     }
 
-    /// <summary>The two routines share the timer.</summary>
     void Run(IEnumerator routine)
     {
-        StopRoutine(nameof(ICountDown));
-        StopRoutine(nameof(IDuration));
-        StartRoutine(routine);
+        StopRoutine(counting);
+        counting = StartRoutine(routine);
     }
 
     IEnumerator ICountDown()
