@@ -13,8 +13,8 @@ static class VisitorBodies
 
     internal static void Define()
     {
-        Models.Add("StandCircle", static shape => shape.Paint(Palette.Yellow).Around(16, static dash => dash
-            .Box(new Vector3(0, 0, 0.96f), new Vector3(0.25f, 0.025f, 0.08f), 0.012f)));
+        Models.Add("StandCircle", static shape => shape.Paint(Palette.Blue).Around(16, static dash => dash
+            .Box(new Vector3(0, 0, 0.94f), new Vector3(0.26f, 0.025f, 0.11f), 0.012f)));
         Models.Add("PartyTray", static shape => shape
             .Paint(Palette.Red).Box(new Vector3(0, -0.07f, 0), new Vector3(1.02f, 0.06f, 1.02f), 0.025f)
             .Paint(Palette.White).Box(new Vector3(0, -0.03f, 0), new Vector3(0.9f, 0.03f, 0.9f), 0.01f));
