@@ -4,12 +4,12 @@ namespace Brisolo.Content;
 public sealed record MovingLook(string Model, Rig Rig, AnimationGraph Graph)
 {
     /// <summary>Gives an object this look. What it does is up to the animator.</summary>
-    public Animator AddTo(SceneObject thing)
+    public Animator AddTo(SceneObject thing, Theme? theme = null)
     {
         Animator animator = thing.GetOrAdd<Animator>();
         animator.Graph = Graph;
         PersonView view = thing.GetOrAdd<PersonView>();
-        (view.Body, view.Rig, view.Animator) = (Models.Get(Model), Rig, animator);
+        (view.Body, view.Rig, view.Animator) = (ThemedModels.Get(Model, theme), Rig, animator);
         return animator;
     }
 }

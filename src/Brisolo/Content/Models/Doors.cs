@@ -10,7 +10,7 @@ static class Doors
     internal static void Define()
     {
         Models.Add("DoorFrame", shape => Frame(shape, Palette.Coral));
-        Models.Add("Door", shape => Leaves(shape, Palette.Coral));
+        ThemedModels.Add("Door", (shape, theme) => Leaves(shape, theme.Main));
         Models.Add("Ribbon", shape => shape
             .Paint(Palette.Red).Box(new(0, 0.6f, 0), new(Width, 0.16f, 0.03f), 0)
             .At(new(0, 0.68f, 0.03f), bow => bow.Ball(default, 0.1f).Mirrored(Loop)));

@@ -14,7 +14,7 @@ static class DrinkBars
 
     internal static void Define()
     {
-        Models.Add("DrinkBar", Bar);
+        ThemedModels.Add("DrinkBar", Bar);
         Models.Add("BarCup", shape => shape
             .Paint(Palette.White).Cone(default, 0.07f, 0.1f, 0.24f, 0.01f)
             .Paint(Palette.Coral).Cone(new(0, 0.08f, 0), 0.085f, 0.096f, 0.09f, 0)
@@ -31,10 +31,10 @@ static class DrinkBars
     static void AddDrink(int tank) =>
         Models.Add(DrinkOf(tank), shape => shape.Paint(Flavours[tank]).Cylinder(default, TankRadius + 0.012f, TankHeight - 0.06f, 0.01f));
 
-    static void Bar(Shape shape)
+    static void Bar(Shape shape, Theme theme)
     {
-        shape.Paint("#2BA9A8", Palette.Teal, 0, 0.8f).Box(default, new(3.8f, Top - 0.06f, 0.9f), 0.06f)
-            .Paint(Palette.White).Row(8, new(0.46f, 0, 0), stripe => stripe.Box(new(0, 0.06f, 0.43f), new(0.22f, 0.68f, 0.06f), 0.02f))
+        shape.Paint(theme.Accent.Shade(0.86f), theme.Accent, 0, 0.8f).Box(default, new(3.8f, Top - 0.06f, 0.9f), 0.06f)
+            .Paint(theme.Trim).Row(8, new(0.46f, 0, 0), stripe => stripe.Box(new(0, 0.06f, 0.43f), new(0.22f, 0.68f, 0.06f), 0.02f))
             .Paint(Palette.Cream).Box(new(0, Top - 0.08f, 0), new(3.96f, 0.08f, 1.04f), 0.035f);
         for (int tank = 0; tank < Tanks; tank++)
         {

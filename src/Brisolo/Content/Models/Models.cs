@@ -54,10 +54,10 @@ public static class Models
     public static Mesh? Get(string name) => Assets.Get<Mesh>(Folder + name);
 
     /// <summary>Stands a model below something, as an object of its own.</summary>
-    public static SceneObject AddTo(SceneObject parent, string name, bool isShown = true)
+    public static SceneObject AddTo(SceneObject parent, string name, bool isShown = true, Theme? theme = null)
     {
         var thing = new SceneObject(name, parent, isShown);
-        thing.Add<ModelView>(view => view.Mesh = Get(name));
+        thing.Add<ModelView>(view => view.Mesh = ThemedModels.Get(name, theme));
         return thing;
     }
 

@@ -11,12 +11,11 @@ static class RestRooms
     const float Low = 0.9f;
     const float High = 1.75f;
 
-    static readonly Color[] Paints = [Palette.Pink, Palette.Yellow, Palette.Sky];
     static readonly Vector3 Bin = new(0.5f, 0, 0.15f);      // from the seat
 
     internal static void Define()
     {
-        Models.Add("RestRoom", Room);
+        ThemedModels.Add("RestRoom", Room);
         Models.Add("Toilet", shape => Toilet(shape));
         Models.Add("ToiletMess", Mess);
         Models.Add("StallLock", shape => shape.Paint(Palette.Red)
@@ -32,18 +31,18 @@ static class RestRooms
     internal static Vector3 SeatOf(int stall) => new(StallWidth * (stall - 1), 0, -0.4f);
 
     /// <summary>It hangs on its right edge.</summary>
-    static void AddDoor(int stall) => Models.Add(DoorOf(stall), shape => shape.At(new(-DoorWidth / 2, 0.14f, 0), leaf => leaf
-        .Paint(Paints[stall]).Row(4, new(0.245f, 0, 0), plank => plank.Box(default, new(0.235f, 0.78f, 0.06f), 0.025f))
+    static void AddDoor(int stall) => ThemedModels.Add(DoorOf(stall), (shape, theme) => shape.At(new(-DoorWidth / 2, 0.14f, 0), leaf => leaf
+        .Paint(theme.Stalls[stall]).Row(4, new(0.245f, 0, 0), plank => plank.Box(default, new(0.235f, 0.78f, 0.06f), 0.025f))
         .Paint(Palette.White).Upright(new(0, 0.41f, 0.03f), face => face.Prism(default, 0.015f, 0.005f, Outline.Heart(0.28f)))
         .Paint(Palette.Gold).Ball(new(-0.38f, 0.42f, 0.06f), 0.045f)));
 
-    static void Room(Shape shape)
+    static void Room(Shape shape, Theme theme)
     {
         shape.At(new(0, 0.015f, 0), floor => floor.Tiles(("#A5DDE8", "#7CC8DA"), -2.4f, -Front, 2.4f, Front))
             .Paint(Palette.White).Row(Stalls + 1, new(StallWidth, 0, 0), wall => wall.Box(default, new(0.1f, Low, 2 * Front), 0.03f));
         for (int stall = 0; stall < Stalls; stall++)
         {
-            Color paint = Paints[stall];
+            Color paint = theme.Stalls[stall];
             shape.At(SeatOf(stall) with { Z = 0 }, place => Stall(place, paint))
                 .At(SeatOf(stall), seat => Toilet(seat).Paint(Palette.DarkSteel).Cone(Bin, 0.13f, 0.17f, 0.34f));
         }

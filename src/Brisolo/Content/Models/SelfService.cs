@@ -7,14 +7,14 @@ static class SelfService
 
     internal static void Define()
     {
-        Models.Add("Kiosk", Kiosk);
-        Models.Add("TakeOutTable", TakeOutTable);
+        ThemedModels.Add("Kiosk", Kiosk);
+        ThemedModels.Add("TakeOutTable", TakeOutTable);
     }
 
     /// <summary>Two ordering screens before a shelf that keeps the food.</summary>
-    static void Kiosk(Shape shape) => shape
-        .Paint(Palette.Teal).Box(new(0, 0, -0.2f), new(2.4f, 0.1f, 1.6f), 0.04f)
-        .Paint(Palette.Coral.Shade(0.92f), Palette.Coral, 0, 0.8f).Box(new(0, 0.08f, -0.55f), new(2.2f, 0.8f, 0.76f), 0.05f)
+    static void Kiosk(Shape shape, Theme theme) => shape
+        .Paint(theme.Accent).Box(new(0, 0, -0.2f), new(2.4f, 0.1f, 1.6f), 0.04f)
+        .Paint(theme.Main.Shade(0.92f), theme.Main, 0, 0.8f).Box(new(0, 0.08f, -0.55f), new(2.2f, 0.8f, 0.76f), 0.05f)
         .Paint(Palette.White).Box(new(0, 0.87f, -0.55f), new(2.32f, 0.08f, 0.86f), 0.035f)
         .Paint(Palette.Iron).Box(new(0, 0.4f, -0.18f), new(0.5f, 0.3f, 0.06f), 0.03f)
         .Paint(Palette.Steel).Box(new(0, 0.34f, -0.04f), new(0.56f, 0.05f, 0.34f), 0.02f)
@@ -29,11 +29,11 @@ static class SelfService
         .Paint(Palette.Coral).Row(2, new(0.25f, 0, 0), tile => tile.Box(new(0, 0.29f, 0.06f), new(0.2f, 0.17f, 0.05f), 0.015f))
         .Paint(Palette.Mint).Box(new(0, 0.13f, 0.06f), new(0.45f, 0.11f, 0.05f), 0.015f);
 
-    static void TakeOutTable(Shape shape) => shape
+    static void TakeOutTable(Shape shape, Theme theme) => shape
         .Paint(Palette.DarkWood).Box(default, new(2.1f, 0.1f, 0.9f), 0.02f)
         .Paint(Palette.Wood.Shade(0.9f), Palette.Wood, 0, 0.8f).Box(new(0, 0.08f, 0), new(2.16f, 0.76f, 1), 0.04f)
         .Paint(Palette.LightWood).Row(5, new(0.42f, 0, 0), plank => plank.Box(new(0, 0.14f, 0.48f), new(0.36f, 0.62f, 0.05f), 0.02f))
         .Paint(Palette.Cream).Box(new(0, 0.82f, 0), new(2.3f, 0.08f, 1.14f), 0.035f)
-        .Paint(Palette.Leaf)
+        .Paint(theme.Accent)
         .Row(7, new(0.3f, 0, 0), flag => flag.Upright(new(0, 0.74f, 0.55f), cloth => cloth.Prism(default, 0.03f, 0.01f, (-0.14f, 0.05f), (0.14f, 0.05f), (0, -0.18f))));
 }

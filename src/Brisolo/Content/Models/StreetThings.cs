@@ -11,7 +11,7 @@ static class StreetThings
             .Paint(Palette.Leaf).Cone(default, 0.2f, 0.25f, 0.6f)
             .Paint(Palette.Iron).Cylinder(new(0, 0.6f, 0), 0.27f, 0.06f)
             .Paint(Palette.White).Box(new(0, 0.25f, 0.2f), new(0.18f, 0.18f, 0.06f)));
-        Models.Add("Fence", Fence);
+        ThemedModels.Add("Fence", Fence);
         Models.Add("Bollard", shape => shape
             .Paint(Palette.White).Cylinder(default, 0.09f, 0.55f)
             .Paint(Palette.Coral).Cylinder(new(0, 0.36f, 0), 0.1f, 0.1f));
@@ -44,8 +44,8 @@ static class StreetThings
             .Row(2, new(0, 0.2f, 0), slat => slat.Box(new(0, 0.62f, -0.26f), new(1.5f, 0.15f, 0.05f), 0.02f));
     }
 
-    /// <summary>Two metres of low white fence along x.</summary>
-    static void Fence(Shape shape) => shape.Paint(Palette.White)
+    /// <summary>Two metres of low fence along x.</summary>
+    static void Fence(Shape shape, Theme theme) => shape.Paint(theme.Trim)
         .Row(5, new(0.4f, 0, 0), post => post.Box(default, new(0.16f, 0.6f, 0.06f)))
         .Box(new(0, 0.16f, -0.04f), new(2, 0.08f, 0.05f), 0.02f)
         .Box(new(0, 0.4f, -0.04f), new(2, 0.08f, 0.05f), 0.02f);

@@ -23,7 +23,7 @@ public static partial class FirstRestaurant
     const float BayStart = 9.4f;       // beside it, a bay of the house for packing and selling
     const float BayEnd = 16.6f;
 
-    static readonly Theme Coral = new() { Main = Palette.Coral, Wall = "#FFE3CC" };
+    static readonly Theme Coral = new() { Main = Palette.Coral, Wall = "#FFE3CC", Accent = Palette.Teal, Stalls = [Palette.Pink, Palette.Yellow, Palette.Sky] };
 
     public static readonly StageLayout Layout = new()
     {

@@ -16,7 +16,7 @@ public sealed class Prop
 
     public string Name { get; }
 
-    public Mesh? Mesh => own ?? Models.Get(Name);
-
     public static implicit operator Prop(string name) => new(name);
+
+    public Mesh? MeshIn(Theme theme) => own ?? ThemedModels.Get(Name, theme);
 }

@@ -19,7 +19,7 @@ public sealed class Scenery(SceneObject section, Theme theme)
     public void Model(Prop model, float x, float z, float facing = 0, float size = 1, float blocks = 0, float rise = 0)
     {
         SceneObject thing = Stand(model.Name, new Vector3(x, rise, z), facing, size);
-        Show(thing, model.Mesh, castsShadow: true);
+        Show(thing, model.MeshIn(Theme), castsShadow: true);
         if (blocks > 0)
             thing.Add<NavObstacle>(obstacle => (obstacle.Center, obstacle.Size) = (Vector3.Zero, new Vector3(blocks, ObstacleHeight, blocks) / size));
     }
@@ -61,7 +61,7 @@ public sealed class Scenery(SceneObject section, Theme theme)
         for (int i = 0; i < pieces; i++)
         {
             float share = (i + 0.5f) / pieces;
-            Model("Fence", float.Lerp(from.X, to.X, share), float.Lerp(from.Z, to.Z, share), runsAlongX ? 0 : 90, length / pieces / Piece);
+            Model(Theme.Fence, float.Lerp(from.X, to.X, share), float.Lerp(from.Z, to.Z, share), runsAlongX ? 0 : 90, length / pieces / Piece);
         }
     }
 
@@ -73,7 +73,7 @@ public sealed class Scenery(SceneObject section, Theme theme)
     public void Wander(Prop model, Vector3[] way, float speed, float start, float size = 1)
     {
         SceneObject thing = Stand(model.Name, default, 0, size);
-        thing.Add<ModelView>(view => view.Mesh = model.Mesh);
+        thing.Add<ModelView>(view => view.Mesh = model.MeshIn(Theme));
         thing.Add<Wanderer>(wanderer => (wanderer.Way, wanderer.Speed, wanderer.Start) = (way, speed, start));
     }
 
@@ -81,9 +81,13 @@ public sealed class Scenery(SceneObject section, Theme theme)
     public void Bob(Prop model, Vector3 place, float facing = 0, float size = 1, float swing = 0.06f)
     {
         SceneObject thing = Stand(model.Name, place, facing, size);
-        thing.Add<ModelView>(view => view.Mesh = model.Mesh);
+        thing.Add<ModelView>(view => view.Mesh = model.MeshIn(Theme));
         thing.Add<Bobbing>(bobbing => bobbing.Swing = swing);
     }
+
+    /// <summary>Something in the air that never ends: smoke, spray, falling snow.</summary>
+    public void Emit(ParticleRecipe recipe, Vector3 place) =>
+        Stand("Air", place, 0, 1).Add<ParticleSystem>(air => (air.Recipe, air.PlaysOnEnable) = (recipe with { Loops = true }, true));
 
     /// <summary>Covers a rectangle. What lies on another floor is in <paramref name="layer"/> 1, and pressed flat to stay below carpets and pads.</summary>
     public void Floor(FloorStyle style, WalkArea area, int layer = 0) => Draw(

@@ -16,7 +16,7 @@ sealed class DoorBuilder : StationBuilder
         door.Add<BoxVolume>(way => (way.Center, way.Size) = (new Vector3(0, Doorway.Y / 2, 0), Doorway));
         SceneObject look = AppearLook.AddTo(door);
         var leaves = new SceneObject("Leaves", look);
-        door.Add<Door>(swing => swing.doorAnimator = DoorLook.Front.AddTo(leaves));
+        door.Add<Door>(swing => swing.doorAnimator = DoorLook.Front.AddTo(leaves, site.Layout.Theme));
         leaves.Get<PersonView>()!.Body = Doors.LeavesIn(site.Layout.Theme.Main);
         pad._ribon = Models.AddTo(door, "Ribbon");
         (pad._ribon.Active, pad._ribon.LocalPosition) = (false, BeforeLeaves);

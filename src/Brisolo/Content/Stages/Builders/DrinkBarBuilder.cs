@@ -13,7 +13,7 @@ sealed class DrinkBarBuilder : StationBuilder
 
     public override void Build(Site site) => site.Stage.selfDrinkArea = [.. site.Stage.selfDrinkArea, site.AddPad<SelfDrinkArea>(pad =>
     {
-        SceneObject thing = RoomBuilder.Single(pad.Object, site.Plan);
+        SceneObject thing = RoomBuilder.Single(pad.Object, site);
         SelfDrink bar = pad.selfDrink = thing.Add<SelfDrink>(drinks => drinks.moneyArea = site.AddPile(thing));
         bar.Line.Path = ServicePointBuilder.LineBefore(site.Plan, LineFront);
         for (int tank = 0; tank < DrinkBars.Tanks; tank++)

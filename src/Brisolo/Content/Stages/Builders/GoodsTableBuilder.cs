@@ -7,7 +7,7 @@ sealed class GoodsTableBuilder : StationBuilder
 
     public override void Build(Site site) => site.InZone.goodsTableCreateAreas.Add(site.AddPad<GoodsTableCreateArea>(pad =>
     {
-        SceneObject thing = RoomBuilder.Single(pad.Object, site.Plan);
+        SceneObject thing = RoomBuilder.Single(pad.Object, site);
         pad.createGoodsTable = thing.Add<GoodsTable>(goods =>
         {
             goods.goods = new StageGoods(GoodsType.Goods02, minPrice: 20, maxPrice: 40);

@@ -6,7 +6,7 @@ abstract class SelfServiceBuilder : StationBuilder
     /// <param name="layouts">Where one food stands, and where two do.</param>
     /// <param name="fill">Adds the floors from which it is stocked, and whatever else it has.</param>
     protected static TStation AddStation<TStation>(Site site, SceneObject parent, Vector3[][] layouts, Action<TStation> fill)
-        where TStation : SelfServiceStation, new() => RoomBuilder.Single(parent, site.Plan).Add<TStation>(station =>
+        where TStation : SelfServiceStation, new() => RoomBuilder.Single(parent, site).Add<TStation>(station =>
     {
         station.moneyArea = site.AddPile(station.Object);
         station.customerOutPoint = site.Layout.GuestExit.Position;

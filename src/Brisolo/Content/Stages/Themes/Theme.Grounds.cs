@@ -38,6 +38,9 @@ public sealed partial record Theme
     /// <summary>It stands in the corners of bought plots.</summary>
     public Prop Pot { get; init; } = "Pot1";
 
+    /// <summary>Two metres of it, along x.</summary>
+    public Prop Fence { get; init; } = "Fence";
+
     public Prop Lamp { get; init; } = "Lamp";
 
     /// <summary>What passes in the street's far lane.</summary>

@@ -3,13 +3,22 @@ namespace Brisolo.Content;
 /// <summary>What makes a restaurant its own, besides its plan. Whatever it leaves out is as in the first one.</summary>
 public sealed partial record Theme
 {
+    readonly Color? accent;
+
     /// <summary>The one strong colour: on walls, counters, uniforms and boxes, its logo, its gauge and its pin on the map.</summary>
     public required Color Main { get; init; }
 
     /// <summary>The upper part of the inner walls: a quiet neighbour of the main colour.</summary>
     public required Color Wall { get; init; }
 
+    /// <summary>Of edges, stripes and fences.</summary>
     public Color Trim { get; init; } = Palette.White;
+
+    /// <summary>A second strong colour, for the drink bar and the stalls in the garden. Without one they are in the main colour.</summary>
+    public Color Accent { get => accent ?? Main; init => accent = value; }
+
+    /// <summary>The colours of the rest room's three stalls.</summary>
+    public Color[] Stalls { get => field ?? [Main, Color.Mix(Main, Palette.White, 0.5f), Accent]; init; }
 
     public (Color Light, Color Dark) DiningFloor { get; init; } = ("#F2E3CA", "#EDBE93");
 
