@@ -13,6 +13,8 @@ public static class AllTables
         Stars.Levels(),
         Presents.Times(),
         Presents.Amounts(),
+        Skins.Outfits(),
+        Skins.Decorations(),
         StaffRooms.People(),
         StaffRooms.Levels(),
         .. StaffDraws.Make(),

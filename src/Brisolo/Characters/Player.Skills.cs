@@ -51,5 +51,5 @@ public sealed partial class Player
 
     static T At<T>(T[] levels, int level) => levels[Math.Min(level, levels.Length - 1)];
 
-    static float OutfitAdds(ESkinAbilityType ability) => Singletons.skinManager.OrNull()?.ApplySkinStats(ability) ?? 0;
+    static float OutfitAdds(ESkinAbilityType ability) => Singletons.skinManager.OrNull()?.BonusOf(ability) ?? 0;
 }

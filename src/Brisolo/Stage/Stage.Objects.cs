@@ -15,6 +15,9 @@ public sealed partial class Stage
     public TakeOutTableArea? takeOutTableArea;
     public SkinRoomArea? skinRoomArea;
 
+    /// <summary>Shown once the restaurant's decoration pack is owned.</summary>
+    public SceneObject? stageDecoObject;
+
     /// <summary>Where gifts for watching a video may appear on the floor, by zone.</summary>
     public MoneyBoostAreas[] moneyADBoostAreas = [];
     public BoostAreas[] playerSpeedADBoostAreas = [];

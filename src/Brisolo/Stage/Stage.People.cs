@@ -75,5 +75,5 @@ public sealed partial class Stage
 
     static float BoostedSpeed(float own) => (own * Game.CurWorkerMoveSpeedBoost) + SkinBonus(ESkinAbilityType.StaffSpeedUp);
 
-    static float SkinBonus(ESkinAbilityType ability) => Singletons.skinManager.OrNull()?.ApplySkinStats(ability) ?? 0;
+    static float SkinBonus(ESkinAbilityType ability) => Singletons.skinManager.OrNull()?.BonusOf(ability) ?? 0;
 }

@@ -1,9 +1,9 @@
 namespace Brisolo;
 
 /// <summary>Builds the dressing room.</summary>
-public sealed class SkinRoomArea : BuildPad
+public sealed class SkinRoomArea : OfficePad
 {
     public SkinRoom skinRoom = null!;
 
-    protected override SceneObject Built => skinRoom.Object;
+    protected override Office Office => skinRoom;
 }

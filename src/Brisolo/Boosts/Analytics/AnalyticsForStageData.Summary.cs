@@ -17,7 +17,7 @@ public static partial class AnalyticsForStageData
     public static (int mainProgress, int eventProgress) GetProgress() => (ProgressOf(Main(0)), ProgressOf(Event(FirstEventStage)));
 
     /// <summary>"1" for each outfit that is owned and "0" for each that is not.</summary>
-    public static string GetSkinList() => string.Join(';', Skin.Data.Select(static outfit => Singletons.skinManager.HasSkin(outfit.Index + 1) ? 1 : 0));
+    public static string GetSkinList() => Singletons.skinManager.GetHasSkinList();
 
     public static PlayerLevels GetPlayerUpgrade(int stageId) => PlayerOf(Main(stageId));
 

@@ -8,7 +8,7 @@ public sealed class BonusWorkers : IFeature
     static GameManager Game => Singletons.gameManager;
 
     public static void SkinWorkerEmployCheck() =>
-        Employ(Game.CurStage.SkinWorkers, Singletons.skinManager.ApplySkinStats(ESkinAbilityType.StaffMore) > 0);
+        Employ(Game.CurStage.SkinWorkers, Singletons.skinManager.BonusOf(ESkinAbilityType.StaffMore) > 0);
 
     public static void DecorationWorkerEmployCheck() =>
         Employ(Game.CurStage.DecorationWorkers, Singletons.decorationManager.ApplyDecorationStats(EDecorationAbilityType.StaffMore) == 1);

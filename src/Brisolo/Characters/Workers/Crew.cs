@@ -44,7 +44,7 @@ public static class Crew
         IEnumerable<Worker> hired = Game.IsStaffHired
             ? Stage.ZoneWorkers.Zip(Game.ZoneWorkerCount).SelectMany(static zone => zone.First.workers.Take(zone.Second))
             : [];
-        int withOutfit = Singletons.skinManager.ApplySkinStats(ESkinAbilityType.StaffMore) > 0 ? 1 : 0;
+        int withOutfit = Singletons.skinManager.BonusOf(ESkinAbilityType.StaffMore) > 0 ? 1 : 0;
         int withDecoration = Singletons.decorationManager.ApplyDecorationStats(EDecorationAbilityType.StaffMore) > 0 ? 1 : 0;
         foreach (Worker worker in hired.Concat(Stage.SkinWorkers.Take(withOutfit)).Concat(Stage.DecorationWorkers.Take(withDecoration)))
             worker.StartWork();

@@ -8,6 +8,7 @@ static class GardenThings
     internal static void Define()
     {
         Models.Add("Bunting", Bunting);
+        Models.Add("Balloons", Balloons);
         Models.Add("DeckChair", DeckChair);
         Models.Add("LemonTree", LemonTree);
         Models.Add("DuckPond", DuckPond);
@@ -15,6 +16,15 @@ static class GardenThings
             .Paint(Palette.Teal).Prism(default, 0.006f, 0, Outline.Circle(1.2f, 32))
             .Paint(Palette.Cream).Prism(default, 0.01f, 0, Outline.Circle(1.05f, 32))
             .Paint(Palette.Yellow).Around(8, slice => slice.Prism(default, 0.014f, 0, Outline.Soft(0.08f, (0, 0.12f), (0.32f, 0.9f), (-0.32f, 0.9f)))));
+    }
+
+    static void Balloons(Shape shape)
+    {
+        for (int i = 0; i < 4; i++)
+        {
+            Vector3 middle = i == 0 ? new(0, 2.35f, 0) : new(0.3f * MathF.Sin(2.1f * i), 1.8f + (0.06f * i), 0.3f * MathF.Cos(2.1f * i));
+            shape.Paint(Palette.White).Capsule(default, middle, 0.012f).Paint(Flags[i % Flags.Length]).Ball(middle, new Vector3(0.5f, 0.6f, 0.5f));
+        }
     }
 
     /// <summary>Flags on a line that sags between two poles, along x.</summary>

@@ -35,6 +35,7 @@ public static class Models
         CarParks.Define();
         Offices.Define();
         OfficeRooms.Define();
+        DressingRooms.Define();
         WallThings.Define();
         FloorThings.Define();
         Robots.Define();

@@ -12,6 +12,8 @@ static class OfficeRooms
         Models.Add("StaffOfficeFloor", shape => Carpet(shape, 2.6f, "#B7A4E8"));
         Models.Add("PlayerOfficeMat", shape => Arrow(Mat(shape, Palette.Coral)));
         Models.Add("StaffOfficeMat", shape => Person(Mat(shape, Palette.Blue)));
+        Models.Add("DressingRoomFloor", shape => Carpet(shape, 3.2f, "#F7B8CE"));
+        Models.Add("DressingRoomMat", shape => Shirt(Mat(shape, Palette.Purple)));
         Models.Add("Partition", Partition);
         Models.Add("PortraitBoard", PortraitBoard);
     }
@@ -32,6 +34,9 @@ static class OfficeRooms
     static void Person(Shape shape) => shape
         .Cylinder(new(0, MatTop, 0.19f), 0.16f, 0.01f, 0)
         .Prism(new(0, MatTop, -0.17f), 0.01f, 0.003f, Outline.Rounded(0.52f, 0.3f, 0.14f, 4));
+
+    static void Shirt(Shape shape) => shape.Prism(new(0, MatTop, 0), 0.01f, 0.003f, Outline.Soft(
+        0.02f, (-0.19f, -0.3f), (0.19f, -0.3f), (0.19f, 0.06f), (0.3f, 0), (0.39f, 0.16f), (0.13f, 0.3f), (0, 0.21f), (-0.13f, 0.3f), (-0.39f, 0.16f), (-0.3f, 0), (-0.19f, 0.06f)));
 
     static void Partition(Shape shape)
     {

@@ -14,13 +14,9 @@ public static partial class Hats
     public static void Define()
     {
         DefineForStaff();
-        Add("Cook", hat => Tilted(hat, cook =>
-        {
-            cook.Paint(Palette.White).Cone(new Vector3(0, 0.02f, 0), 0.3f, 0.27f, 0.17f, 0.02f);
-            cook.Ball(new Vector3(0, 0.26f, 0), new Vector3(0.68f, 0.26f, 0.66f));
-            cook.Around(7, puff => puff.Ball(new Vector3(0, 0.25f, 0.225f), new Vector3(0.26f, 0.24f, 0.2f)));
-            cook.Dye(PersonDye.Hat).Cone(default, 0.318f, 0.306f, 0.07f, 0.015f);
-        }));
+        DefineForKitchens();
+        DefineDisguises();
+        AddTilted("Cook", hat => hat.Paint(Palette.White).Puff(0, 1).Dye(PersonDye.Hat).Headband());
         Add("Cap", hat => Tilted(hat, cap =>
         {
             cap.Dye(PersonDye.Hat).Dome(default, HeadWidth, 0.24f).Ball(new Vector3(0, 0.24f, 0), 0.028f);

@@ -13,6 +13,7 @@ public static class People
         Hats.Define();
         FaceThings.Define();
         Aprons.Define();
+        Costumes.Define();
         Visitors.Define();
         Portraits.Define();
         WorkerBodies.Define();

@@ -16,6 +16,8 @@ public sealed record PersonLook
     /// <summary>A cape, a rucksack.</summary>
     public string? Back { get; init; }
 
+    public string? Costume { get; init; }
+
     public Color Skin { get; init; } = "#FFD3AC";
 
     public Color HairColor { get; init; } = "#5A3420";
@@ -40,6 +42,7 @@ public sealed record PersonLook
         Wear("Hat", Hat);
         Wear("Face", Face);
         Wear("Apron", Apron);
+        Wear("Costume", Costume);
         Wear("Back", Back);
         person.Dyes[PersonDye.Skin] = Skin;
         person.Dyes[PersonDye.Hair] = HairColor;

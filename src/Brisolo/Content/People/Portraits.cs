@@ -16,6 +16,8 @@ static class Portraits
     internal static void Define()
     {
         Add("Cook", 0, () => Wardrobe.Cook, PersonClips.Idle);
+        foreach ((int index, PersonLook outfit) in Outfits.All.Index())
+            Add($"Outfit{index + 1:00}", 0, () => outfit, PersonClips.Idle);
         Add("Worker", 1, () => Wardrobe.Worker(Palette.Coral), PersonClips.Wave);
         Add("Vip", 2, Wardrobe.Vip, PersonClips.Idle);
         AddSpeaker(DirectionCharacterType.EstateAgent, Visitors.EstateAgent);

@@ -55,6 +55,7 @@ public static partial class FirstRestaurant
             new("DoorClosed", BuildClosedDoor, IsShown: false),
             new("Zone2Closed", BuildClosedZone),
             new("Zone2Open", BuildOpenZone, IsShown: false),
+            new("Decoration", BuildDecoration, IsShown: false),
             new("Garden", BuildGarden),
             new("Plot1Closed", BuildClosedPlot1),
             new("Plot2Closed", BuildClosedPlot2),

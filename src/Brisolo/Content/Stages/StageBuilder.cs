@@ -26,6 +26,7 @@ public static class StageBuilder
         stage.Guide = layout.Guide(things);
         stage.firstPosition = layout.FirstPosition.Position;
         stage.directionStartPosition = layout.GuestExit.Position;
+        stage.stageDecoObject = stage.Object.Find("Scenery/Decoration");
         stage.DoorDirectionType = layout.DoorDirection;
         stage.customerType.Add(CustomerType.Customer);
         stage.customerVIPType.Add(CustomerVIPType.VIPCustomer);

@@ -96,6 +96,7 @@ public static class GameFeatures
         Static(RewardPopupManager.Reset),
         Static(Vantrel.UIv2.AssignHelper.Reset),
         Plain<StaffDoor>(),
+        Plain<SkinDoor>(),
         Plain<TutorialsFeature>(),
         InScene<GetCurrencyUIManager>(),
         Objects(GameScene.BuildCamera),

@@ -48,7 +48,7 @@ public sealed class CarOrder
     // What the cook has learnt to ask for one food counts for each food in the box.
     static long UnitPrice(StageItem offer)
     {
-        var outfits = (long)Singletons.skinManager.ApplySkinStats(ESkinAbilityType.PackagePriceUp);
+        var outfits = (long)Singletons.skinManager.BonusOf(ESkinAbilityType.PackagePriceUp);
         return Math.Max(offer.itemPrice + (PackageItem.PACKAGING_MAX_STEP * Game.CurStage.Player.PriceUp) + outfits, 1);
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class Order
     internal static long UnitPrice(StageItem offer, bool withDecorations = true)
     {
         long decorations = withDecorations ? (long)Singletons.decorationManager.ApplyDecorationStats(EDecorationAbilityType.SinglePriceUp) : 0;
-        var outfits = (long)Singletons.skinManager.ApplySkinStats(ESkinAbilityType.SinglePriceUp);
+        var outfits = (long)Singletons.skinManager.BonusOf(ESkinAbilityType.SinglePriceUp);
         long unit = (offer.itemPrice * (1 + decorations)) + Stage.Player.PriceUp + outfits;
         return Math.Max(unit, 1);
     }

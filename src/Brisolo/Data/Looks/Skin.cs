@@ -6,6 +6,7 @@ namespace Vantrel.Statics;
 public sealed class Skin : Data
 {
     const int HighestMoney = -1;
+    const int FirstEventStage = 1000;
 
     public int grade;
     public int cost_stage;
@@ -53,6 +54,18 @@ public sealed class Skin : Data
     public ECurrencyType CostType => (ECurrencyType)cost_type;
 
     public int Index => id - 1;
+
+    public string Name => $"SKIN_NAME_{id}".Locale();
+
+    public bool IsFromEvent => cost_stage >= FirstEventStage;
+
+    /// <summary>It comes with a restaurant, a pass or the event.</summary>
+    public bool IsEarned => battle_path || eating_challenge || cost_stage >= 0;
+
+    /// <summary>How it is earned, as players read it.</summary>
+    public string Condition => (battle_path ? LocaleKey.SKIN_BATTLEPATH_BUY
+        : eating_challenge ? LocaleKey.SKIN_EATINGCHALLENGE_BUY
+        : IsFromEvent ? LocaleKey.SKIN_CLEAR : LocaleKey.SKIN_OPEN).Locale(cost_stage + 1);
 
     /// <summary>The purse that pays for it.</summary>
     public int MoneyIndex => money_index == HighestMoney ? Singletons.gameManager.MaxMoneyIndex : money_index;

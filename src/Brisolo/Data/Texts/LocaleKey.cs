@@ -239,6 +239,9 @@ public static class LocaleKey
 
     // Outfits.
     public const string SKIN_TAKE_IT = nameof(SKIN_TAKE_IT);
+    public const string SKIN_EQUIP = nameof(SKIN_EQUIP);
+    public const string SKIN_EQUIPPED = nameof(SKIN_EQUIPPED);
+    public const string SKIN_TOTALS = nameof(SKIN_TOTALS);
     public const string SKIN_OPEN = nameof(SKIN_OPEN);
     public const string SKIN_CLEAR = nameof(SKIN_CLEAR);
     public const string SKIN_BATTLEPATH_BUY = nameof(SKIN_BATTLEPATH_BUY);

@@ -41,6 +41,7 @@ public abstract class CafeOpening : Component
             banner = OpeningBanner.Show(Singletons.gameManager.CurStageData?.stage_name ?? "");
             Cook.ThisAnimator?.CrossFade(stageIndex == 0 ? NONE_CHANGE_CLOTH : CHANGE_CLOTH, 0);
             yield return Yielders.WaitForSeconds(SecondsBeforeClothes);
+            Singletons.skinManager.ChangeSkinOnStageChange(stageIndex, isPlayDoorOpenFx: true);
             yield return celebrate;
             OpeningBanner.Leave(banner);
             yield return comeBack;

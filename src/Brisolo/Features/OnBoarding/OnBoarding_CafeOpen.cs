@@ -35,7 +35,7 @@ public sealed class OnBoarding_CafeOpen : CafeOpening
 
         _mainCam = main;
         (_origin_OrthographicSize, _origin_RotationValue, _origin_Position) = (main.Size, main.Object.Rotation, main.Object.Position);
-        yield return Play(curStageIdx, Open, OnStartCam(shot, doorPosition), WatchToTheEnd(curStageIdx, doorDirType.ToString()), OnEndCam());
+        yield return Play(curStageIdx, Open, OnStartCam(shot, doorPosition), WatchToTheEnd(doorDirType.ToString()), OnEndCam());
 
         void Open()
         {
@@ -67,9 +67,8 @@ public sealed class OnBoarding_CafeOpen : CafeOpening
         _onBoardingCam.Enabled = true;
     }
 
-    IEnumerator WatchToTheEnd(int stageIndex, string state)
+    IEnumerator WatchToTheEnd(string state)
     {
-        Singletons.skinManager.ChangeSkinOnStageChange(stageIndex, isPlayDoorOpenFx: true);
         while (_camAnim.StateName == state && _camAnim.NormalizedTime < 1)
             yield return null;
     }

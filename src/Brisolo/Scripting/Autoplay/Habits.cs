@@ -52,6 +52,7 @@ public sealed record Habits
         Windows =
         [
             WindowHabit.In<LookPanel>("FreeLookButton", "CloseButton"),
+            WindowHabit.In<SkinRoomView>(static room => room.TutorialSkinRoomForm == null ? ["CloseButton"] : ["FreeSkinGetButton", "Skin9Card", "CloseButton"]),
         ],
     };
 

@@ -2,15 +2,44 @@ using Vantrel.Statics;
 
 namespace Brisolo;
 
-/// <summary>What makes a restaurant beautiful, and what that is good for.</summary>
-public sealed class DecorationManager : Singleton<DecorationManager>
+/// <summary>The first two restaurants can be decorated with a pack from the store. That also raises their prices and brings a worker.</summary>
+public sealed class DecorationManager : Singleton<DecorationManager>, IFeature
 {
-    readonly Dictionary<EDecorationAbilityType, float> stats = [];
+    const int StagesWithPack = 2;
 
-    public Action? ChangeDecorationEvent { get; set; }
+    Decoration? _currentDecoration;
 
-    /// <summary>What the restaurant's decorations add to an ability.</summary>
-    public float ApplyDecorationStats(EDecorationAbilityType abilityType) => stats.GetValueOrDefault(abilityType);
+    public event Action? ChangeDecorationEvent;
+
+    static GameManager Game => Singletons.gameManager;
+
+    public static bool IsPackOwned(int stageId) => stageId < StagesWithPack && Preferences.GetBool(KeyOf(stageId));
+
+    public static Decoration? GetDecorationData(int decorationId) =>
+        Decoration.ByStage.Values.SelectMany(static rows => rows).FirstOrDefault(row => row.decoration_id == decorationId);
+
+    public void GrantPack(int stageId)
+    {
+        Preferences.SetBool(KeyOf(stageId), true);
+        ChangeDecoration();
+    }
+
+    /// <summary>Looks anew whether this restaurant is decorated.</summary>
+    public void ChangeDecoration()
+    {
+        bool isOwned = IsPackOwned(Game.StageId);
+        Game.CurStage.stageDecoObject?.Active = isOwned;
+        _currentDecoration = isOwned ? GetDecorationData(Game.StageId + 1) : null;
+        ChangeDecorationEvent?.Invoke();
+    }
+
+    /// <summary>What the restaurant's decoration adds to an ability.</summary>
+    public float ApplyDecorationStats(EDecorationAbilityType abilityType) =>
+        _currentDecoration is { } decoration && decoration.stage == Game.StageId + 1 ? decoration.ValueOf(abilityType) : 0;
+
+    void IFeature.EnterStage() => ChangeDecoration();
 
     protected override void OnWake() => Singletons.decorationManager = this;
+
+    static string KeyOf(int stageId) => $"StagePack{stageId + 1}_owned";
 }

@@ -27,12 +27,8 @@ public sealed class OwnedSkins : IFeature
 
         // A restaurant that is open has brought its skins along.
         foreach (int stageId in Enumerable.Range(0, Singletons.gameManager.StageCount).Where(Common.Helper.IsStageOpend))
-            UnlockSkinsOf(stageId);
+            SkinUnlockId.AddRange(Skin.ByStage.GetOrNew(stageId).Select(static skin => skin.id).Except(SkinUnlockId).ToArray());
     }
-
-    /// <summary>Gives the player the skins that come with a restaurant.</summary>
-    public void UnlockSkinsOf(int stageIndex) =>
-        SkinUnlockId.AddRange(Skin.ByStage.GetOrNew(stageIndex).Select(skin => skin.id).Except(SkinUnlockId).ToArray());
 
     void IFeature.Save()
     {

@@ -13,6 +13,6 @@ public sealed class PlayerSkin : Component
     public void Change(int index)
     {
         CurrentIndex = index;
-        Animator = People.Add(Object, Player.OutfitOf(index), isCloseUp: true);
+        Animator = People.Add(Object, Outfits.Of(index), isCloseUp: true);
     }
 }

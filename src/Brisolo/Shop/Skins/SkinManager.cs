@@ -4,71 +4,114 @@ using Vantrel.Statics;
 
 namespace Brisolo;
 
-/// <summary>The cook's outfits: which one he wears, which he owns, and what they are good for.</summary>
-public sealed class SkinManager : Singleton<SkinManager>, ITellsState
+/// <summary>
+/// The cook's skins: which one he wears, which he owns, and what they are good for. A skin is owned by its id, which
+/// counts from 1, and worn by its index, which counts from 0. SkinManager.Abilities.cs has the bonuses.
+/// </summary>
+public sealed partial class SkinManager : Singleton<SkinManager>, IFeature, ITellsState
 {
+    public const int BASIC_SKIN_ID = 0;     // an index
+
     const string WornKey = "PlayerSkinIndex";
-    const int AllOwnedCount = 2;        // of the publisher's switch; with any other value only the one he wears does
+    const string STAGE_CHECK_CLOTH = "Stage_Check_Cloth";
 
     public event Action? ChangeSkinEvent;
 
-    /// <summary>The outfit that he wears; 0 is what every cook starts in.</summary>
+    /// <summary>A skin has become the player's, or he has looked at his new ones.</summary>
+    public event Action? UnlockSkinEvent;
+
+    /// <summary>What the player has chosen to wear. Only <see cref="ChangeSkin"/> puts it on and stores it.</summary>
     public int SelectedSkinIndex { get; set; }
+
+    /// <summary>There is a new skin that the player has not looked at.</summary>
+    public bool IsUnlockedForAlarm { get; private set; }
 
     static GameManager Game => Singletons.gameManager;
 
-    /// <summary>What the cook's outfits add to an ability.</summary>
-    public float ApplySkinStats(ESkinAbilityType abilityType) =>
-        Game.ABSkinRoom == AllOwnedCount ? OwnedStats(abilityType) : Row(SelectedSkinIndex)?.AbilityData.GetValueOrDefault(abilityType) ?? 0;
+    public static Skin? GetSkinData(int skinIndex) => skinIndex >= 0 && skinIndex < Skin.Data.Count ? Skin.Data[skinIndex] : null;
+
+    /// <summary>The skin index of what a restaurant gives its cook.</summary>
+    public static int ApplyIndex(int stageIndex) => stageIndex >= Game.StageCount || GetSkinData(stageIndex) is { cost_stage: >= 0 }
+        ? stageIndex
+        : Skin.Data.Find(skin => skin.cost_stage == stageIndex)?.Index ?? stageIndex;
 
     public bool HasSkin(int skinId) => Game.SkinUnlockId.Contains(skinId);
 
-    /// <summary>Gives the player an outfit for good, by its id.</summary>
+    /// <summary>"1;0;1": for each skin, whether it is owned.</summary>
+    public string GetHasSkinList() => string.Join(';', Skin.Data.Select(skin => HasSkin(skin.id) ? 1 : 0));
+
     public void Unlock(int id, bool isNeedSave)
     {
-        if (!HasSkin(id))
+        bool isNew = !HasSkin(id);
+        if (isNew)
             Game.SkinUnlockId.Add(id);
-        if (!isNeedSave)
-            return;
-        Game.SkinRvCount.Remove(id);
-        Game.SaveInstanceData();
+        if (isNeedSave)
+        {
+            Game.SkinRvCount.Remove(id);
+            Game.SaveInstanceData();
+        }
+
+        AbilityCheck();
+        if (isNew && id > BASIC_SKIN_ID + 1)
+            SetAlarm(true);
     }
 
-    /// <summary>Takes an outfit away, and off the cook if he wears it.</summary>
-    public void Lock(int id)
+    /// <summary>Gives the player the skins that come with a restaurant.</summary>
+    public void UnlockSkinsOf(int stageIndex) => Skin.ByStage.GetValueOrDefault(stageIndex)?.ForEach(skin => Unlock(skin.id, isNeedSave: false));
+
+    /// <summary>Takes a skin away, and with <paramref name="isChangeSkin"/> off the cook who wears it.</summary>
+    public void Lock(int id, bool isChangeSkin = true)
     {
-        if (Game.SkinUnlockId.Remove(id) && Row(SelectedSkinIndex)?.id == id)
-            ChangeSkin(0);
+        bool wasOwned = Game.SkinUnlockId.Remove(id);
+        AbilityCheck();
+        if (wasOwned && isChangeSkin && id == SelectedSkinIndex + 1)
+            ChangeSkin(BASIC_SKIN_ID);
+    }
+
+    public void SetAlarm(bool isOn)
+    {
+        IsUnlockedForAlarm = isOn;
+        UnlockSkinEvent?.Invoke();
     }
 
     /// <summary>Changes clothes, with a burst of effects if asked to.</summary>
     public void ChangeSkin(int selectedSkinIndex, bool isPlayDoorOpenFx = false)
     {
         Preferences.SetInt(WornKey, SelectedSkinIndex = selectedSkinIndex);
-        Game.CurStage.Player.ChangeSkin(selectedSkinIndex, isPlayDoorOpenFx);
+        _currentSkin = GetSkinData(selectedSkinIndex);
+        if (_currentSkin != null)
+            Game.CurStage.Player.ChangeSkin(selectedSkinIndex, isPlayDoorOpenFx);
         ChangeSkinEvent?.Invoke();
     }
+
+    public bool IsCurrentEquipStageSkin() => GetSkinData(SelectedSkinIndex) is { cost_stage: >= 0, IsFromEvent: false };
 
     /// <summary>Whoever wears what a restaurant gave him changes into what the next one has for him. Anything else he keeps on.</summary>
     public void ChangeSkinOnStageChange(int stageIndex, bool isPlayDoorOpenFx)
     {
-        int own = Skin.Data.Find(skin => skin.cost_stage == stageIndex)?.Index ?? stageIndex;
-        if (own != SelectedSkinIndex && IsFromRestaurant(Row(SelectedSkinIndex)))
-            ChangeSkin(own, isPlayDoorOpenFx);
+        int index = ApplyIndex(stageIndex);
+        if (IsCurrentEquipStageSkin() && !Game.IsEventStage())
+            ChangeSkin(index, isPlayDoorOpenFx && index != SelectedSkinIndex);
     }
 
-    protected override void OnWake()
+    void IFeature.Load()
     {
-        Singletons.skinManager = this;
-        SelectedSkinIndex = Preferences.GetIntWithin(WornKey, 0, Save.StoredRange.Count.Most);
+        Preferences.SetInt(STAGE_CHECK_CLOTH, 0);
+        _currentSkin = GetSkinData(Preferences.GetIntWithin(WornKey, 0, Save.StoredRange.Count.Most)) ?? GetSkinData(BASIC_SKIN_ID);
+        SelectedSkinIndex = _currentSkin?.Index ?? BASIC_SKIN_ID;
+        AbilityCheck();
     }
 
-    void ITellsState.TellState(JsonObject state) => state["skin"] = SelectedSkinIndex;
+    /// <summary>Whoever has never changed wears the skin of his restaurant, or of the one before while its door is shut.</summary>
+    void IFeature.EnterStage()
+    {
+        if (Preferences.Has(WornKey))
+            return;
+        int stageIndex = Game.GetStageIndex();
+        ChangeSkinOnStageChange(stageIndex > 0 && Game.StageProgress <= 0 ? stageIndex - 1 : stageIndex, isPlayDoorOpenFx: false);
+    }
 
-    static bool IsFromRestaurant(Skin? outfit) => outfit is { cost_stage: >= 0 } && !Game.IsEventStage(outfit.cost_stage);
+    protected override void OnWake() => Singletons.skinManager = this;
 
-    static Skin? Row(int index) => Skin.Data.ElementAtOrDefault(index);
-
-    static float OwnedStats(ESkinAbilityType abilityType) =>
-        Game.SkinUnlockId.Sum(id => Row(id - 1)?.UnlockAbilityData.GetValueOrDefault(abilityType) ?? 0);
+    void ITellsState.TellState(JsonObject state) => (state["skin"], state["skinsOwned"]) = (SelectedSkinIndex, Game.SkinUnlockId.Count);
 }

@@ -54,13 +54,7 @@ sealed class StaffLounge : Component
     }
 
     /// <summary>Moves the camera so that the room fills that part of the screen.</summary>
-    internal void FitInto(Rect area)
-    {
-        float metresPerPixel = MathF.Max(Extent.X / area.Size.X, Extent.Y / area.Size.Y);
-        Vector2 aside = (area.Center - (Screen.Size / 2)) * metresPerPixel;
-        camera.Size = metresPerPixel * Screen.ReferenceSize.Y / 2;
-        camera.Object.LocalPosition = new Vector3(-aside.X, aside.Y, -MyCamera.Distance);
-    }
+    internal void FitInto(Rect area) => RoomFit.Aim(camera, Extent, area);
 
     internal void Welcome(int index)
     {

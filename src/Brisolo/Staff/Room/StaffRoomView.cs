@@ -55,12 +55,7 @@ public sealed class StaffRoomView : Window
     {
         lounge = StaffLounge.Build();
         SceneObject body = AddFrame(LocaleKey.STAFF_ROOM_TITLE.Locale());
-
-        // The room is seen where other screens have a plain ground.
-        Object.Find("Ground")!.Get<Image>()!.Color = Color.Clear;
-        body.Get<PageFit>()!.Enabled = false;
-        body.Add<StaffRoomFit>(fit => fit.Lounge = lounge);
-        (body.Get<RowLayout>()!.Padding, body.Get<RowLayout>()!.Spacing) = (new Padding(14, 14, 54, 16), 6);
+        RoomFit.Replace(body, lounge.FitInto);
         body.AddLabel("Legend", LocaleKey.STAFF_ROOM_LEGEND.Locale(), TextSizes.Small).Soft();
         SceneObject list = body.AddList("StaffList");
         ScrStaff = list.Parent!.Get<ScrollView>()!;

@@ -12,6 +12,7 @@ public sealed class GatedButtons : IFeature
     public static void ActiveButtons()
     {
         Ui.FeatureButtons.IsSkinOpen = Game.Gates.CheckSkinButtonTime;
+        ActiveSkinButton();
         ActiveHrRoomButton(isLoadReward: true);
         Ui.FeatureButtons.IsRollingOfferOpen = Game.Gates.CheckRollingOfferButtonTime;
         Ui.ActiveRouletteBtn(HasTablesFor(RemoteConfig.AB_RL_TC));
@@ -19,6 +20,8 @@ public sealed class GatedButtons : IFeature
         Ui.FeatureButtons.IsInviteOpen = Game.Gates.CheckInviteButtonTime;
         Game.ActiveFocusGoalButton();
     }
+
+    public static void ActiveSkinButton() => GameFeatures.Get<SkinDoor>().ShowButton(Game.Gates.CheckSkinButtonTime || Game.SkinUnlockId.Count > 1);
 
     /// <param name="isLoadReward">It was there before, and comes without an animation.</param>
     public static void ActiveHrRoomButton(bool isLoadReward)

@@ -85,7 +85,7 @@ public sealed class CoffeeMachine : Area, IPickupStation
 
     public float GetDelayLevel(int level, int type)
     {
-        float outfit = Singletons.skinManager.OrNull()?.ApplySkinStats(ESkinAbilityType.MachineSpeedUp) ?? 0;
+        float outfit = Singletons.skinManager.OrNull()?.BonusOf(ESkinAbilityType.MachineSpeedUp) ?? 0;
         return Math.Max(node.coffeeMachineData.DelayLevel.At(level, type) / (1 + outfit), ShortestDelay);
     }
 

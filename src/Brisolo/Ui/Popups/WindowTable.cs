@@ -46,6 +46,9 @@ public static class WindowTable
         // The map and time away
 
         // Shop and outfits
+        Of<SkinRoomView>(Covers.Screen, EPopupView.SKINROOM, EContents.SkinShop),
+        Of<SkinView>(Covers.Screen, EPopupView.SKIN, EContents.SkinShop),
+        Of<SkinTotalsView>(),
 
         // Settings
         Of<SaveLostView>(),

@@ -17,7 +17,7 @@ public sealed class SkinUnlockPopup : Window
     public void Fill(int skinId)
     {
         UnlockModel.Change(skinId - 1);
-        SkinUnlockNameText.Text = $"SKIN_NAME_{skinId}".Locale();
+        SkinUnlockNameText.Text = SkinManager.GetSkinData(skinId - 1)?.Name ?? "";
     }
 
     public void SkinUnlockClose() => Close();

@@ -10,8 +10,6 @@ public sealed class ScrollView : Component, IDraggable
 
     const float WheelSpeed = 900;      // canvas units a second for each notch of the mouse wheel
 
-    bool isDragged;
-
     /// <summary>What slides; the view shows the part of it that lies inside its own rectangle.</summary>
     public UiRect? Content { get; set; }
 
@@ -22,6 +20,8 @@ public sealed class ScrollView : Component, IDraggable
     public bool Interactable { get; set; } = true;
 
     public Vector2 Speed { get; set; }
+
+    public bool IsDragged { get; private set; }
 
     /// <summary>How far the content may still go to come back inside: zero while it lies well.</summary>
     public Vector2 Overhang
@@ -55,13 +55,13 @@ public sealed class ScrollView : Component, IDraggable
 
     void IPressable.OnPressBegan(CanvasPress press)
     {
-        isDragged = Interactable;
+        IsDragged = Interactable;
         Speed = Vector2.Zero;
     }
 
     void IPressable.OnPressHeld(CanvasPress press)
     {
-        if (!isDragged)
+        if (!IsDragged)
             return;
         var step = new Vector2(ScrollsAcross ? press.Step.X : 0, ScrollsUpAndDown ? -press.Step.Y : 0);
         Vector2 overhang = Overhang;
@@ -70,15 +70,15 @@ public sealed class ScrollView : Component, IDraggable
             Speed = Vector2.Lerp(Speed, step / Clock.UnscaledDelta, 0.4f);
     }
 
-    void IPressable.OnPressEnded(CanvasPress press) => isDragged = false;
+    void IPressable.OnPressEnded(CanvasPress press) => IsDragged = false;
 
     // Nobody tells a list that was closed under the finger when the finger lets go.
-    protected override void OnDisable() => isDragged = false;
+    protected override void OnDisable() => IsDragged = false;
 
     protected override void OnFrame()
     {
         float seconds = Clock.UnscaledDelta;
-        if (isDragged || seconds == 0)
+        if (IsDragged || seconds == 0)
             return;
         Vector2 overhang = Overhang;
         if (overhang != Vector2.Zero)

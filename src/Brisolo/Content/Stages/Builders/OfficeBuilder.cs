@@ -1,7 +1,7 @@
 namespace Brisolo.Content;
 
-/// <summary>What both offices share: a floor of their own, a desk, and before it the mat on which the cook is served.</summary>
-abstract class OfficeBuilder(float width, string floor, string mat) : StationBuilder
+/// <summary>What the offices and the dressing room share: a floor of their own, a desk, and before it the mat on which the cook is served.</summary>
+abstract class OfficeBuilder(float width, string floor, string mat, string desk = "Desk") : StationBuilder
 {
     protected const float DeskZ = -0.2f;
     protected const float ChairZ = -0.92f;
@@ -21,7 +21,7 @@ abstract class OfficeBuilder(float width, string floor, string mat) : StationBui
     /// <summary>The hidden room, as a child of its pad.</summary>
     protected SceneObject Furnish(SceneObject pad, string name, params (string Model, float X, float Z, float Facing)[] furniture)
     {
-        SceneObject office = RoomBuilder.Build(pad, name, [("Desk", 0, DeskZ, 0), .. furniture]);
+        SceneObject office = RoomBuilder.Build(pad, name, [(desk, 0, DeskZ, 0), .. furniture]);
         office.LocalPosition = new Vector3(0, 0, -PadZ);
         office.Add<BoxVolume>(spot => (spot.Center, spot.Size) = (MatPlace with { Y = Reach.Y / 2 }, Reach));
         Put(office, floor, default);

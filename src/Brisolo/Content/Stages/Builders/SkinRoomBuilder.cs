@@ -1,13 +1,11 @@
 namespace Brisolo.Content;
 
-/// <summary>The dressing room.</summary>
-sealed class SkinRoomBuilder : StationBuilder
+/// <summary>The dressing room: a booth, a rail of clothes and a mirror behind a bench with hats.</summary>
+sealed class SkinRoomBuilder() : OfficeBuilder(3.2f, "DressingRoomFloor", "DressingRoomMat", desk: "HatBench")
 {
-    public override StationPlaces PlacesOf(StationPlan plan) => new(3.2f, 3.2f);
-
     public override void Build(Site site) => site.Stage.skinRoomArea = site.AddPad<SkinRoomArea>(pad =>
     {
-        SceneObject room = RoomBuilder.Build(pad.Object, site.Name, ("Wardrobe", -0.6f, -1.1f, 0), ("Mirror", 1, -0.9f, -20));
+        SceneObject room = Furnish(pad.Object, site.Name, ("FittingBooth", -0.95f, -1.05f, 0), ("Wardrobe", 0.65f, -1.25f, 0), ("Mirror", -1.35f, 0.6f, 80));
         pad.skinRoom = room.Add<SkinRoom>();
         return room;
     });

@@ -1,0 +1,62 @@
+using Brisolo.Content;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>A skin's photo on the colour of its grade, with marks for locked and worn. The photo is the first child, and a button.</summary>
+public abstract class SkinCard : Component
+{
+    const float ScaleFormMax = 1.05f;
+    const float ScaleFormMin = 0.9f;
+    const float Rim = 6;
+    const float MarkSize = 46;
+
+    static readonly Color Dimmed = "#C4BED4";
+
+    Image _imgSelectFrame = null!;
+    Image _imgPnl = null!;
+    Image _imgThumb = null!;
+    SceneObject _objVip = null!;
+    SceneObject _objLock = null!;
+    SceneObject _objEquip = null!;
+
+    public Skin Data { get; private set; } = null!;
+
+    public bool IsLock => !Singletons.skinManager.HasSkin(Data.id);
+
+    public bool IsEquipped => Singletons.skinManager.SelectedSkinIndex == Data.Index;
+
+    protected SceneObject Photo { get; private set; } = null!;
+
+    public virtual void SetInfo(Skin data)
+    {
+        (Data, Object.Name, Photo.Name) = (data, $"Skin{data.id}", $"Skin{data.id}Card");
+        _imgPnl.Picture = StaffSkinStorage.GetStaffGradeBackgroundSprite((EStaffGradeType)data.grade);
+        _imgThumb.Picture = Outfits.ThumbnailOf(data.Index);
+        _objVip.Active = data.vip;
+    }
+
+    public virtual void UpdateInfo(bool isPreviewed)
+    {
+        Object.LocalScale = new Vector3(isPreviewed ? ScaleFormMax : ScaleFormMin);
+        _imgSelectFrame.Color = isPreviewed ? Inks.Yellow : IsEquipped ? Inks.Green : Color.White;
+        _imgPnl.Color = IsLock && Data.IsEarned ? Dimmed : Color.White;
+        (_objLock.Active, _objEquip.Active) = (IsLock, IsEquipped);
+    }
+
+    protected void AddPhoto(float width, float height, Action selected)
+    {
+        _imgSelectFrame = Object.AddPanel("Photo", "CardRim");
+        Photo = _imgSelectFrame.Rect.Sized(width, height).Object;
+        Photo.Add<Button>().OnClick(selected).Touched += static () => Singletons.soundManager.PlayFX(SoundId.ButtonPress);
+        _imgPnl = Photo.AddPicture("Ground", "StaffGroundNone");
+        _imgPnl.KeepsShape = false;
+        _imgPnl.Rect.Stretch(Rim, Rim, Rim, Rim);
+        _imgThumb = _imgPnl.Object.AddPicture("Thumbnail", "IconSkin", height);
+        _objVip = AddMark("Vip", "IconCrown", Anchor.TopRight);
+        _objLock = AddMark("Lock", "IconLock", Anchor.TopLeft);
+        _objEquip = AddMark("Worn", "IconTicked", Anchor.TopLeft);
+    }
+
+    SceneObject AddMark(string name, string icon, Anchor corner) => Photo.AddPicture(name, icon, MarkSize).Rect.Pin(corner, -2, -2).Object;
+}

@@ -1,0 +1,163 @@
+using Game.Tutorial;
+using Rv;
+using Vantrel.Liftdeck.Analytics;
+using Vantrel.Statics;
+using Vantrel.Util.STM;
+
+namespace Brisolo;
+
+/// <summary>The skin room: all skins in a grid, and one row of buttons for the one that the cook tries on.</summary>
+public sealed class SkinRoomView : SkinScreen
+{
+    public const int FREE_SKIN_ID = 8;      // an index
+
+    const int ColumnCount = 4;
+    const float ButtonWidth = 200;
+    const string AdvertSlot = "restart_game";
+
+    ViewList<SkinRoomForm> cards = null!;
+    ScrollView _scrSkin = null!;
+    SkinButtons buttons = null!;
+    Label _txtCondition = null!;
+    SceneObject _objSelect = null!;
+    SceneObject _btnEquip = null!;
+
+    public SceneObject BtnFree { get; private set; } = null!;
+
+    /// <summary>The card of the free skin, until it is taken.</summary>
+    public SkinRoomForm? TutorialSkinRoomForm => cards.Shown.FirstOrDefault(static card => card is { Data.Index: FREE_SKIN_ID, IsLock: true });
+
+    static bool MayExplain => TutorialManager.IsEnableTutorial(ETutorialType.SkinRoom);
+
+    /// <summary>How far down the list is scrolled to show a card: 1 is the top, 0 the bottom.</summary>
+    public static float GetScrollPos(int place, int count)
+    {
+        int row = place / ColumnCount, rows = (count + ColumnCount - 1) / ColumnCount;
+        return rows > 2 && row > 0 && place < count ? 1 - ((row - 1f) / (rows - 2)) : 1;
+    }
+
+    public override void UpdateAll()
+    {
+        foreach (SkinRoomForm card in cards.Shown)
+            card.UpdateInfo(card.Data == Previewed);
+        if (Previewed != null)
+            SkinButtonInit(Previewed);
+    }
+
+    public void SelectSkin(Skin skin)
+    {
+        OnPrivew(skin);
+        UpdateAll();
+        if (MayExplain && skin == TutorialSkinRoomForm?.Data)
+            TutorialManager.Play(ETutorialType.SkinRoom, 1);
+    }
+
+    internal override void OnCost(Skin skin)
+    {
+        Unlock(skin);
+        if (skin.CostType != ECurrencyType.Token)
+            AnalyticsHelper.Transaction($"skinroom_{skin.id}", skin.cost_value);
+        if (skin.CostType == ECurrencyType.Money)
+            AD.OpenPlaque(AdvertSlot);
+    }
+
+    internal override void OnJewel(Skin skin)
+    {
+        Unlock(skin);
+        AD.OpenPlaque(AdvertSlot);
+    }
+
+    protected override void Build()
+    {
+        SceneObject body = AddStageAndFrame(static () => Ui.SkinShopCloseNoTransition(), turnsByVerticalDrags: true);
+        Note.AddIconButton("SkinTotalsButton", ButtonColor.White, "IconInfo", 70).OnClick(static () => Ui.Windows.Open<SkinTotalsView>())
+            .Object.Active = SkinManager.CountsAllOwned;
+
+        SceneObject row = body.AddRow("Buttons");
+        row.AddBox("Height").Sized(0, SkinButtons.Height + 8);
+        _txtCondition = row.AddParagraph("Condition", "").Soft();
+        _objSelect = row.AddButton("Worn", ButtonColor.Purple, LocaleKey.SKIN_EQUIPPED.Locale(), "IconTick", ButtonWidth, SkinButtons.Height).Object;
+        _objSelect.Get<Button>()!.Interactable = false;
+        _btnEquip = AddGreenButton("EquipSkinButton", LocaleKey.SKIN_EQUIP, () => OnEquip(Previewed!));
+        BtnFree = AddGreenButton("FreeSkinGetButton", LocaleKey.Free, OnFree);
+        buttons = new SkinButtons(row, this, ButtonWidth) { TakesJewelsForTokenSkins = true };
+
+        SceneObject list = body.AddList("SkinList");
+        _scrSkin = list.Parent!.Get<ScrollView>()!;
+        SceneObject grid = list.AddGrid("Skins", SkinRoomForm.Size.X, SkinRoomForm.Size.Y);
+        (grid.Get<GridLayout>()!.Columns, grid.Get<GridLayout>()!.Spacing) = (ColumnCount, new Vector2(6));
+        cards = new ViewList<SkinRoomForm>(grid, parent => SkinRoomForm.Build(parent, card => SelectSkin(card.Data)));
+
+        SceneObject AddGreenButton(string name, string key, Action clicked) =>
+            row.AddButton(name, ButtonColor.Green, key.Locale(), width: ButtonWidth, height: SkinButtons.Height).OnClick(clicked).Object;
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        Game.SpendRefused += TellOfTooFewTokens;
+        Singletons.soundManager.PlaySkinRoomBGM();
+        if (MayExplain)
+            Explain();
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        Game.SpendRefused -= TellOfTooFewTokens;
+        Singletons.soundManager.StopSkinRoomBGM();
+    }
+
+    protected override void SetList()
+    {
+        cards.Show(SkinOrder.InRoom(Game.OpendedLastStage), static (card, skin) => card.SetInfo(skin));
+        SelectSkin(SkinManager.GetSkinData(Skins.SelectedSkinIndex) ?? Skin.Data[SkinManager.BASIC_SKIN_ID]);
+        Scroll(1);
+    }
+
+    protected override void ScrollTo(Skin skin) => Scroll(GetScrollPos(cards.Shown.TakeWhile(card => card.Data != skin).Count(), Skin.Data.Count));
+
+    protected override void Celebrate(Skin skin)
+    {
+        base.Celebrate(skin);
+        RewardPopupManager.SkinUnlockOpen(skin.id, isForceOpen: true);
+    }
+
+    static void TellOfTooFewTokens(ECurrencyType currency)
+    {
+        if (currency == ECurrencyType.Token)
+            SimpleToastMessage.Show(LocaleKey.EMPTY_TOKEN.Locale());
+    }
+
+    void Explain()
+    {
+        ScrollTo(TutorialSkinRoomForm?.Data ?? Previewed!);
+        if (TutorialSkinRoomForm != null)
+            TutorialManager.Start(ETutorialType.SkinRoom);
+        else
+            TutorialManager.Play(ETutorialType.SkinRoom, 2);
+    }
+
+    void OnFree()
+    {
+        if (MayExplain)
+            TutorialManager.Play(ETutorialType.SkinRoom, 2);
+        if (Previewed is { Index: FREE_SKIN_ID } skin)
+            Unlock(skin);
+    }
+
+    void SkinButtonInit(Skin skin)
+    {
+        bool isOwned = Skins.HasSkin(skin.id), isWorn = skin.Index == Skins.SelectedSkinIndex, isFree = skin.Index == FREE_SKIN_ID;
+        (_objSelect.Active, _btnEquip.Active, BtnFree.Active) = (isOwned && isWorn, isOwned && !isWorn, isFree && !isOwned);
+        (_txtCondition.Object.Active, _txtCondition.Text) = (skin.IsEarned, skin.Condition);
+        buttons.Show(skin, isOffered: !isOwned && !isFree);
+    }
+
+    void Scroll(float position)
+    {
+        CanvasLayout.Settle();
+        float hidden = MathF.Max(0, _scrSkin.Content!.Height - _scrSkin.Object.Get<UiRect>()!.Height);
+        (_scrSkin.Speed, _scrSkin.Content.AnchoredPosition) = (Vector2.Zero, _scrSkin.Content.AnchoredPosition with { Y = hidden * (1 - position) });
+    }
+}

@@ -1,0 +1,72 @@
+namespace Brisolo;
+
+/// <summary>The ways into the skin screen and out of it, and its button at the edge of the screen.</summary>
+public sealed class SkinDoor : IFeature
+{
+    public const string ButtonName = "SkinButton";
+
+    const int ShopMode = 0;         // of the publisher's switch; any other value opens the skin room
+
+    SceneObject? skinButton;
+    SceneObject? GO_skinReddot;
+
+    public bool HasButton => skinButton?.Active == true;
+
+    static GameManager Game => Singletons.gameManager;
+
+    static UIManager Ui => Singletons.uiManager;
+
+    static SkinManager Skins => GameFeatures.Get<SkinManager>();
+
+    /// <summary>A blocked wish is forgotten, and <paramref name="complete"/> is not called.</summary>
+    public static void Open(bool isForceOpen, bool behindDoors, Action? complete)
+    {
+        if (!Common.Helper.ShowEnable(isForceOpen, isTutorial: false))
+            return;
+        if (behindDoors)
+            Rv.AD.CloseHutui();
+        Pass(behindDoors, () =>
+        {
+            VirtualJoystick.Instance?.JoystickClear();
+            Ui.PopupView.Open(Game.ABSkinRoom == ShopMode ? EPopupView.SKIN : EPopupView.SKINROOM, isStack: true, complete: complete);
+        });
+    }
+
+    public static void Close(bool behindDoors, Action? complete) => Pass(behindDoors, () =>
+    {
+        Ui.PopupView.Close(EPopupView.SKIN);
+        Ui.PopupView.Close(EPopupView.SKINROOM);
+        complete?.Invoke();
+    });
+
+    public void ShowButton(bool isShown, bool isAnimation = false)
+    {
+        if (isShown == HasButton)
+            return;
+        skinButton ??= Ui.Places.Left.AddHudButton(ButtonName, "IconSkin", static () => Ui.SkinShopOpen(isForceOpen: false)).Object;
+        GO_skinReddot ??= skinButton.AddRedDot();
+        skinButton.Active = isShown;
+        if (isShown && isAnimation)
+            Ui.ShowBtn(skinButton.Get<UiRect>()!);
+        OnUnlockSkinEvent();
+    }
+
+    /// <summary>The dot says that a skin is new, or can be paid for.</summary>
+    public void OnUnlockSkinEvent() => GO_skinReddot?.Active = Skins.IsUnlockedForAlarm || Skins.HasAnyPurchaseSkin;
+
+    void IFeature.Load()
+    {
+        Game.MoneyChange += OnUnlockSkinEvent;
+        Game.JewelChange += OnUnlockSkinEvent;
+        Game.TokenChange += OnUnlockSkinEvent;
+        Skins.UnlockSkinEvent += OnUnlockSkinEvent;
+    }
+
+    static void Pass(bool behindDoors, Action change)
+    {
+        if (behindDoors)
+            Singletons._transitionManager.BehindDoors(change);
+        else
+            change();
+    }
+}
