@@ -96,8 +96,8 @@ public static class Skins
         return table;
     }
 
-    /// <summary>As much as the last wish of a restaurant.</summary>
-    static int DearAs(int stageId) => Curve.Price(1) * Curve.MoneyUnit(stageId);
+    /// <summary>As much as one of the later wishes of a restaurant.</summary>
+    static int DearAs(int stageId) => Curve.Price(0.7) * Curve.MoneyUnit(stageId);
 
     static IEnumerable<Row> OfPasses(params ESkinAbilityType[][] abilities) =>
         abilities.Select(static (own, stage) => new Row(own.Length > 2 ? 4 : 3, own) { Stage = stage, IsOfPass = true });

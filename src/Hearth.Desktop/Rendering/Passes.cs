@@ -19,6 +19,9 @@ static class Passes
         Rlgl.DisableColorBlend();
     }
 
+    /// <summary>In a mirrored picture all triangles run the other way round.</summary>
+    internal static void Mirror(bool isMirrored) => Rlgl.SetCullFace(isMirrored ? 1 - OurBackFaces : OurBackFaces);
+
     internal static void BeginClear()
     {
         Rlgl.DisableDepthMask();

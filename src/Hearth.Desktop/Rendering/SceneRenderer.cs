@@ -25,6 +25,7 @@ sealed class SceneRenderer : IDisposable
         DrawShadows();
         frame.Begin(effort.Samples);
         Passes.Clear(camera.Background);
+        Passes.Mirror(camera.IsMirrored);
         shaders.Draw(contents.Solid, MeshParts.Solid, lighting);
         Passes.BeginClear();
         DrawClearThings();

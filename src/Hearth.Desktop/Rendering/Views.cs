@@ -12,7 +12,7 @@ static class Views
         SceneObject eye = camera.Object;
         Vector2 half = Screen.Size / 2 * camera.UnitsPerPixel;
         Vector3 floor = Reach(eye.Position, eye.Forward, 0);
-        return new View(floor, eye.Right, eye.Up, eye.Forward, new Vector3(half, Depth));
+        return new View(floor, camera.IsMirrored ? -eye.Right : eye.Right, eye.Up, eye.Forward, new Vector3(half, Depth));
     }
 
     /// <summary>The sun's view of all that <paramref name="seen"/> shows, in steps of a texel so that shadows stand still.</summary>

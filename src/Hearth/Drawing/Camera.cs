@@ -20,6 +20,9 @@ public sealed class Camera : Component
     /// <summary>What is seen where nothing stands.</summary>
     public Color Background { get; set; } = "#8FD16A";
 
+    /// <summary>Swaps left and right in the picture. Places on the screen are still worked out as if it did not.</summary>
+    public bool IsMirrored { get; set; }
+
     /// <summary>Metres of the world for one canvas pixel.</summary>
     public float UnitsPerPixel => 2 * Size / Screen.ReferenceSize.Y / float.Lerp(1, WideZoom, Wideness);
 

@@ -47,6 +47,7 @@ public sealed partial class PlacementTests
         // The map and time away
 
         // Shop and outfits
+        ["skin_free"] = SkinForVideos,
 
         // Staff
         ["worker_employ in the staff room"] = () => StaffForVideo(1, static staff => staff.IsUnlock ? 1 : 0),

@@ -10,7 +10,6 @@ public class GateTests
     static FeatureButtons Buttons => Singletons.uiManager.FeatureButtons;
 
     [Theory]
-    [InlineData(5, 5, nameof(FeatureButtons.IsSkinOpen))]
     [InlineData(6, 2, nameof(FeatureButtons.IsRollingOfferOpen))]
     [InlineData(3, 4, nameof(FeatureButtons.IsInviteOpen))]
     public void A_button_comes_with_its_goal_and_not_one_before(int row, int reached, string button)

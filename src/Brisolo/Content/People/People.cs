@@ -23,7 +23,10 @@ public static class People
     public static Animator Add(SceneObject thing, PersonLook look, bool isCloseUp = false)
     {
         Animator animator = thing.GetOrAdd<Animator>();
-        animator.Graph = PersonGraph.Everybody;
+
+        // A new graph starts over, and whoever only changes clothes goes on with what he does.
+        if (animator.Graph != PersonGraph.Everybody)
+            animator.Graph = PersonGraph.Everybody;
         PersonView view = thing.GetOrAdd<PersonView>();
         view.Rig = PersonRig.Rig;
         view.Animator = animator;

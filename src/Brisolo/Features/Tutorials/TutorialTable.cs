@@ -26,8 +26,8 @@ public static class TutorialTable
         new(
             ETutorialType.SkinRoom,
             "skinroom_t_c_k",
-            In<Window>(static room => room.Object.FindDeep("Skin9Card"), LocaleKey.TUTORIAL_SKIN_CARD),
-            In<Window>(static room => room.Object.FindDeep("FreeSkinGetButton"), LocaleKey.TUTORIAL_SKIN_FREE)),
+            In<SkinRoomView>(static room => room.TutorialSkinRoomForm?.Object, LocaleKey.TUTORIAL_SKIN_CARD),
+            In<SkinRoomView>(static room => room.BtnFree, LocaleKey.TUTORIAL_SKIN_FREE)),
         new(ETutorialType.Delivery, "delivery_t_c_k", InHud("DeliveryButton", LocaleKey.TUTORIAL_DELIVERY_BUTTON)),
     ];
 

@@ -46,7 +46,7 @@ sealed class StaffLounge : Component
         foreach ((int index, Animator model) in _aniStaffs.Index())
         {
             StaffRoomInst? sitter = staff.ElementAtOrDefault(index);
-            People.Add(model.Object, StaffSkinStorage.Of(sitter).Look, isCloseUp: true);
+            model.Object.GetOrAdd<StaffSkin>().ChangeStageSkin(sitter);
             model.Graph = StaffRoomModel.Seats[index].IsStool ? PersonClips.OnStool : PersonClips.OnSofa;
             model.SetBool("Waving", false);
             model.Object.Active = sitter?.IsUnlock == true;

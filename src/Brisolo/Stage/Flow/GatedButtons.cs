@@ -11,7 +11,6 @@ public sealed class GatedButtons : IFeature
 
     public static void ActiveButtons()
     {
-        Ui.FeatureButtons.IsSkinOpen = Game.Gates.CheckSkinButtonTime;
         ActiveSkinButton();
         ActiveHrRoomButton(isLoadReward: true);
         Ui.FeatureButtons.IsRollingOfferOpen = Game.Gates.CheckRollingOfferButtonTime;

@@ -7,8 +7,6 @@ public sealed class FeatureButtons
 
     public bool IsDeliveryOpen { get; internal set; }
 
-    public bool IsSkinOpen { get; internal set; }
-
     public bool IsRollingOfferOpen { get; internal set; }
 
     public bool IsInviteOpen { get; internal set; }

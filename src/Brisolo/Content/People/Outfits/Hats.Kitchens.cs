@@ -53,7 +53,7 @@ public static partial class Hats
             .Paint(White).Puff(0.36f, 0.5f).Around(9, thorn => thorn.Bead(new(0, 0.16f, 0.32f), new(0.025f, 0.025f, 0.1f)))
             .At(new(0.47f, 0.5f, 0), flower => Flower(flower.Dye(PersonDye.Hat))));
         AddForCook("Golden", hat => hat.Dye(PersonDye.Hat).Puff(0, 1.1f).Paint(White).Headband()
-            .Paint(Yellow).Upright(new(0, 0.6f, -0.04f), star => star.Prism(default, 0.08f, 0.025f, Outline.Star(5, 0.22f, 0.11f)).Turn(new(0, 0, 180), back => back.Prism(default, 0.02f, 0, Outline.Star(5, 0.22f, 0.11f))))
+            .Around(2, face => face.Upright(new(0, 0.6f, 0), star => star.Prism(default, 0.05f, 0.02f, Outline.Star(5, 0.22f, 0.11f))))
             .Paint(Red).Ball(new(0, 0.05f, 0.32f), 0.05f));
     }
 

@@ -19,6 +19,8 @@ public static class HouseModules
         lot.Plan.Decorate(lot.Zone == Zone.Zone_1 ? "DoorClosed" : "Zone2Closed", hall.BuildClosed);
         if (lot.Zone == Zone.Zone_2)
             lot.Plan.Decorate("Zone2Closed", put => Array.ForEach(hall.Floors, floor => put.Floor(BareFloor, floor)));
+        else
+            lot.Decorate("Decoration", put => Array.ForEach(outline, corner => put.Model("Balloons", corner.X, corner.Z, size: 1.4f)));
     }
 
     /// <summary>A gap in the wall here, such as between two halls of one zone.</summary>

@@ -11,7 +11,7 @@ public abstract class SkinCard : Component
     const float Rim = 6;
     const float MarkSize = 46;
 
-    static readonly Color Dimmed = "#C4BED4";
+    static readonly Color Dimmed = "#DAD5E6";
 
     Image _imgSelectFrame = null!;
     Image _imgPnl = null!;

@@ -27,8 +27,6 @@ public sealed class SkinRoomView : SkinScreen
     /// <summary>The card of the free skin, until it is taken.</summary>
     public SkinRoomForm? TutorialSkinRoomForm => cards.Shown.FirstOrDefault(static card => card is { Data.Index: FREE_SKIN_ID, IsLock: true });
 
-    static bool MayExplain => TutorialManager.IsEnableTutorial(ETutorialType.SkinRoom);
-
     /// <summary>How far down the list is scrolled to show a card: 1 is the top, 0 the bottom.</summary>
     public static float GetScrollPos(int place, int count)
     {
@@ -48,7 +46,7 @@ public sealed class SkinRoomView : SkinScreen
     {
         OnPrivew(skin);
         UpdateAll();
-        if (MayExplain && skin == TutorialSkinRoomForm?.Data)
+        if (skin == TutorialSkinRoomForm?.Data)
             TutorialManager.Play(ETutorialType.SkinRoom, 1);
     }
 
@@ -74,7 +72,10 @@ public sealed class SkinRoomView : SkinScreen
             .Object.Active = SkinManager.CountsAllOwned;
 
         SceneObject row = body.AddRow("Buttons");
-        row.AddBox("Height").Sized(0, SkinButtons.Height + 8);
+
+        // As high with a text as with buttons, so that the list below stays where it is.
+        row.Get<ContentFitter>()!.Enabled = false;
+        row.Get<UiRect>()!.Sized(0, SkinButtons.Height + (Layouts.Gap / 2));
         _txtCondition = row.AddParagraph("Condition", "").Soft();
         _objSelect = row.AddButton("Worn", ButtonColor.Purple, LocaleKey.SKIN_EQUIPPED.Locale(), "IconTick", ButtonWidth, SkinButtons.Height).Object;
         _objSelect.Get<Button>()!.Interactable = false;
@@ -97,7 +98,7 @@ public sealed class SkinRoomView : SkinScreen
         base.OnOpen();
         Game.SpendRefused += TellOfTooFewTokens;
         Singletons.soundManager.PlaySkinRoomBGM();
-        if (MayExplain)
+        if (TutorialManager.IsEnableTutorial(ETutorialType.SkinRoom))
             Explain();
     }
 
@@ -140,8 +141,7 @@ public sealed class SkinRoomView : SkinScreen
 
     void OnFree()
     {
-        if (MayExplain)
-            TutorialManager.Play(ETutorialType.SkinRoom, 2);
+        TutorialManager.Play(ETutorialType.SkinRoom, 2);
         if (Previewed is { Index: FREE_SKIN_ID } skin)
             Unlock(skin);
     }

@@ -1,5 +1,4 @@
 using Vantrel.Liftdeck.Ads;
-using Vantrel.Liftdeck.Analytics;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -58,6 +57,7 @@ public abstract class SkinScreen : Window
         CloseButton = Frame!.AddCross().OnClick(close);
         RoomFit.Replace(body, Catwalk.FitInto).StripHeight = stripHeight;
         Object.Find("Ground")!.Add<TurnTable>(area => (area.Model, area.TakesVerticalDrags) = (Model.Object, turnsByVerticalDrags));
+        body.AddBox("BelowRibbon").Sized(0, 2);
         Note = body.AddRow("Note", gap: Layouts.Gap / 2);
         abilities = new AbilityLines(Note);
         return body;
