@@ -1,3 +1,4 @@
+using Brisolo.Content;
 using Brisolo.Scripting;
 using Brisolo.Tests.Play;
 using Brisolo.Tests.Save;
@@ -26,6 +27,7 @@ public class SkinScreenTests
         using var folder = new SaveFolder();
         Begin(folder.Path, mode);
         Furnish();
+        GameLoop.RunSeconds(0.25f);
         float speed = Cook.MoveSpeed;
         Skin skin = Skin.Data[id - 1];
         LookAt(id);
@@ -45,7 +47,7 @@ public class SkinScreenTests
         folder.Restart();
         Begin(folder.Path, mode);
         Assert.Equal((id - 1, true), (Skins.SelectedSkinIndex, Skins.HasSkin(id)));
-        Assert.Contains(Content.PersonPart.Get("Hat" + Content.Outfits.Of(id - 1).Hat, isCloseUp: false), Cook.ModelTransform!.Get<PersonView>()!.Worn);
+        Assert.Contains(PersonPart.Get("Hat" + Outfits.Of(id - 1).Hat, isCloseUp: false), Cook.ModelTransform!.Get<PersonView>()!.Worn);
         Assert.Equal(speed + (tenthsFaster / 10f), Cook.MoveSpeed, 0.001f);
 
         static void SetPurses(long amount) => Game.MainMoney = Game.Jewel = Game.Token = amount;
@@ -104,9 +106,7 @@ public class SkinScreenTests
     [InlineData("AB_SKIN_UI=0", typeof(SkinView))]
     public void The_mat_of_the_dressing_room_opens_the_screen_once_for_each_visit(string mode, Type screen)
     {
-        Begin(switches: mode);
-        Routine building = Game.BuildAllCheat();
-        RunUntil(() => building.IsDone, seconds: 600);
+        Scripting.Script.Run("until loading = false\ncheat BuildAllCheat", switches: mode);
         Assert.True(GameFeatures.Get<SkinDoor>().HasButton);
 
         StandAt(Game.SkinRoomArea!.skinRoom);

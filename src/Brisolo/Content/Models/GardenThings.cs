@@ -18,12 +18,13 @@ static class GardenThings
             .Paint(Palette.Yellow).Around(8, slice => slice.Prism(default, 0.014f, 0, Outline.Soft(0.08f, (0, 0.12f), (0.32f, 0.9f), (-0.32f, 0.9f)))));
     }
 
+    /// <summary>They float over everybody's heads, with their strings hanging loose.</summary>
     static void Balloons(Shape shape)
     {
         for (int i = 0; i < 4; i++)
         {
-            Vector3 middle = i == 0 ? new(0, 2.35f, 0) : new(0.3f * MathF.Sin(2.1f * i), 1.8f + (0.06f * i), 0.3f * MathF.Cos(2.1f * i));
-            shape.Paint(Palette.White).Capsule(default, middle, 0.012f).Paint(Flags[i % Flags.Length]).Ball(middle, new Vector3(0.5f, 0.6f, 0.5f));
+            Vector3 middle = i == 0 ? new(0, 2.95f, 0) : new(0.3f * MathF.Sin(2.1f * i), 2.4f + (0.06f * i), 0.3f * MathF.Cos(2.1f * i));
+            shape.Paint(Palette.White).Capsule(new(0, 1.5f, 0), middle, 0.012f).Paint(Flags[i % Flags.Length]).Ball(middle, new Vector3(0.5f, 0.6f, 0.5f));
         }
     }
 

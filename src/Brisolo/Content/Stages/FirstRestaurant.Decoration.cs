@@ -5,9 +5,10 @@ public static partial class FirstRestaurant
 {
     static void BuildDecoration(Scenery put)
     {
-        put.Row("Bunting", (3.1f, Depth - 0.25f), (14.5f, Depth - 0.25f), 3, ToLane);
-        put.Row("Balloons", (-0.1f, 5), (-0.1f, 14), 4);
-        put.Row("Balloons", (0, -0.1f), (9, -0.1f), 4);
-        put.Model("Balloons", 17.6f, 0.2f);
+        const float WallTop = 2.5f;
+        for (float x = 1.7f; x < ZoneEnd; x += 2.9f)
+            put.Model("Bunting", x, Depth + 0.1f, ToLane, size: 0.52f, rise: WallTop);
+        foreach ((float x, float z) in new[] { (0, 5), (0, 8), (0, 11), (0, 0), (3, 0), (6, 0), (9, 0), (17, 0) })
+            put.Model("Balloons", x, z, facing: 40 * (x + z));
     }
 }

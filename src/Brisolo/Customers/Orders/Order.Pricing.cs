@@ -26,7 +26,7 @@ public sealed partial class Order
         Game.StageId == 0 && count > MostOnFirstDay && GuideManager.Instance?.GuideIndex <= GuideIndex.Clean_Table ? Dice.Range(1, MostOnFirstDay + 1) : count;
 
     /// <summary>Everything in an order costs the same, whatever it is.</summary>
-    internal static long UnitPrice(StageItem offer, bool withDecorations = true)
+    public static long UnitPrice(StageItem offer, bool withDecorations = true)
     {
         long decorations = withDecorations ? (long)Singletons.decorationManager.ApplyDecorationStats(EDecorationAbilityType.SinglePriceUp) : 0;
         var outfits = (long)Singletons.skinManager.BonusOf(ESkinAbilityType.SinglePriceUp);

@@ -20,7 +20,7 @@ public static class HouseModules
         if (lot.Zone == Zone.Zone_2)
             lot.Plan.Decorate("Zone2Closed", put => Array.ForEach(hall.Floors, floor => put.Floor(BareFloor, floor)));
         else
-            lot.Decorate("Decoration", put => Array.ForEach(outline, corner => put.Model("Balloons", corner.X, corner.Z, size: 1.4f)));
+            lot.Decorate("Decoration", put => Array.ForEach(outline, corner => put.Model("Balloons", corner.X, corner.Z, size: 1.2f)));
     }
 
     /// <summary>A gap in the wall here, such as between two halls of one zone.</summary>

@@ -1,7 +1,7 @@
 namespace Brisolo;
 
 /// <summary>A row of cards that slides sideways and comes to rest with one of them in the middle.</summary>
-public sealed class SkinScrollRect : Component
+public sealed class SkinScrollRect : LayoutBox
 {
     const float RollingMin = 200;       // canvas units a second; any slower, and it snaps
     const float SecRolling = 0.3f;
@@ -44,9 +44,16 @@ public sealed class SkinScrollRect : Component
         rolling = content.TweenAnchoredPositionX(-place * step, SecRolling).Ease(Ease.InOutQuad).Id(Kit.TweenId);
     }
 
+    /// <summary>Leaves room at both ends, so that the first and the last card can stand in the middle too.</summary>
+    public override void Arrange()
+    {
+        GridLayout row = Cards.Get<GridLayout>()!;
+        float room = MathF.Floor((Rect.Width - row.CellSize.X) / 2);
+        row.Padding = new Padding(room, room, 0, 0);
+    }
+
     protected override void OnLateFrame()
     {
-        LeaveRoomAtTheEnds();
         float position = -content.AnchoredPosition.X / step;
         int nearest = Math.Clamp((int)(position + 0.5f), 0, Math.Max(0, Cards.Children.Count - 1));
         if (nearest != Place)
@@ -56,14 +63,5 @@ public sealed class SkinScrollRect : Component
             rolling.Kill();
         else if (rolling.HasEnded && MathF.Abs(position - nearest) * step > 1)
             RollTo(nearest);
-    }
-
-    /// <summary>So that the first and the last card can stand in the middle too.</summary>
-    void LeaveRoomAtTheEnds()
-    {
-        GridLayout row = Cards.Get<GridLayout>()!;
-        float room = MathF.Floor((Object.Get<UiRect>()!.Width - row.CellSize.X) / 2);
-        if (room != row.Padding.Left)
-            row.Padding = new Padding(room, room, 0, 0);
     }
 }
