@@ -49,7 +49,7 @@ public static class Stages
     {
         bool isEvent = stageId == EventStageId;
         int unit = Curve.MoneyUnit(isEvent ? 0 : stageId);
-        int away = (int)Math.Round(Curve.Income(0, 1) * unit * IncomeWhileAway / OfflineEarnings.StepsAMinute);
+        int away = (int)Math.Round(Curve.Income(0, 1) * unit * IncomeWhileAway / OfflineIncome.OFFLINE_REWARD_MAX_UNIT);
         string[] keys = isEvent ? ["Burger_Price", "BurgerPackage_Price"] : ["Burger_Price", "Expand_Burger_Price", "BurgerPackage_Price", "Expand_BurgerPackage_Price"];
         string[][] byZone = [.. keys.Select(name => StageObjectKeys.Of(stageId, name)).Chunk(keys.Length / 2)];
         table.Add(

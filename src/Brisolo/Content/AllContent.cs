@@ -24,6 +24,7 @@ public static class AllContent
         GuideArrows.Define();
         Effects.Define();
         Pictures.Define();
+        Miniatures.Define();
         ShortSounds.Define();
         Music.Define();
     }

@@ -56,6 +56,11 @@ public sealed partial class GameManager
 
     public int OfflineMinMinutes => Offline.OfflineMinMinutes;
     public int OfflineMaxMinutes => Offline.OfflineMaxMinutes;
-    public int OfflineSeconds { get => Offline.OfflineSeconds; set => Offline.OfflineSeconds = value; }
-    public int CurStageOfflineReward { get => Offline.CurStageOfflineReward; set => Offline.CurStageOfflineReward = value; }
+    public int OfflineSeconds => Offline.OfflineSeconds;
+    public int CurStageOfflineReward => Offline.CurStageOfflineReward;
+    public void StageOfflineRewardInit() => Offline.StageOfflineRewardInit();
+    public void OfflineRewardCheck() => WelcomeBack.OfflineRewardCheck();
+    public void GetStageOfflineReward(int stageId, int rate) => Offline.GetStageOfflineReward(stageId, rate);
+    public void GetCurStageOfflineReward(int rate) => GetStageOfflineReward(StageId, rate);
+    public void GetStageOfflineRewardDouble(int stageId) => GetStageOfflineReward(stageId, 2);
 }

@@ -17,6 +17,7 @@ public sealed partial class GameManager
     public GoalTour GoalTour => field ??= GameFeatures.Get<GoalTour>();
     public GoalGates Gates => field ??= GameFeatures.Get<GoalGates>();
     public StarOpenings Openings => field ??= GameFeatures.Get<StarOpenings>();
+    public StageOpenings StageOpenings => field ??= GameFeatures.Get<StageOpenings>();
     public StageEvents StageEvents => field ??= GameFeatures.Get<StageEvents>();
 
     public int StageId { get => StageManager.StageId; set => StageManager.StageId = value; }
@@ -75,9 +76,9 @@ public sealed partial class GameManager
     public bool CheckVIPCustomerTime => Gates.CheckVIPCustomerTime;
     public bool CheckInterstitialTime() => Gates.CheckInterstitialTime();
 
-    public bool IsWorldMapOpen => Openings.IsWorldMapOpen;
+    public void WorldMapOpenCheck(int _index) => StageOpenings.WorldMapOpenCheck(_index);
     public bool IsEventStageUnlocked => Openings.IsEventStageUnlocked;
-    public void OpenWorldMapButton(bool isLoadReward) => Openings.OpenWorldMap();
+    public void OpenWorldMapButton(bool isLoadReward) => GameFeatures.Get<WorldMapManager>().OpenWorldMapButton(isLoadReward);
     public void ActiveEventStageButton(bool isLoadReward) => Openings.UnlockEventStage();
 
     public Action<bool>? GuideActiveEvent { get => StageEvents.GuideActiveEvent; set => StageEvents.GuideActiveEvent = value; }

@@ -61,4 +61,11 @@ public sealed partial class ScriptCommands
             : label.Rect.ScreenRect.Center;
         return Controls.IsOnScreen(place);
     }
+
+    /// <summary>Turns the mouse wheel by so many notches, above 0 away from the player.</summary>
+    static IEnumerator<JsonObject?> Wheel(double notches)
+    {
+        Input.FeedWheel((float)notches);
+        yield return null;
+    }
 }

@@ -56,10 +56,13 @@ public sealed class StageManager : Component, IFeature, ITellsState
         }
     }
 
+    /// <summary>For developers: the number, from 1, of the furthest restaurant that a cheat has opened.</summary>
+    public int OpendedLastStageCheat { get; internal set; } = 1;
+
     public int GetMaxStageLevel => Math.Max(stageData.Count - 1, 0);
 
     /// <summary>What one note is worth in the current stage. Prices and earnings are counted in notes.</summary>
-    public int MoneyUnit => Math.Max(CurStageData?.money_unit ?? 1, 1);
+    public int MoneyUnit => MoneyUnitOf(StageId);
 
     bool IFeature.IsVital => true;
 
@@ -105,6 +108,8 @@ public sealed class StageManager : Component, IFeature, ITellsState
     public bool IsEventStage(int id) => Find(id, "id") is { event_stage: true };
 
     public StageData? GetStageData(int stageId) => Find(stageId, "stageId");
+
+    public int MoneyUnitOf(int stageId) => Math.Max(GetStageData(stageId)?.money_unit ?? 1, 1);
 
     /// <summary>How many of this restaurant's notes an amount makes, a started one included.</summary>
     public int GetMoneyCount(long money) => (int)((money + MoneyUnit - 1) / MoneyUnit);

@@ -35,6 +35,8 @@ public sealed class StageSwitch : IFeature
         }
 
         Game.SaveInstanceData();
+        Singletons.uiManager.Counters.Flights.HideAll();
+        Singletons.uiManager.ChangeMap();
         Game.isLoading = IsSwitching = StageChangeWait = true;
         Game.StartRoutine(StageChangeCoroutine(stageId, arrived));
         return true;
@@ -65,7 +67,9 @@ public sealed class StageSwitch : IFeature
     static void TellOfNewStage()
     {
         Singletons.uiManager.ActiveCurrency(Game.IsEventStage(), isRefresh: true);
+        Singletons.uiManager.Counters.ShowPurse(null);
         Game.ItemCountInit();
+        Game.TellOfCurrencies();
         Game.MoneyObjectChange?.Invoke();
         Game.ChangeStageEvent?.Invoke();
     }
@@ -73,6 +77,7 @@ public sealed class StageSwitch : IFeature
     IEnumerator StageChangeCoroutine(int stageId, Action? arrived)
     {
         Singletons.soundManager.StopBGM();
+        Singletons.soundManager.StopAmbientBGM();
         Singletons.followCamera.following = false;
         yield return Wait.While(static () => Doors.isTransitioning);
         Doors.BehindDoors(

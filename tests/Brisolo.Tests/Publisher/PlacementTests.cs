@@ -45,6 +45,9 @@ public sealed partial class PlacementTests
         ["best_upgrade"] = UpgradeForVideo,
 
         // The map and time away
+        ["offline_reward"] = DoubledAbsence,
+        ["offline_plus"] = IncomeRaise,
+        ["next_level"] = EarlyRestaurant,
 
         // Shop and outfits
         ["skin_free"] = SkinForVideos,

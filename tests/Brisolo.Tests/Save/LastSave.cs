@@ -11,11 +11,13 @@ static class LastSave
 {
     static readonly string[] Passing = ["lastConnectTime", "playTime", "playerLastPosition", "playerLastAngle", "zoneWorkerLastPosition"];
 
-    public static string Read()
+    public static string Read() => Record(0) + FileIOUtil.Load("StageMoneySave");
+
+    public static string Record(int stageId)
     {
         Storage.Flush();
-        JsonObject record = FileIOUtil.LoadObject("InstanceSaveData")?["0"]?.AsObject() ?? [];
+        JsonObject record = FileIOUtil.LoadObject("InstanceSaveData")?[$"{stageId}"]?.AsObject() ?? [];
         Array.ForEach(Passing, key => record.Remove(key));
-        return FileIOUtil.Load("StageMoneySave") + record;
+        return record.ToString();
     }
 }

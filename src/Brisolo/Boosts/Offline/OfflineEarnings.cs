@@ -1,38 +1,138 @@
+using System.Collections;
+using System.Text.Json.Nodes;
+using Brisolo.Save;
+using Brisolo.Scripting;
+
 namespace Brisolo;
 
-/// <summary>What the restaurants earn while nobody plays.</summary>
-public sealed class OfflineEarnings : IFeature
+/// <summary>
+/// What each restaurant has earned while nobody played in it. A record's <c>lastConnectTime</c> says up to when its
+/// income is counted; while the player is there, every save moves that on, so only his absence pays.
+/// </summary>
+public sealed class OfflineEarnings : IFeature, ITellsState
 {
-    /// <summary>Money comes in steps of ten seconds.</summary>
-    public const int StepsAMinute = 6;
+    readonly Dictionary<int, int> _stageOfflineReward = [];
+    bool isPlayerThere;
 
-    public int OfflineMinMinutes => 5;              // a shorter absence earns nothing
+    public int OfflineMinMinutes => 5;              // a shorter look at another window earns nothing
 
-    public int OfflineMaxMinutes => 360;            // a longer one no more
+    public int OfflineMaxMinutes => OfflineIncome.MostMinutes;
 
-    /// <summary>How long the player was away.</summary>
-    public int OfflineSeconds { get; set; }
+    /// <summary>How long the player was away from the current stage.</summary>
+    public int OfflineSeconds { get; private set; }
 
-    /// <summary>What waits in the present restaurant. Events earn nothing by themselves.</summary>
-    public int CurStageOfflineReward
-    {
-        get => Game.IsEventStage() ? 0 : Preferences.GetIntWithin(OfflineRewardKey, 0, int.MaxValue);
-        set
-        {
-            if (Game.IsEventStage())
-                return;
-            Preferences.SetInt(OfflineRewardKey, value);
-            if (value == 0)
-                Game.CurInstanceData?.lastConnectTime = Calendar.Now;
-        }
-    }
+    /// <summary>What waits in the current stage. Events earn nothing by themselves.</summary>
+    public int CurStageOfflineReward => StoredIn(Game.StageId);
 
     static GameManager Game => Singletons.gameManager;
 
-    static string OfflineRewardKey => $"Stage_{Game.GetStageIndex()}_offlineReward";
+    /// <summary>What waits in a stage, before any multiplier.</summary>
+    public int StoredIn(int stageId) => _stageOfflineReward.GetValueOrDefault(stageId);
 
-    /// <summary>What an income of staff brings in one step. All restaurants share the table of levels, which counts in the first one's money.</summary>
-    public static long InMoney(int income, int stageId) => (long)income * UnitOf(stageId) / UnitOf(0);
+    /// <summary>The same as the player is told.</summary>
+    public long ShownFor(int stageId) => (long)StoredIn(stageId) * Game.OfflineRewardDouble;
 
-    static int UnitOf(int stageId) => Math.Max(1, Game.GetStageData(stageId)?.money_unit ?? 0);
+    public bool IsFull(int stageId) => StoredIn(stageId) >= OfflineIncome.GetMaxReward(stageId);
+
+    public bool IsBeingPlayed(int stageId) => isPlayerThere && stageId == Game.StageId;
+
+    /// <summary>A stage that has just opened begins to earn.</summary>
+    public void StartEarning(int stageId)
+    {
+        if (Game.GetInstanceData(stageId) is { } record && record.lastConnectTime == default)
+            CountUpTo(record, Calendar.Now);
+    }
+
+    /// <summary>Counts what all other stages have earned. A full one has nothing to count until it is collected.</summary>
+    public void StageOfflineRewardInit()
+    {
+        for (int stageId = 0; stageId < Game.StageCount; stageId++)
+        {
+            if (stageId != Game.StageId && Game.InstanceData[stageId].lastConnectTime != default && !IsFull(stageId))
+                StageOfflineRewardRefresh(stageId);
+        }
+    }
+
+    /// <summary>Stores the whole units that have passed; the one that has begun goes on counting. Gives what waits now.</summary>
+    public int StageOfflineRewardRefresh(int stageId)
+    {
+        if (IsBeingPlayed(stageId) || Game.GetInstanceData(stageId) is not { } record || record.lastConnectTime == default)
+            return StoredIn(stageId);
+
+        long units = OfflineIncome.UnitsSince(record.lastConnectTime);
+        if (record.lastConnectTime > Calendar.Now)
+            CountUpTo(record, Calendar.Now);
+        if (units == 0 || Game.IsEventStage(stageId))
+            return StoredIn(stageId);
+
+        CountUpTo(record, record.lastConnectTime.AddSeconds(units * OfflineIncome.OFFLINE_REWARD_UNIT));
+        Store(stageId, OfflineIncome.After(StoredIn(stageId), units, OfflineIncome.GetOfflineRewardPlus(stageId)));
+        return StoredIn(stageId);
+    }
+
+    /// <summary>Pays what waits in a stage into that stage's purse, <paramref name="rate"/> times over.</summary>
+    public void GetStageOfflineReward(int stageId, int rate)
+    {
+        if (StageOfflineRewardRefresh(stageId) == 0 || Game.GetStageData(stageId) is not { } row)
+            return;
+        long amount = ShownFor(stageId) * rate * Game.PriceDouble * Game.SubscritionPriceDouble;
+        Store(stageId, 0);
+        Game.Wallet.AddTo(row.money_index, amount);
+    }
+
+    /// <summary>From now on saves leave the time alone: a game that is ended in the background has earned all the same.</summary>
+    internal void PlayerLeaves() => isPlayerThere = false;
+
+    /// <summary>Stores the income of his absence at once, before a save can move the time on.</summary>
+    internal void PlayerReturns(int leastSeconds)
+    {
+        if (!isPlayerThere && Game.CurInstanceData is { } record && record.lastConnectTime != default)
+        {
+            OfflineSeconds = Amount.Fit(OfflineIncome.UnitsSince(record.lastConnectTime) * OfflineIncome.OFFLINE_REWARD_UNIT);
+            if (OfflineSeconds >= leastSeconds)
+                StageOfflineRewardRefresh(Game.StageId);
+        }
+
+        isPlayerThere = true;
+    }
+
+    void IFeature.Load()
+    {
+        for (int stageId = 0; stageId < Game.StageCount; stageId++)
+            _stageOfflineReward[stageId] = Preferences.GetIntWithin(KeyOf(stageId), 0, int.MaxValue);
+    }
+
+    void IFeature.EnterStage() => PlayerReturns(leastSeconds: 0);
+
+    IEnumerator IFeature.Run() => CheckOfflineReward();
+
+    void IFeature.LeaveStage()
+    {
+        if (Game.CurInstanceData is { } record)
+            CountUpTo(record, Calendar.Now);
+        PlayerLeaves();
+    }
+
+    void ITellsState.TellState(JsonObject state) => state["offline"] = new JsonArray([.. _stageOfflineReward.Values]);
+
+    static string KeyOf(int stageId) => $"Stage_{stageId}_offlineReward";
+
+    static void CountUpTo(InstanceSaveData record, DateTime time)
+    {
+        record.lastConnectTime = time;
+        Preferences.SetText($"Stage_{record.stageId}_lastConnectTime", TextForms.Date.Write(time));
+        if (record.stageId != Game.StageId)
+            record.SaveLastConnectTime();
+    }
+
+    void Store(int stageId, int amount) => Preferences.SetInt(KeyOf(stageId), _stageOfflineReward[stageId] = amount);
+
+    IEnumerator CheckOfflineReward()
+    {
+        while (true)
+        {
+            StageOfflineRewardInit();
+            yield return Yielders.WaitForSeconds(OfflineIncome.OFFLINE_REWARD_UNIT);
+        }
+    }
 }

@@ -35,7 +35,7 @@ static class CarriedThings
         if (!isBox)
             thing.Add<ModelView>(view => view.Mesh = mesh);
         if (kind == ItemType.Money)
-            thing.Add<Money>(SetUp);
+            thing.Add<Money>(SetUp).Object.Add<MoneyChangerForModel>();
         else if (isBox)
             PackageLook.Dress(thing.Add<PackageItem>(SetUp), model);
         else if (kind.IsPackage())

@@ -50,6 +50,7 @@ public static class Models
         Flowers.Define();
         GardenThings.Define();
         StreetThings.Define();
+        SeasonThings.Define();
     }
 
     public static Mesh? Get(string name) => Assets.Get<Mesh>(Folder + name);

@@ -7,7 +7,8 @@ static class Valuables
 
     internal static void Define()
     {
-        Models.Add("Money", Note, Fine);
+        foreach (MoneyLook look in MoneyLook.All)
+            Models.Add("Money" + look.Suffix, shape => Note(shape, look.Color), Fine);
         Models.Add("Coin", Coin, Fine, tipsOver: true);
         Models.Add("Jewel", Jewel, Fine, tipsOver: true);
         Models.Add("Star", Star, Fine, tipsOver: true);
@@ -15,10 +16,10 @@ static class Valuables
     }
 
     /// <summary>A bundle of notes with a paper band, long side along z.</summary>
-    static void Note(Shape shape) => shape
-        .Paint("#3F9C58", Palette.Money, 0, 0.07f).Box(default, new(0.3f, 0.09f, 0.5f), 0.015f)
-        .Paint("#CFF2D2").Box(new(0, 0.002f, 0), new(0.306f, 0.093f, 0.12f), 0.012f)
-        .Paint("#8FDB9E").Mirrored(side => side.At(new(0, 0.091f, 0), half => half.Sheet(default, 0.2f, 0.01f)))
+    static void Note(Shape shape, Color color) => shape
+        .Paint(color.Shade(0.82f), color, 0, 0.07f).Box(default, new(0.3f, 0.09f, 0.5f), 0.015f)
+        .Paint(Color.Mix(color, Color.White, 0.75f)).Box(new(0, 0.002f, 0), new(0.306f, 0.093f, 0.12f), 0.012f)
+        .Paint(Color.Mix(color, Color.White, 0.38f)).Mirrored(side => side.At(new(0, 0.091f, 0), half => half.Sheet(default, 0.2f, 0.01f)))
         .Row(2, new(0, 0, 0.33f), end => end.Lathe(new(0, 0.09f, 0), 0, (0.06f, 0.001f), (0, 0.002f)));
 
     /// <summary>A star that stands on its points, with a ridge to each of them.</summary>

@@ -3,18 +3,14 @@ namespace Brisolo.Content;
 /// <summary>What a restaurant earns: money, jewels, tokens, stars, prizes.</summary>
 static class Treasures
 {
-    static readonly Color Money = "#4FBF66";
     static readonly Color Jewel = "#38B6F5";
     static readonly Color Gold = Inks.Yellow;
 
     internal static void Define()
     {
-        Pictures.AddIcon("IconMoney", pen => Note(pen, Money));
-        Pictures.AddIcon("IconEventMoney", pen => Note(pen, "#B07BF0"));
-        Pictures.AddIcon("IconMoneyStack1", pen => Stack(pen, 1));
-        Pictures.AddIcon("IconMoneyStack2", pen => Stack(pen, 3));
-        Pictures.AddIcon("IconMoneyStack3", pen => Stack(pen, 5));
-        Pictures.AddIcon("IconMoneyBag", Bag);
+        foreach (MoneyLook look in MoneyLook.All)
+            DefineMoney(look);
+        Pictures.AddIcon("IconEventMoney", pen => Note(pen, MoneyLook.Of(StageManager.EVENT_STAGE_START_ID)));
         Pictures.AddIcon("IconJewel", Diamond);
         Pictures.AddIcon("IconJewels", Diamonds);
         Pictures.AddIcon("IconToken", Token);
@@ -28,30 +24,39 @@ static class Treasures
         Pictures.AddIcon("IconMedal", Medal);
     }
 
-    static void Note(Pen pen, Color color) => pen
-        .Rect(6, 22, 84, 54, 11).Solid(color)
+    static void DefineMoney(MoneyLook look)
+    {
+        Pictures.AddIcon("IconMoney" + look.Suffix, pen => Note(pen, look));
+        Pictures.AddIcon("IconMoneyStack1" + look.Suffix, pen => Stack(pen, look, 1));
+        Pictures.AddIcon("IconMoneyStack2" + look.Suffix, pen => Stack(pen, look, 3));
+        Pictures.AddIcon("IconMoneyStack3" + look.Suffix, pen => Stack(pen, look, 5));
+        Pictures.AddIcon("IconMoneyBag" + look.Suffix, pen => Bag(pen, look));
+    }
+
+    static void Note(Pen pen, MoneyLook look) => pen
+        .Rect(6, 22, 84, 54, 11).Solid(look.Color)
         .Rect(14, 30, 68, 38, 6).Stroke(Color.White.WithAlpha(0.45f), 3)
         .Circle(48, 49, 13).Fill(Color.White.WithAlpha(0.95f))
-        .Text("$", 48, 49, 23).Fill(color.Shade(0.8f));
+        .Text(look.Sign, 48, 49, 23).Fill(look.Color.Shade(0.8f));
 
     // Bundles seen from the side, each with its paper band.
-    static void Stack(Pen pen, int bundles)
+    static void Stack(Pen pen, MoneyLook look, int bundles)
     {
         float height = bundles > 3 ? 14 : 18, top = 48 + (bundles * height / 2);
         for (int i = 0; i < bundles; i++)
         {
             float y = top - ((i + 1) * height), x = 10 + (i % 2 * 5);
-            pen.Rect(x, y, 72, height, 5).Solid(Money, 3.5f)
+            pen.Rect(x, y, 72, height, 5).Solid(look.Color, 3.5f)
                 .Rect(x + 26, y, 18, height).Solid("#FFF3D6", 2.5f);
         }
     }
 
-    static void Bag(Pen pen) => pen
+    static void Bag(Pen pen, MoneyLook look) => pen
         .Path("M36 30C16 44 8 60 12 74 15 86 26 89 48 89S81 86 84 74C88 60 80 44 60 30Z").Solid("#D99A5B")
         .Path("M32 12C38 17 42 10 48 14 54 10 58 17 64 12L60 30H36Z").Solid("#E8B07A")
         .Rect(31, 26, 34, 9, 4.5f).Solid(Gold, 3)
-        .Circle(48, 62, 16).Solid(Money, 3)
-        .Text("$", 48, 62, 24).Fill(Color.White);
+        .Circle(48, 62, 16).Solid(look.Color, 3)
+        .Text(look.Sign, 48, 62, 24).Fill(Color.White);
 
     static void Diamond(Pen pen) => pen
         .Path("M27 16H69Q73 16 75 19L89 39Q91 43 88 46L52 84Q48 88 44 84L8 46Q5 43 7 39L21 19Q23 16 27 16Z").Solid(Jewel)

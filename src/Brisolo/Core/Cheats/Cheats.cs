@@ -69,8 +69,12 @@ static class Cheats
 
     internal static IEnumerator GoTo(int stageId)
     {
-        if (Game.StageChange(stageId))
-            StageManager.MarkOpened(stageId);
+        if (Game.StageChange(stageId) && !Game.IsEventStage(stageId))
+        {
+            Game.StageOpenings.StageOpen(stageId);
+            Game.StageManager.OpendedLastStageCheat = Math.Max(Game.StageManager.OpendedLastStageCheat, stageId + 1);
+        }
+
         yield return Wait.While(static () => Game.isLoading);
     }
 

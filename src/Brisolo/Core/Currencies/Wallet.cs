@@ -31,6 +31,9 @@ public sealed class Wallet : IFeature, ITellsState
 
     public int CurEventMoneyIndex => Game.IsEventStage() ? CurMoneyIndex : Game.CurrentEventStageId;
 
+    /// <summary>On an event, the purse of the restaurant that the player came from.</summary>
+    public int MainPurse => Game.IsEventStage() ? Game.GetStageData(Game.PrevMainStageId)?.money_index ?? GetMainMoneyIndex : GetMainMoneyIndex;
+
     /// <summary>The purse of the newest restaurant that is open.</summary>
     public int MaxMoneyIndex => _maxMoneyIndex >= 0 ? _maxMoneyIndex : _maxMoneyIndex = FindMaxMoneyIndex();
 
@@ -83,8 +86,6 @@ public sealed class Wallet : IFeature, ITellsState
 
     Action? ChangeOfMaxMoney => MaxMoneyIndex == GetMainMoneyIndex ? MoneyChange : MaxMoneyChange;
 
-    int MainPurse => Game.IsEventStage() ? Game.GetStageData(Game.PrevMainStageId)?.money_index ?? GetMainMoneyIndex : GetMainMoneyIndex;
-
     /// <summary>Raises no event: for a caller that changes several things and raises it once.</summary>
     public void SetMoney(long value) => Purses[CurMoneyIndex] = value;
 
@@ -113,6 +114,14 @@ public sealed class Wallet : IFeature, ITellsState
     {
         EventMoney += amount;
         Game.SaveMoneyFile();
+    }
+
+    /// <summary>Earns money in any purse.</summary>
+    public void AddTo(int moneyIndex, long amount)
+    {
+        Purses[moneyIndex] += amount;
+        Game.SaveMoneyFile();
+        MoneyChange?.Invoke();
     }
 
     public long GetMoney(int moneyIndex) => Purses[moneyIndex];
@@ -159,7 +168,9 @@ public sealed class Wallet : IFeature, ITellsState
         return false;
     }
 
-    void IFeature.EnterStage() => _maxMoneyIndex = -1;
+    internal void ForgetMaxMoneyIndex() => _maxMoneyIndex = -1;
+
+    void IFeature.EnterStage() => ForgetMaxMoneyIndex();
 
     void ITellsState.TellState(JsonObject state) => state["money"] = Money;
 

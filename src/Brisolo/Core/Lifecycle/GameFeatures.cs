@@ -35,6 +35,7 @@ public static class GameFeatures
         Plain<PeopleLevels>(),
         Plain<CleanerLevels>(),
         Plain<OfflineEarnings>(),
+        Plain<StageOpenings>(),
         Plain<TimedBoosts>(),
         Plain<Multipliers>(),
         Plain<WatchedAdverts>(),
@@ -106,6 +107,8 @@ public static class GameFeatures
         InScene<ChangeTypeUI>(),
         Objects(JoystickPad.Build),
         InScene<GameExitManager>(),
+        InScene<WorldMapManager>(),
+        InScene<WelcomeBack>(),
 
         // Last: nothing is written before everybody has entered the stage
         Plain<SaveGate>(),

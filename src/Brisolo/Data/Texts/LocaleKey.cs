@@ -168,6 +168,13 @@ public static class LocaleKey
     public const string World_Map_Desc9 = nameof(World_Map_Desc9);
     public const string World_Map_Desc10 = nameof(World_Map_Desc10);
     public const string World_Map_Desc11 = nameof(World_Map_Desc11);
+    public const string MAP_INCOME = nameof(MAP_INCOME);
+    public const string MAP_INCOME_MOST = nameof(MAP_INCOME_MOST);
+    public const string MAP_INCOME_RAISE = nameof(MAP_INCOME_RAISE);
+    public const string MAP_OPEN_NOW = nameof(MAP_OPEN_NOW);
+    public const string OFFLINE_TITLE = nameof(OFFLINE_TITLE);
+    public const string OFFLINE_TEXT = nameof(OFFLINE_TEXT);
+    public const string OFFLINE_LIMIT = nameof(OFFLINE_LIMIT);
 
     // Boosts.
     public const string Boost = nameof(Boost);

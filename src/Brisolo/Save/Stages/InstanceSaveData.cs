@@ -17,13 +17,26 @@ public sealed partial class InstanceSaveData
     /// <summary>Writes the record into the file of all stages.</summary>
     public void Save()
     {
-        // The start saves too, before anybody has asked how long the player was away.
-        if (Game.IsEndRestore || lastConnectTime == default)
+        // Wherever the player is not, the time tells how much has been earned meanwhile.
+        if (Game.Offline.IsBeingPlayed(stageId) || lastConnectTime == default)
             lastConnectTime = Calendar.Now;
         if (Game.StageData.Count == 0)
             Game.StageDataLoad();
         Game.StageData[Key] = Write();
         oldKeys.Forget();
+        Game.StageDataSave();
+    }
+
+    /// <summary>For a stage that is not being played: nothing else in it changes while it earns.</summary>
+    public void SaveLastConnectTime()
+    {
+        if (Game.StageData[Key] is not JsonObject stored)
+        {
+            Save();
+            return;
+        }
+
+        stored[nameof(lastConnectTime)] = TextForms.Date.Write(lastConnectTime);
         Game.StageDataSave();
     }
 

@@ -25,6 +25,7 @@ public sealed record Habits
         [
             PhoneOrderChores.TakeReward,
             TroubleChores.Calm,
+            MapHabits.MoveOn,
             Shopping.Buy,
             Upkeep.SeeToWhatIsNear,
             PhoneOrderChores.Serve,

@@ -64,6 +64,6 @@ sealed class AbilityPips
     {
         StaffAbility.Speed => StaffRoomUpgradeData.GetLevelSpeedData(staff).ToString("0.0#", CultureInfo.InvariantCulture),
         StaffAbility.Capacity => StaffRoomUpgradeData.GetLevelCapacityData(staff).ToString(CultureInfo.InvariantCulture),
-        _ => Common.Helper.GetCountText(OfflineEarnings.StepsAMinute * OfflineEarnings.InMoney(StaffRoomUpgradeData.GetLevelIncomeData(staff), staff.Stage), ""),
+        _ => Common.Helper.GetCountText(OfflineIncome.OFFLINE_REWARD_MAX_UNIT * OfflineIncome.InMoney(StaffRoomUpgradeData.GetLevelIncomeData(staff), staff.Stage), ""),
     };
 }

@@ -39,7 +39,7 @@ public static class StaffRoomManager
 
     public static int GetCurStageStaffUnlockCount() => Unlocked(Game.StageId).Count();
 
-    /// <summary>What a stage's staff earns while the player is away; see <see cref="OfflineEarnings.InMoney"/>.</summary>
+    /// <summary>What a stage's staff earns while the player is away; see <see cref="OfflineIncome.InMoney"/>.</summary>
     public static int GetTotalIncome(int? stageId = null) => Unlocked(stageId).Sum(StaffRoomUpgradeData.GetLevelIncomeData);
 
     public static bool GetManagerStaffInst(int stageId, [NotNullWhen(true)] out StaffRoomInst? manager) =>

@@ -55,6 +55,7 @@ public sealed class GoalProgress : IFeature, ITellsState
         int next = Game.StageId + 1;
         if (record.isRewardNewStage && next < Game.StageCount && !Common.Helper.IsStageOpend(next))
             Preferences.SetInt($"Stage_{next}", Revealed);
+        Game.StageOpenings.MarkIfEarned(next);
         if (record.isRewardNewStage)
             AnalyticsHelper.OpenStage(next);
     }

@@ -14,7 +14,7 @@ static class LevelRewards
         [FastEat] = Once(LevelUpRewardId.FastEat, static () => Ui.FoodEatSpeedBoostADReward()),
         [WorkerChangeInAppearance0] = Plain(LevelUpRewardId.WorkerChangeInAppearance, static isLoadReward => Stage.ChangeWorkerSkin(1, isLoadReward)),
         [WorkerChangeInAppearance1] = Plain(LevelUpRewardId.WorkerChangeInAppearance, static isLoadReward => Stage.ChangeWorkerSkin(2, isLoadReward)),
-        [NewStage] = new(LevelUpRewardId.NewStage),
+        [NewStage] = Plain(LevelUpRewardId.NewStage, static _ => Game.StageOpenings.MarkIfEarned(Game.StageId + 1)),
         [ShowSpecialOrder] = Plain(LevelUpRewardId.SpecialOrder, static isLoadReward => Singletons.phoneOrderManager.Open(isLoadReward)),
         [StageBuffInWorldMap] = new(LevelUpRewardId.StageBuffInWorldMap),
         [NewVehicle] = Plain(LevelUpRewardId.NewVehicle, static _ => Stage.OpenNewVehicle(1)),

@@ -12,7 +12,7 @@ public sealed record LevelUp(int StageId, IReadOnlyList<StarLevelInfo> Rows)
     public bool IsVeryFirst => this is { StageId: 0, Level: 1 };
 
     /// <summary>What comes into each purse, with the boosts on prices that were bought.</summary>
-    public IEnumerable<(ECurrencyType Currency, long Amount)> Gains => Currencies.Select(static reward => (reward.Currency, reward.Value * WorthOf(reward.Currency)));
+    public IEnumerable<(ECurrencyType Currency, long Amount)> Gains => Currencies.Select(reward => (reward.Currency, reward.Value * WorthOf(reward.Currency)));
 
     /// <summary>What opens.</summary>
     public IEnumerable<EStarLevelRewardType> Rewards => Rows.SelectMany(LevelRewards.In);
@@ -25,6 +25,6 @@ public sealed record LevelUp(int StageId, IReadOnlyList<StarLevelInfo> Rows)
 
     static GameManager Game => Singletons.gameManager;
 
-    static long WorthOf(ECurrencyType currency) =>
-        currency is ECurrencyType.Money or ECurrencyType.Money_Event ? (long)Game.MoneyUnit * Game.PriceDouble * Game.SubscritionPriceDouble : 1;
+    long WorthOf(ECurrencyType currency) =>
+        currency is ECurrencyType.Money or ECurrencyType.Money_Event ? (long)Game.StageManager.MoneyUnitOf(StageId) * Game.PriceDouble * Game.SubscritionPriceDouble : 1;
 }

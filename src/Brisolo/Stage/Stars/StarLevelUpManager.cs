@@ -79,7 +79,7 @@ public sealed partial class StarLevelUpManager
             switch (currency)
             {
                 case ECurrencyType.Money or ECurrencyType.Money_Event:
-                    Game.SetMoney(Game.Money + value);
+                    Game.Wallet.Purses[Game.GetStageData(level.StageId)?.money_index ?? Game.CurMoneyIndex] += value;
                     Game.SaveMoneyFile();
                     break;
                 case ECurrencyType.Jewel:

@@ -66,6 +66,13 @@ public sealed class CounterFlights : Component
         Singletons.soundManager.PlayFX(SoundId.GetMoney);
     }
 
+    /// <summary>What was earned in one restaurant must not land in the next.</summary>
+    public void HideAll()
+    {
+        foreach (CustomeCurrencyEffector effector in (ReadOnlySpan<CustomeCurrencyEffector>)[Money, EventMoney, MaxMoney, Jewel, Token])
+            effector.HideAllParticle();
+    }
+
     /// <summary>Lets an icon hop. There is one hop at a time.</summary>
     public void Bounce(UiRect? icon)
     {

@@ -16,10 +16,13 @@ public sealed class CurrencyCounters : Component
     CurrencyBox eventMoneyBox = null!;
     CurrencyBox jewelBox = null!;
     CurrencyBox tokenBox = null!;
+    int? otherPurse;
 
     public CounterFlights Flights { get; private set; } = null!;
 
     static GameManager Game => Singletons.gameManager;
+
+    int ShownPurse => otherPurse ?? Game.Wallet.MainPurse;
 
     public static CurrencyCounters Build(SceneObject layer)
     {
@@ -38,11 +41,27 @@ public sealed class CurrencyCounters : Component
 
     public void CountMoney()
     {
-        moneyBox.Count(Game.MainMoney);
+        moneyBox.Count(Game.GetMoney(ShownPurse));
         eventMoneyBox.Count(Game.EventMoney);
     }
 
-    public void CountMaxMoney() => moneyBox.Count(Game.MaxMainMoney);
+    public void CountMaxMoney()
+    {
+        if (ShownPurse == Game.MaxMoneyIndex)
+            CountMoney();
+    }
+
+    /// <summary>Lets the money box follow another purse; null for that of the stage again.</summary>
+    public void ShowPurse(int? moneyIndex)
+    {
+        otherPurse = moneyIndex;
+        Picture? note = MoneySprites.Get(Common.EMoneyType.Basic, moneyIndex: ShownPurse);
+        if (note != moneyBox.Icon.Picture)
+            Flights.Bounce(moneyBox.Icon.Rect);
+        moneyBox.Icon.Picture = Flights.Money.Icon = note;
+        Flights.MaxMoney.Icon = Common.Helper.GetMaxMoneySprite(Common.EMoneyType.Basic);
+        moneyBox.Jump(Game.GetMoney(ShownPurse));
+    }
 
     public void CountJewels() => Count(jewelBox, Game.Jewel);
 
@@ -74,6 +93,7 @@ public sealed class CurrencyCounters : Component
 
     protected override void OnStart()
     {
+        ShowPurse(null);
         CountMoney();
         CountJewels();
         CountTokens();

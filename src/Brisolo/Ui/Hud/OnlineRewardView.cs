@@ -21,10 +21,7 @@ sealed class OnlineRewardView
         head.AddLabel("Title", LocaleKey.ONLINE_REWARD.Locale(), TextSizes.Heading);
         ForVideo = OfferButton.ForVideo(Object, "OnlineRewardADButton", ButtonHeight);
         ForJewels = OfferButton.ForJewels(Object, "OnlineRewardJewelButton", GameManager.AD_JEWEL_USE_VALUE, ButtonHeight);
-
-        // The free button comes late. Its room is kept, so that the others don't move under the player's finger.
-        SceneObject kept = Object.AddBox("Late").Sized(0, ButtonHeight).Object.Wide().Add<RowLayout>().Object;
-        Free = OfferButton.Free(kept, "OnlineRewardGetButton", ButtonHeight);
+        Free = OfferButton.FreeAndLate(Object, "OnlineRewardGetButton", ButtonHeight);
     }
 
     internal SceneObject Object { get; }

@@ -56,6 +56,14 @@ public static class Kit
     public static void Spin(this SceneObject thing, float secondsForRound) =>
         thing.TweenSpin(new Vector3(0, 0, 360), secondsForRound).Ease(Ease.Linear).Loop().RealTime().Id(TweenId);
 
+    /// <summary>Swells once and comes back to its size.</summary>
+    public static void Pulse(this SceneObject thing, float seconds)
+    {
+        Tweens.Kill(thing);
+        thing.LocalScale = Vector3.One;
+        thing.PunchScale(new Vector3(0.25f), seconds, swings: 1).Id(TweenId);
+    }
+
     /// <summary>A picture again and again from one side of the parent to the other, that far from its top or bottom.</summary>
     public static Image AddStrip(this SceneObject parent, string name, string picture, Anchor edge, float distance = 0)
     {

@@ -44,6 +44,12 @@ public static class WindowTable
         Of<InterstitialView>(Covers.Dialog | Covers.Time, EPopupView.INTERSTITIAL, closesLate: true),
 
         // The map and time away
+        Of<WorldMapView>(Covers.Screen, contents: EContents.WorldMap),
+        Of<StagePopup>(Covers.Showcase),
+        Of<StageOpenPopup>(Covers.Showcase),
+        Of<StageOpenADPopup>(Covers.Showcase),
+        Of<StageLockedPopup>(Covers.Showcase),
+        Of<OfflineRewardView>(),
 
         // Shop and outfits
         Of<SkinRoomView>(Covers.Screen, EPopupView.SKINROOM, EContents.SkinShop),

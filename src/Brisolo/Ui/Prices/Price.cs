@@ -42,7 +42,7 @@ public readonly record struct Price(ECurrencyType Currency, int Amount, int Mone
     internal (ButtonColor Color, Picture? Icon)? Look(bool isUsable) => Currency switch
     {
         ECurrencyType.Money or ECurrencyType.Money_Event =>
-            (ButtonColor.Green, Common.Helper.GetMoneySprite(isUsable ? Common.EMoneyType.Rect : Common.EMoneyType.RectDisable)),
+            (ButtonColor.Green, Common.Helper.GetMoneySprite(isUsable ? Common.EMoneyType.Rect : Common.EMoneyType.RectDisable, stageMoneyIndex: MoneyIndex)),
         ECurrencyType.Jewel => (ButtonColor.Yellow, SpriteStorage.Get(isUsable ? SpriteId.JewelUI : SpriteId.JewelUIDisable)),
         ECurrencyType.AD => (ButtonColor.Blue, SpriteStorage.Get(isUsable ? SpriteId.Ad : SpriteId.ADDisable)),
         ECurrencyType.Token => (ButtonColor.Pink, SpriteStorage.Get(isUsable ? SpriteId.Token : SpriteId.TokenDisable)),

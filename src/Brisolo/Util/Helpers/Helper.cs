@@ -32,7 +32,10 @@ public static class Helper
 
     public static Picture? GetSprite(SpriteId id) => SpriteStorage.Get(id);
     public static Picture? GetOfferRewardSprite(OfferRewardId id) => SpriteStorage.Get(id);
-    public static Picture? GetMoneySprite(EMoneyType type, int kind = 0, bool isForceMainMoney = false) => MoneySprites.Get(type, kind, isForceMainMoney);
+    public static Picture? GetMoneySprite(EMoneyType type, int kind = 0, bool isForceMainMoney = false, int stageMoneyIndex = -1) =>
+        MoneySprites.Get(type, kind, isForceMainMoney, stageMoneyIndex);
+
+    public static Picture? GetMaxMoneySprite(EMoneyType type, int kind = 0) => MoneySprites.Get(type, kind, moneyIndex: gm?.MaxMoneyIndex ?? 0);
 
     public static bool ShowEnable(bool isForceOpen, bool isTutorial) => PopupMoment.IsNow(isForceOpen, isTutorial);
     public static IEnumerator ShowEnableWait() => PopupMoment.WaitFor();

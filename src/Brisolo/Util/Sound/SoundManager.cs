@@ -26,6 +26,12 @@ public sealed partial class SoundManager : Singleton<SoundManager>
     /// <summary>Plays a sound where somebody stands.</summary>
     public void PlayFX(SoundSource source, SoundId id) => Play(source, id, pitch: 1);
 
+    public void PlayFXWithTaptic(SoundId id)
+    {
+        PlayFX(id);
+        Taptic.Light();
+    }
+
     protected override void OnWake()
     {
         Singletons.soundManager = this;

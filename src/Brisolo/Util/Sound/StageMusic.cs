@@ -14,5 +14,5 @@ public sealed class StageMusic : IFeature
             Singletons.soundManager.PlayBGM();
     }
 
-    void IFeature.LeaveStage() => MayPlay = false;
+    void IFeature.LeaveStage() => (MayPlay, Singletons.soundManager.AmbientCount) = (false, 0);
 }

@@ -1,24 +1,31 @@
+using Brisolo.Content;
 using Common;
 
 namespace Brisolo;
 
-/// <summary>The picture of money for each place where it is shown.</summary>
+/// <summary>The picture of each purse's money, for each place where it is shown.</summary>
 public static class MoneySprites
 {
     const int LargestStack = 2;
 
-    /// <summary>The money of this restaurant, or of the main one while the player is at an event. Stacks and bags grow with their kind.</summary>
-    public static Picture? Get(EMoneyType type, int kind = 0, bool isForceMainMoney = false)
+    /// <summary>Without a money index, the money of the current stage. Stacks grow with their kind.</summary>
+    public static Picture? Get(EMoneyType type, int kind = 0, bool isForceMainMoney = false, int moneyIndex = -1) =>
+        Pictures.Get(NameOf(type, kind, moneyIndex < 0 ? IndexHere(isForceMainMoney) : moneyIndex));
+
+    public static string NameOf(EMoneyType type, int kind, int moneyIndex)
     {
-        bool isEventMoney = !isForceMainMoney && Singletons.gameManager?.IsEventStage() == true;
-        string note = isEventMoney ? "IconEventMoney" : "IconMoney";
-        return Content.Pictures.Get(type switch
+        string suffix = MoneyLook.Of(moneyIndex).Suffix;
+        return type switch
         {
-            EMoneyType.Stack => $"IconMoneyStack{Math.Clamp(kind, 0, LargestStack) + 1}",
-            EMoneyType.Floor or EMoneyType.Offline or EMoneyType.OfflineInStore => "IconMoneyBag",
-            EMoneyType.GrowthOffer or EMoneyType.PhoneOrderButton => "IconMoneyStack3",
-            EMoneyType.RectDisable => note + "Grey",
-            _ => note,
-        });
+            EMoneyType.Stack => $"IconMoneyStack{Math.Clamp(kind, 0, LargestStack) + 1}{suffix}",
+            EMoneyType.Floor or EMoneyType.Offline or EMoneyType.OfflineInStore => $"IconMoneyBag{suffix}",
+            EMoneyType.GrowthOffer or EMoneyType.PhoneOrderButton => $"IconMoneyStack3{suffix}",
+            EMoneyType.RectDisable => $"IconMoney{suffix}Grey",
+            _ => $"IconMoney{suffix}",
+        };
     }
+
+    /// <summary>The purse of the current stage; on an event, if so wished, that of the stage that the player came from.</summary>
+    public static int IndexHere(bool isForceMainMoney) =>
+        Singletons.gameManager is not { } game ? 0 : isForceMainMoney ? game.Wallet.MainPurse : game.CurMoneyIndex;
 }

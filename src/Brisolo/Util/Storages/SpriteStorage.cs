@@ -16,7 +16,7 @@ public static class SpriteStorage
         SpriteId.Token or SpriteId.RewardToken0 or SpriteId.RewardToken1 or SpriteId.RewardToken2 => "IconToken",
         SpriteId.TokenDisable => "IconTokenGrey",
         SpriteId.Ticket => "IconTicket",
-        SpriteId.MoneyInGame => "IconMoney",
+        SpriteId.MoneyInGame => MoneySprites.NameOf(Common.EMoneyType.Basic, 0, MoneySprites.IndexHere(isForceMainMoney: true)),
         SpriteId.EventMoneyInGame => "IconEventMoney",
         SpriteId.Lock => "IconLock",
         SpriteId.NewStore => "IconShop",

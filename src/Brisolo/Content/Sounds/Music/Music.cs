@@ -9,6 +9,8 @@ static class Music
     {
         Define("USA", Diner.Score);
         Define("USA_Expand", Lounge.Score);
+        Define("Christmas0", SleighRide.Score);
+        Define("Christmas4", SleighRide.Score);
         Define("WorldMap", Journey.Score);
         Define("SkinRoom", DressingRoom.Score);
         Assets.Define("Sound/Music/Ambient", Ambience.Guests);

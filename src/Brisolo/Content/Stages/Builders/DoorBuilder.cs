@@ -20,6 +20,7 @@ sealed class DoorBuilder : StationBuilder
         leaves.Get<PersonView>()!.Body = Doors.LeavesIn(site.Layout.Theme.Main);
         pad._ribon = Models.AddTo(door, "Ribbon");
         (pad._ribon.Active, pad._ribon.LocalPosition) = (false, BeforeLeaves);
+        SeasonThings.AddBeside(door, aside: (Doors.Width / 2) + 0.8f, ahead: 0.9f);
         pad.block = site.Section("DoorClosed");
         pad.block.Active = !site.Plan.StandsFromStart;
         return pad.door = door;

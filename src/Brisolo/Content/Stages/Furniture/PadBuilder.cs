@@ -81,7 +81,9 @@ static class PadBuilder
         SceneObject row = sign.AddPanel(Row, "PriceTag").Rect.Pin(Anchor.Center, 0, -BelowFeet).Object;
         row.Add<RowLayout>(tag => (tag.Spacing, tag.Padding) = (4, TagMargin));
         row.Add<ContentFitter>();
-        row.AddPicture("Icon", icon, IconSize);
+        Image picture = row.AddPicture("Icon", icon, IconSize);
+        if (icon == "IconMoney")
+            picture.Object.Add<MoneyChangerForUI>();
         return sign;
     }
 

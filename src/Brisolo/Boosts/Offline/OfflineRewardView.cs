@@ -1,0 +1,66 @@
+using Brisolo.Content;
+using Rv;
+using Vantrel.Liftdeck.Ads;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>What the restaurant has earned while the player was away: once for nothing, twice for a video.</summary>
+public sealed class OfflineRewardView : Window
+{
+    const float BagSize = 190;
+    const float AmountSize = 64;
+    const int FlyingNotes = 10;
+
+    Image bag = null!;
+    Label offlineRewardText = null!;
+    OfferButton offlineRewardADBtn = null!, offlineRewardGetButton = null!;
+
+    public override bool CanOpen => Game.CurStageOfflineReward > 0;
+
+    protected override void Build()
+    {
+        SceneObject body = AddFrame(LocaleKey.OFFLINE_TITLE.Locale(), "RibbonBlue", hasCross: false, width: 560);
+        Frame!.AddRays();
+        body.AddParagraph("Text", LocaleKey.OFFLINE_TEXT.Locale());
+        SceneObject card = body.AddCard("Earnings", "CardGold");
+        bag = card.AddPicture("Bag", "IconMoneyBag", BagSize);
+        offlineRewardText = card.AddLabel("Amount", "", AmountSize);
+        body.AddParagraph("Limit", LocaleKey.OFFLINE_LIMIT.Locale(OfflineIncome.MostMinutes / 60), TextSizes.Small).Soft();
+
+        offlineRewardADBtn = OfferButton.ForVideo(body, "OfflineRewardADButton");
+        offlineRewardADBtn.Button.Clicked += GetOfflineRewardAD;
+        offlineRewardGetButton = OfferButton.FreeAndLate(body, "OfflineRewardGetButton");
+        CloseButton = offlineRewardGetButton.Button.OnClick(() => Collect(rate: 1));
+    }
+
+    protected override void OnOpen()
+    {
+        long shown = Game.Offline.ShownFor(Game.StageId);
+        bag.Picture = Common.Helper.GetMoneySprite(Common.EMoneyType.Offline);
+        Common.Helper.SetCountText(shown, offlineRewardText);
+        offlineRewardADBtn.Show($"×2  {Amounts.Of(ECurrencyType.Money, 2 * shown)}", AdsHelper.RewardedVideo.IsReady(EPlacement.offline_reward));
+        offlineRewardGetButton.Show($"{LocaleKey.Get.Locale()}  {Amounts.Of(ECurrencyType.Money, shown)}");
+        GameCtrl.inst.CanOnLineTime_B = false;
+
+        // On the HUD, because this window is switched off while a screen lies over it.
+        Ui.StartRoutine(HudButtons.WaitOpenCloseButton(CloseButton.Object, offshow: false));
+    }
+
+    protected override void OnClose() => GameCtrl.inst.CanOnLineTime_B = true;
+
+    void GetOfflineRewardAD() => AdsHelper.RewardedVideo.Show(EPlacement.offline_reward, "", _ =>
+    {
+        if (!IsOpen)
+            return;
+        Collect(rate: 2);
+        Game.CompleteRewardAd();
+    });
+
+    void Collect(int rate)
+    {
+        Game.GetCurStageOfflineReward(rate);
+        Close();
+        Ui.ShowEarning(FlyingNotes);
+    }
+}

@@ -1,0 +1,86 @@
+using Brisolo.Content;
+using Common;
+using Game.StaffRoom;
+
+namespace Brisolo;
+
+/// <summary>The balloon with what a restaurant has earned. Its ring fills with each unit, and a press collects.</summary>
+sealed class WorldMapOfflineReward : Component
+{
+    const float RingSize = 66;
+    const float IconSize = 42;
+    const float FaceSize = 64;
+    const float PulseSeconds = 0.4f;
+    const int FlyingNotes = 10;
+
+    WorldMapView map = null!;
+    int stageIndex;
+    Image gauge = null!;
+    Image icon = null!;
+    Label text = null!;
+    long amountShown = -1;
+    bool isFull;
+
+    static GameManager Game => Singletons.gameManager;
+
+    internal static WorldMapOfflineReward Build(SceneObject above, int stageIndex, WorldMapView map)
+    {
+        SceneObject place = above.AddBox("Reward").Sized(0, 0).Object;
+        place.Active = false;
+        SceneObject balloon = place.AddBalloon(208, 80).Object;
+        balloon.Name = $"Stage{stageIndex + 1}RewardButton";
+        return place.Add<WorldMapOfflineReward>(reward =>
+        {
+            (reward.map, reward.stageIndex) = (map, stageIndex);
+            balloon.Add<Button>().OnClick(reward.GetStagePopupOfflineReward);
+            reward.gauge = balloon.AddRing("Gauge", Inks.Green, RingSize);
+            Image track = reward.gauge.Object.Parent!.Get<Image>()!;
+            track.Color = Inks.Mist;
+            reward.icon = track.Rect.Pin(Anchor.Left, 8).Object.AddPicture("Icon", "IconMoney");
+            reward.text = balloon.AddText("Amount", "", TextSizes.Heading);
+            reward.text.Shrinks = true;
+            reward.text.Rect.Stretch(left: RingSize + 12, right: 12);
+        });
+    }
+
+    protected override void OnEnable() => StageStaffInit();
+
+    protected override void OnFrame()
+    {
+        double share = (Calendar.Now - Game.InstanceData[stageIndex].lastConnectTime).TotalSeconds / OfflineIncome.OFFLINE_REWARD_UNIT;
+        if (!isFull && share is < 0 or >= 1)
+            Game.Offline.StageOfflineRewardRefresh(stageIndex);
+        gauge.Fill = isFull ? 1 : (float)(share % 1);
+        if (Game.Offline.ShownFor(stageIndex) != amountShown)
+            ShowAmount();
+    }
+
+    /// <summary>A manager looks out of the ring; without one it shows the stage's money.</summary>
+    void StageStaffInit()
+    {
+        StaffRoomInst? manager = Game.ABStaffRoom == 2 && StaffRoomManager.GetManagerStaffInst(stageIndex, out StaffRoomInst? last) && last.IsUnlock ? last : null;
+        icon.Picture = manager != null
+            ? StaffSkinStorage.Of(manager).Thumbnail
+            : Helper.GetMoneySprite(EMoneyType.Basic, stageMoneyIndex: Game.GetStageData(stageIndex)!.money_index);
+        icon.Rect.SizeDelta = new Vector2(manager != null ? FaceSize : IconSize);
+        amountShown = -1;
+    }
+
+    void ShowAmount()
+    {
+        (amountShown, isFull) = (Game.Offline.ShownFor(stageIndex), Game.Offline.IsFull(stageIndex));
+        Helper.SetCountText(amountShown, text);
+        gauge.Color = isFull ? Inks.Yellow : Inks.Green;
+        icon.Object.Pulse(PulseSeconds);
+    }
+
+    void GetStagePopupOfflineReward()
+    {
+        if (Game.Offline.StoredIn(stageIndex) == 0)
+            return;
+        map.MoneyChange(stageIndex);
+        Game.GetStageOfflineReward(stageIndex, rate: 1);
+        Singletons.uiManager.MoneyEffector.Play(FlyingNotes, spreadPoint: icon.Object);
+        Singletons.soundManager.PlayFXWithTaptic(SoundId.GetMoney);
+    }
+}

@@ -1,0 +1,105 @@
+using Game.StaffRoom;
+using Vantrel.Liftdeck.Ads;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>A restaurant that is the player's: what it earns by itself, its manager or the next raise of that, and the way in.</summary>
+public sealed class StagePopup : StageSheet
+{
+    const int JewelsForUpgrade = GameManager.AD_JEWEL_USE_VALUE;
+    const float PortraitScale = 0.55f;
+    const float PortraitRoom = 130;
+
+    Label stagePopupRewardSpeedText = null!, stagePopupRewardMaxText = null!;
+    SceneObject managerCard = null!;
+    StaffPortrait manager = null!;
+    Label stageStaffLevelText = null!;
+    SceneObject stagePopupOfflinePlusButtons = null!;
+    CurrencyButtonView stagePopupOfflinePlusButton = null!, stagePopupOfflinePlusADButton = null!, stagePopupOfflinePlusJewelButton = null!;
+
+    int MoneyIndex => Game.GetStageData(StageId)?.money_index ?? 0;
+
+    protected override void BuildBelow(SceneObject body)
+    {
+        SceneObject income = body.AddRowCard("Income");
+        managerCard = income.AddBox("Manager").Sized(PortraitRoom, PortraitRoom).Object;
+        SceneObject small = managerCard.AddBox("Small").Object;
+        small.LocalScale = new Vector3(PortraitScale);
+        manager = new StaffPortrait(small);
+        stageStaffLevelText = managerCard.AddText("Level", "", TextSizes.Small).Rimmed(Content.Inks.Ink);
+        stageStaffLevelText.Rect.Band(Anchor.Top, -6, TextSizes.Body);
+
+        SceneObject lines = income.AddColumn("Lines", gap: Layouts.Gap / 2);
+        stagePopupRewardSpeedText = AddLine(lines, "Speed", LocaleKey.MAP_INCOME.Locale(OfflineIncome.OFFLINE_REWARD_UNIT));
+        stagePopupRewardMaxText = AddLine(lines, "Most", LocaleKey.MAP_INCOME_MOST.Locale());
+
+        stagePopupOfflinePlusButtons = body.AddRowCard("Raise");
+        stagePopupOfflinePlusButtons.AddParagraph("Text", LocaleKey.MAP_INCOME_RAISE.Locale(), align: Anchor.Left);
+        stagePopupOfflinePlusButton = stagePopupOfflinePlusButtons.AddPriceButton("OfflinePlusBuyButton");
+        stagePopupOfflinePlusADButton = stagePopupOfflinePlusButtons.AddPriceButton("OfflinePlusADButton", width: 150);
+        stagePopupOfflinePlusJewelButton = stagePopupOfflinePlusButtons.AddPriceButton("OfflinePlusJewelButton", width: 130);
+        body.AddButton("EnterButton", ButtonColor.Green, LocaleKey.Enter.Locale()).OnClick(Enter).Object.Wide();
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        StagePopupIncomInit();
+        StagePopupOfflinePlusInit();
+    }
+
+    static Label AddLine(SceneObject lines, string name, string text)
+    {
+        SceneObject line = lines.AddRow(name);
+        line.AddLabel("Text", text).Soft();
+        line.AddSpace();
+        return line.AddLabel("Amount", "", TextSizes.Heading);
+    }
+
+    void Enter()
+    {
+        Close();
+        WorldMapManager.StagePopupEnter(StageId);
+    }
+
+    void StagePopupIncomInit()
+    {
+        long times = Game.OfflineRewardDouble;
+        stagePopupRewardSpeedText.Text = Amounts.OfPurse(MoneyIndex, times * OfflineIncome.GetOfflineRewardPlus(StageId));
+        stagePopupRewardMaxText.Text = Amounts.OfPurse(MoneyIndex, times * OfflineIncome.GetMaxReward(StageId));
+        managerCard.Active = false;
+        if (Game.ABStaffRoom != 2 || !StaffRoomManager.GetManagerStaffInst(StageId, out StaffRoomInst? staff))
+            return;
+        managerCard.Active = true;
+        manager.Show(staff);
+        stageStaffLevelText.Object.Active = staff.IsUnlock;
+        StaffRoomManager.SetLevelText(stageStaffLevelText, staff);
+    }
+
+    void StagePopupOfflinePlusInit()
+    {
+        bool isForVideo = OfflineIncome.IsNextUpgradeForVideo(StageId);
+        stagePopupOfflinePlusButtons.Active = Game.ABStaffRoom == 0;
+        stagePopupOfflinePlusButton.Object.Active = !isForVideo;
+        stagePopupOfflinePlusADButton.Object.Active = stagePopupOfflinePlusJewelButton.Object.Active = isForVideo;
+        stagePopupOfflinePlusButton.SetMoneyIndex(MoneyIndex);
+        stagePopupOfflinePlusButton.Set(ECurrencyType.Money, OfflineIncome.PriceOfUpgrade(StageId), () => StageOfflinePlus(StageId));
+        stagePopupOfflinePlusJewelButton.Set(ECurrencyType.Jewel, JewelsForUpgrade, () => StageOfflinePlus(StageId));
+        stagePopupOfflinePlusADButton.Set(ECurrencyType.AD, 0, () => StageOfflinePlusAD(StageId));
+    }
+
+    void StageOfflinePlus(int stageId)
+    {
+        OfflineIncome.StageOfflinePlus(stageId);
+        Singletons.soundManager.PlayFXWithTaptic(SoundId.Upgrade);
+        StagePopupIncomInit();
+        StagePopupOfflinePlusInit();
+    }
+
+    void StageOfflinePlusAD(int stageId) => AdsHelper.RewardedVideo.Show(EPlacement.offline_plus, "", _ =>
+    {
+        StageOfflinePlus(stageId);
+        Game.CompleteRewardAd();
+    });
+}

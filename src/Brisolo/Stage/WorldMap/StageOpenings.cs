@@ -1,0 +1,68 @@
+using Brisolo.Content;
+
+namespace Brisolo;
+
+/// <summary>
+/// Which main stages the player may enter. A stage is closed, then earned by the star level of the one before it, and
+/// opened when the map has shown the way there. A stage without a layout stays closed whatever is earned.
+/// </summary>
+public sealed class StageOpenings : IFeature
+{
+    /// <summary>Earned stages that the map is to reveal when it next opens.</summary>
+    public HashSet<int> worldMapNewStage { get; } = [];
+
+    public int OpenCount
+    {
+        get
+        {
+            int count = 0;
+            for (int stageId = 0; stageId < Game.StageCount; stageId++)
+                count += IsOpen(stageId) ? 1 : 0;
+            return count;
+        }
+    }
+
+    static GameManager Game => Singletons.gameManager;
+
+    public static bool IsOpen(int stageId) => stageId == 0 || stageId == Game.StageId || (StageManager.IsOpened(stageId) && StageLayouts.Has(stageId));
+
+    public static bool IsEarned(int stageId) =>
+        StageLayouts.Has(stageId) && Game.InstanceData.ElementAtOrDefault(stageId - 1) is { isRewardNewStage: true } && stageId < Game.StageCount;
+
+    public void StageOpen(int stageId)
+    {
+        worldMapNewStage.Remove(stageId);
+        StageManager.MarkOpened(stageId);
+        Game.Offline.StartEarning(stageId);
+        Game.Wallet.ForgetMaxMoneyIndex();
+    }
+
+    /// <summary>Has the map reveal a stage, if it is earned and still closed.</summary>
+    public void MarkIfEarned(int stageId)
+    {
+        if (IsEarned(stageId) && !IsOpen(stageId))
+            worldMapNewStage.Add(stageId);
+    }
+
+    /// <summary>A stage that has the star level for the next one but never got that reward opens it at once.</summary>
+    public void WorldMapOpenCheck(int _index)
+    {
+        int next = _index + 1;
+        if (next >= Game.StageCount || IsOpen(next) || !StageLayouts.Has(next))
+            return;
+        InstanceSaveData record = Game.InstanceData[_index];
+        if (record.stageStarLevel < StarLevelHelper.GetNewStageLevel(_index))
+            return;
+        if (record.isRewardNewStage)
+        {
+            worldMapNewStage.Add(next);
+            return;
+        }
+
+        record.isRewardNewStage = true;
+        record.Save();
+        StageOpen(next);
+    }
+
+    void IFeature.Load() => StageManager.MarkOpened(0);
+}

@@ -1,0 +1,61 @@
+using Brisolo.Content;
+
+namespace Brisolo;
+
+/// <summary>All restaurants in a row at the foot of the map, and how many of them are the player's. A press on one leads to it.</summary>
+sealed class StageRoute
+{
+    const float StopSize = 62;
+    const float Gap = 5;
+    const float Height = 86;
+    const float Margin = 18;
+
+    static readonly Color SharesPurse = "#FFE48A";
+
+    readonly List<(Button Button, Image Ground, Image Store, SceneObject Lock)> stops = [];
+    readonly Label openStageCountText;
+
+    internal StageRoute(SceneObject screen, int stages, Action<int> chosen)
+    {
+        Row = screen.AddPanel("Route", "Pill").Rect.Pin(Anchor.Bottom, 0, Margin).Sized((stages * (StopSize + Gap)) + Margin, Height).Object;
+        Row.Add<RowLayout>().Spacing = Gap;
+        foreach (int stageId in Enumerable.Range(0, stages))
+        {
+            Image ground = Row.AddPanel($"Stage{stageId + 1}Stop", "Plate");
+            SceneObject stop = ground.Rect.Sized(StopSize, StopSize).Object;
+            Image store = stop.AddPicture("Store", Miniatures.PictureOf(stageId), StopSize + Gap);
+            SceneObject closed = stop.AddPicture("Closed", "IconLock", 0.42f * StopSize).Rect.Pin(Anchor.BottomRight, -4, -4).Object;
+            stops.Add((stop.Add<Button>().OnClick(() => chosen(stageId)), ground, store, closed));
+        }
+
+        SceneObject count = screen.AddPanel("Owned", "Pill").Rect.Pin(Anchor.Top, 0, Margin + 8).Sized(200, 64).Object;
+        count.AddPicture("Icon", "IconShop", 52).Rect.Pin(Anchor.Left, 14);
+        openStageCountText = count.AddText("Count", "", TextSizes.Heading);
+        openStageCountText.Rect.Stretch(left: 60, right: 10);
+    }
+
+    internal SceneObject Row { get; }
+
+    internal bool IsUsable
+    {
+        set => stops.ForEach(stop => stop.Button.Interactable = value);
+    }
+
+    internal void Show(IReadOnlyList<WorldMapStage> pins)
+    {
+        foreach (WorldMapStage pin in pins)
+        {
+            stops[pin.stageIndex].Store.Picture = Pictures.Get(Miniatures.PictureOf(pin.stageIndex, pin.IsShownOpen));
+            stops[pin.stageIndex].Lock.Active = !pin.IsShownOpen;
+        }
+
+        openStageCountText.Text = $"{pins.Count(static pin => pin.IsShownOpen)} / {pins.Count}";
+    }
+
+    /// <summary>Lights the restaurants that fill this purse.</summary>
+    internal void StageProgressBarChange(int moneyIndex)
+    {
+        for (int stageId = 0; stageId < stops.Count; stageId++)
+            stops[stageId].Ground.Color = Singletons.gameManager.GetStageData(stageId)?.money_index == moneyIndex ? SharesPurse : Inks.Mist;
+    }
+}

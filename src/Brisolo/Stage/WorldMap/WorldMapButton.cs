@@ -1,0 +1,90 @@
+using System.Collections;
+using Brisolo.Content;
+using Common;
+
+namespace Brisolo;
+
+/// <summary>
+/// The map's button on the HUD, with a badge for a new restaurant and a caption for the money that waits in the others.
+/// An event hides it.
+/// </summary>
+sealed class WorldMapButton : Component
+{
+    const float RefreshSeconds = 0.5f;
+    const float PulseSeconds = 0.4f;
+
+    Button worldMapButton = null!;
+    SceneObject worldMapButtonNewPin = null!;
+    Label worldMapButtonRewardBalloonText = null!;
+    bool isUnlocked;
+    long waitingShown;
+
+    static GameManager Game => Singletons.gameManager;
+
+    static UIManager Ui => Singletons.uiManager;
+
+    internal static WorldMapButton Build(SceneObject owner, Action openMap) => owner.Add<WorldMapButton>(hud =>
+    {
+        hud.worldMapButton = Ui.Places.Right.AddHudButton("WorldMapButton", "IconMap", openMap);
+        hud.worldMapButtonNewPin = hud.worldMapButton.Object.AddRedDot();
+        hud.worldMapButtonRewardBalloonText = hud.worldMapButton.AddCaption().Rimmed(Inks.Deep(Inks.Green));
+        hud.worldMapButton.Object.Active = false;
+    });
+
+    internal void Unlock(bool isCelebrated)
+    {
+        bool wasShown = worldMapButton.Object.Active;
+        isUnlocked = true;
+        Refresh();
+        if (!isCelebrated || wasShown)
+            return;
+        Ui.ShowBtn(worldMapButton.Object.Get<UiRect>()!);
+        Ui.BoingBtn(worldMapButton.Object.Get<UiRect>()!);
+    }
+
+    /// <summary>Who owns two restaurants needs the map, whatever the star level of this one has unlocked.</summary>
+    internal void Refresh()
+    {
+        isUnlocked |= Game.StageOpenings.OpenCount > 1;
+        worldMapButton.Object.Active = isUnlocked && !Game.IsEventStage();
+        WorldMapRewardInit();
+    }
+
+    protected override void OnStart() => StartRoutine(KeepUp());
+
+    /// <summary>Where each stage has a purse of its own a sum would mean nothing, and the largest amount stands for all.</summary>
+    static long Waiting()
+    {
+        long sum = 0, largest = 0;
+        bool hasOwnPurses = true;
+        for (int stageId = 0; stageId < Game.StageCount; stageId++)
+        {
+            long shown = stageId == Game.StageId ? 0 : Game.Offline.ShownFor(stageId);
+            (sum, largest) = (sum + shown, Math.Max(largest, shown));
+            hasOwnPurses &= Game.StageManager.stageData[stageId].money_index == stageId;
+        }
+
+        return hasOwnPurses ? largest : sum;
+    }
+
+    IEnumerator KeepUp()
+    {
+        while (true)
+        {
+            WorldMapRewardInit();
+            yield return Yielders.WaitForSeconds(RefreshSeconds);
+        }
+    }
+
+    void WorldMapRewardInit()
+    {
+        worldMapButtonNewPin.Active = Game.StageOpenings.worldMapNewStage.Count > 0;
+        long waiting = Waiting();
+        worldMapButtonRewardBalloonText.Object.Active = waiting > 0;
+        if (waiting == waitingShown)
+            return;
+        waitingShown = waiting;
+        Helper.SetCountText(waiting, worldMapButtonRewardBalloonText, "+");
+        worldMapButtonRewardBalloonText.Object.Pulse(PulseSeconds);
+    }
+}

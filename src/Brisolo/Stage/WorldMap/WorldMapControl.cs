@@ -1,0 +1,160 @@
+using Brisolo.Content;
+
+namespace Brisolo;
+
+/// <summary>
+/// The map's camera. A dragged map stays under the finger, whatever the frame rate, and drifts on when it is let go; wheel
+/// and pinch zoom. It lies on the ground below the pins, and takes over a press that began on one of them.
+/// </summary>
+public sealed class WorldMapControl : Component, IDraggable
+{
+    public const float CAMERA_BASE_ORTHO_SIZE = 24;
+
+    const float NearestRate = 0.5f;         // of the usual size
+    const float WidestRate = 1.7f;
+    const float ZoomPerNotch = 1.15f;
+    const float PINCH_SENSITIVITY = 10;     // per second: how fast the size follows wheel and fingers
+    const float DRAG_SENSITIVITY = 5;       // per second: how fast a drifting map comes to rest
+    const float SpeedSmoothing = 20;        // per second
+    const float TapReach = 12;              // canvas pixels
+
+    MapGlide? glide;
+    MapSight sight, before;
+    float wantedRate = 1;
+    Vector2 zoomPoint;
+    Vector3 drift;
+    CanvasPress? held;
+    Vector2 heldAt;
+
+    /// <summary>The ground was pressed and let go on the spot.</summary>
+    public event Action? Tapped;
+
+    public Camera Camera { get; set; } = null!;
+
+    public WorldMapView Map { get; set; } = null!;
+
+    /// <summary>The place of the map in the middle of the screen.</summary>
+    public Vector3 Middle => sight.Middle;
+
+    public float SizeRate => sight.Rate;
+
+    bool IsBlocked => Map.IsPopupOpen || glide != null;
+
+    /// <summary>At once, at the usual size, and as near to the place as the edges of the map allow.</summary>
+    public void LookAt(Vector3 place)
+    {
+        (glide, drift, wantedRate) = (null, default, 1);
+        Show(new MapSight(place, 1).WithinMap(Camera));
+    }
+
+    public void WorldMapZoomIn(Vector3 target, float sizeRate, float duration)
+    {
+        before = glide?.Goal ?? sight;
+        GlideTo(new MapSight(target, Math.Min(sizeRate, before.Rate)), duration);
+    }
+
+    public void WorldMapZoomOut(float duration) => GlideTo(before.WithinMap(Camera), duration);
+
+    public void FollowTargetStart(SceneObject target, float duration, float sizeRate)
+    {
+        before = glide?.Goal ?? sight;
+        GlideTo(new MapSight(target.LocalPosition, sizeRate), duration, target);
+    }
+
+    /// <summary>The next zoom out stays over this place.</summary>
+    public void FollowTargetEndZoom(Vector3 target, float duration, float sizeRate)
+    {
+        before = before with { Middle = target };
+        GlideTo(new MapSight(target, sizeRate), duration);
+    }
+
+    bool IDraggable.WantsDrag(CanvasPress press) => true;
+
+    void IPressable.OnPressBegan(CanvasPress press) => (held, heldAt, drift) = (press, press.Start, default);
+
+    void IPressable.OnPressHeld(CanvasPress press)
+    {
+        if (press != held)
+            return;
+        Vector3 step = GroundAt(heldAt) - GroundAt(press.Point);
+        heldAt = press.Point;
+        if (IsBlocked || Input.Touches.Count > 1 || Clock.Delta == 0)
+            return;
+        drift = Vector3.Lerp(step / Clock.Delta, drift, MathF.Exp(-SpeedSmoothing * Clock.Delta));
+        Move(step);
+    }
+
+    void IPressable.OnPressEnded(CanvasPress press)
+    {
+        held = null;
+        if (Vector2.Distance(press.Start, press.Point) < TapReach)
+            Tapped?.Invoke();
+    }
+
+    protected override void OnDisable() => held = null;
+
+    protected override void OnFrame()
+    {
+        if (glide != null)
+        {
+            Show(glide.Step());
+            glide = glide.IsOver ? null : glide;
+        }
+        else if (!IsBlocked)
+        {
+            Zoom();
+            Drift();
+        }
+    }
+
+    void GlideTo(MapSight goal, float seconds, SceneObject? followed = null) =>
+        (glide, drift, wantedRate) = (new MapGlide(sight, goal, seconds, followed), default, goal.Rate);
+
+    /// <summary>What lies under the pointer, or between the fingers, stays there.</summary>
+    void Zoom()
+    {
+        if (Input.Touches is [var one, var other])
+            ZoomBy(Vector2.Distance(one.Position - one.Moved, other.Position - other.Moved) / Math.Max(1, Vector2.Distance(one.Position, other.Position)), (one.Position + other.Position) / 2);
+        else if (Input.Pointer.Wheel != 0)
+            ZoomBy(MathF.Pow(ZoomPerNotch, -Input.Pointer.Wheel), Input.Pointer.Position);
+
+        Vector3 pointedAt = GroundAt(zoomPoint);
+        Show(sight with { Rate = float.Lerp(wantedRate, sight.Rate, MathF.Exp(-PINCH_SENSITIVITY * Clock.Delta)) });
+        Show((sight with { Middle = sight.Middle + pointedAt - GroundAt(zoomPoint) }).WithinMap(Camera));
+    }
+
+    void ZoomBy(float factor, Vector2 point) => (wantedRate, zoomPoint) = (Math.Clamp(wantedRate * factor, NearestRate, WidestRate), point);
+
+    void Drift()
+    {
+        if (held != null || drift.LengthSquared() < 0.01f)
+            return;
+        float left = MathF.Exp(-DRAG_SENSITIVITY * Clock.Delta);
+        Move(drift * (1 - left) / DRAG_SENSITIVITY);
+        drift *= left;
+    }
+
+    void Move(Vector3 step)
+    {
+        if (step == default)
+            return;
+        Show((sight with { Middle = sight.Middle + step }).WithinMap(Camera));
+        StageMoneyCheck();
+    }
+
+    /// <summary>The purse that is shown is that of the restaurant nearest to the middle.</summary>
+    void StageMoneyCheck()
+    {
+        if (MapPlan.NearestTo(sight.Middle) is var nearest && nearest != Map.FocusStageIndex)
+            Map.MoneyChange(nearest);
+    }
+
+    void Show(MapSight newSight)
+    {
+        sight = newSight;
+        Camera.Size = CAMERA_BASE_ORTHO_SIZE * sight.Rate;
+        Camera.Object.LocalPosition = sight.Middle - (Camera.Object.Forward * MyCamera.Distance);
+    }
+
+    Vector3 GroundAt(Vector2 point) => sight.Middle + MapSight.OnGround(point - (Screen.Size / 2), Camera.UnitsPerPixel);
+}

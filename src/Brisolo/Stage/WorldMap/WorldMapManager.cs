@@ -1,0 +1,87 @@
+using System.Text.Json.Nodes;
+using Brisolo.OnBoarding;
+using Brisolo.Scripting;
+using Rv;
+
+namespace Brisolo;
+
+/// <summary>
+/// The way to the map, and from there into another restaurant. What one sees is the <see cref="WorldMapView"/>, which is
+/// built when it is first opened; which restaurants may be entered is known to <see cref="StageOpenings"/>.
+/// </summary>
+public sealed class WorldMapManager : Singleton<WorldMapManager>, IFeature, ITellsState
+{
+    WorldMapButton button = null!;
+
+    public static bool IsOpen => Windows.IsOpen<WorldMapView>();
+
+    static GameManager Game => Singletons.gameManager;
+
+    static WindowStack Windows => Singletons.uiManager.Windows;
+
+    static TransitionManager Doors => Singletons._transitionManager;
+
+    /// <summary>Returns from an event to the restaurant that the player came from.</summary>
+    public static void EventStageExit()
+    {
+        if (CafeOpening.isOnBoarding)
+            return;
+        AD.CloseHutui();
+        if (Game.IsEventStage())
+            Game.StageChange(Game.PrevMainStageId);
+    }
+
+    public static void WorldMapClose()
+    {
+        if (IsOpen && !Game.isLoading && !Windows.Get<WorldMapView>()!.IsStageOpening)
+            Doors.BehindDoors(WorldMapCloseNoTransition);
+    }
+
+    public static void WorldMapCloseNoTransition() => ContentsStack.Pop(EContents.WorldMap);
+
+    /// <summary>Goes to a restaurant that is open. The change of stage closes the map.</summary>
+    public static void StagePopupEnter(int stageId)
+    {
+        if (stageId == Game.StageId)
+            WorldMapClose();
+        else
+            Game.StageChange(stageId);
+    }
+
+    /// <summary>Opens a restaurant that was earned, or won by a video, and goes there.</summary>
+    public static void StageEnterADReward(int stageId)
+    {
+        if (!Game.StageChange(stageId))
+            return;
+        Game.StageOpenings.StageOpen(stageId);
+        MyGameTj.unlock($"{stageId}");
+    }
+
+    /// <summary>On an event it leaves the event instead.</summary>
+    public static void WorldMapOpen(bool isForceOpen)
+    {
+        if (Game.isLoading || Doors.isTransitioning || !Common.Helper.ShowEnable(isForceOpen, isTutorial: false))
+            return;
+        AD.CloseHutui();
+        if (Game.IsEventStage())
+            EventStageExit();
+        else
+            AD.OpenPlaque(AD.AdNames.pause, onCompleted: OpenWorldMap);
+    }
+
+    /// <param name="isLoadReward">The map was won before, and its button comes without a show.</param>
+    public void OpenWorldMapButton(bool isLoadReward) => button.Unlock(isCelebrated: !isLoadReward && Game.StageId == 0);
+
+    void IFeature.EnterStage() => button.Refresh();
+
+    // A sheet at the edge leaves the button in reach, so the wish counts although the screen is not free.
+    protected override void OnWake() => button = WorldMapButton.Build(Object, static () => WorldMapOpen(isForceOpen: !Singletons.followCamera.IsFocusing));
+
+    void ITellsState.TellState(JsonObject state) => state["map"] = IsOpen;
+
+    static void OpenWorldMap()
+    {
+        if (!Game.isLoading && Doors.BehindDoors(static () => ContentsStack.Push(EContents.WorldMap)))
+            Singletons.soundManager.PlayWorldMapBGM();
+    }
+}

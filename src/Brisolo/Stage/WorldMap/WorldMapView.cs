@@ -1,0 +1,152 @@
+using System.Collections;
+using Brisolo.Content;
+
+namespace Brisolo;
+
+/// <summary>The screen of the map: the <see cref="MapWorld"/> with a pin over each restaurant, and the row of all of them below.</summary>
+public sealed class WorldMapView : Window
+{
+    const float PinZoom = 0.75f;            // of the usual view
+    const float ZoomSeconds = 0.5f;
+    const float CloseSize = 84;
+    const float Margin = 20;
+
+    static readonly Vector3 AboveSheet = new(0, 0, 9);     // metres: in a narrow window the sheet covers the middle
+
+    MapWorld world = null!;
+    MapTravel travel = null!;
+    StageRoute route = null!;
+    StageSheet? sheet;
+
+    /// <summary>One for each main stage.</summary>
+    public IReadOnlyList<WorldMapStage> worldMapStages { get; private set; } = [];
+
+    public WorldMapControl Control { get; private set; } = null!;
+
+    /// <summary>The stage whose purse is shown.</summary>
+    public int FocusStageIndex { get; private set; }
+
+    /// <summary>A vehicle is on its way to a new restaurant, or about to set out.</summary>
+    public bool IsStageOpening { get; private set; }
+
+    public bool IsPopupOpen => IsStageOpening || sheet is { IsOpen: true };
+
+    static StageOpenings Openings => Game.StageOpenings;
+
+    public void SelectWorldMapStage(int stageIndex)
+    {
+        if (IsStageOpening || Game.isLoading || stageIndex >= worldMapStages.Count)
+            return;
+        if (sheet is { IsOpen: true })
+            sheet.Close();
+        MoneyChange(stageIndex);
+        Game.Offline.StageOfflineRewardInit();
+        sheet = StageSheet.Open(stageIndex, closed: StagePopupClose);
+        Control.WorldMapZoomIn(MapPlan.PlaceOf(stageIndex) - (PanelFit.IsWide ? default : AboveSheet), PinZoom, ZoomSeconds);
+        ShowWayOut();
+    }
+
+    /// <summary>Shows the purse of a stage, and lights the stages that share it.</summary>
+    public void MoneyChange(int stageIndex)
+    {
+        FocusStageIndex = stageIndex;
+        int moneyIndex = Game.GetStageData(stageIndex)?.money_index ?? 0;
+        Ui.Counters.ShowPurse(moneyIndex);
+        route.StageProgressBarChange(moneyIndex);
+    }
+
+    protected override void Build()
+    {
+        int stages = Math.Min(Game.StageCount, Miniatures.All.Length);
+        world = new MapWorld(stages);
+        SceneObject ground = Object.AddGround("Map", Color.Clear).Object.Add<ClipArea>().Object;
+        Control = ground.Add<WorldMapControl>(control => (control.Camera, control.Map) = (world.Camera, this));
+        Control.Tapped += () => sheet?.Close();
+        worldMapStages = [.. world.Stores.Select(store => WorldMapStage.Build(ground, store, this))];
+        travel = new MapTravel(world, Control);
+        route = new StageRoute(Object, stages, SelectWorldMapStage);
+        CloseButton = Object.AddIconButton("CloseButton", ButtonColor.Red, "IconClose", CloseSize).OnClick(WorldMapManager.WorldMapClose);
+        CloseButton.Object.Get<UiRect>()!.Pin(Anchor.TopLeft, Margin, Margin);
+    }
+
+    protected override void OnOpen()
+    {
+        for (int stageId = 0; stageId < worldMapStages.Count; stageId++)
+            Openings.WorldMapOpenCheck(stageId);
+        Game.Offline.StageOfflineRewardInit();
+        ShowStages();
+        int here = Math.Min(Game.StageId, worldMapStages.Count - 1);
+        Control.LookAt(MapPlan.PlaceOf(here));
+        MoneyChange(here);
+        IsStageOpening = Openings.worldMapNewStage.Count > 0;
+        ShowWayOut();
+        if (IsStageOpening)
+            StartRoutine(RevealNewStages());
+    }
+
+    protected override void OnClose()
+    {
+        sheet?.Close();
+        Ui.Counters.ShowPurse(null);
+        Singletons.soundManager.StopWorldMapBGM();
+    }
+
+    protected override void OnEnable() => world.Object.Active = true;
+
+    // A screen that opens over the map cuts a journey short. The stage is open already.
+    protected override void OnDisable()
+    {
+        if (!world.Object.Exists())
+            return;
+        world.Object.Active = false;
+        if (IsStageOpening)
+            EndOpening();
+    }
+
+    IEnumerator RevealNewStages()
+    {
+        yield return Wait.While(static () => Singletons._transitionManager.isTransitioning);
+        foreach (int stageId in Openings.worldMapNewStage.Order().ToArray())
+        {
+            Openings.StageOpen(stageId);
+            yield return travel.WorldMapCarMove(stageId - 1, arrived: () => Reveal(stageId));
+        }
+
+        EndOpening();
+    }
+
+    void Reveal(int stageId)
+    {
+        worldMapStages[stageId].Reveal();
+        route.Show(worldMapStages);
+        MoneyChange(stageId);
+    }
+
+    void EndOpening()
+    {
+        IsStageOpening = false;
+        travel.Stop();
+        ShowStages();
+        ShowWayOut();
+    }
+
+    void ShowStages()
+    {
+        foreach (WorldMapStage pin in worldMapStages)
+            pin.Show(StageOpenings.IsOpen(pin.stageIndex));
+        route.Show(worldMapStages);
+    }
+
+    void ShowWayOut()
+    {
+        CloseButton.Object.Active = !IsPopupOpen;
+        route.IsUsable = !IsStageOpening;
+        route.Row.Active = PanelFit.IsWide || sheet is not { IsOpen: true };
+    }
+
+    void StagePopupClose()
+    {
+        Control.WorldMapZoomOut(ZoomSeconds);
+        ShowWayOut();
+    }
+}

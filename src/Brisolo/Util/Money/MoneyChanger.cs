@@ -1,0 +1,21 @@
+namespace Brisolo;
+
+/// <summary>Keeps something that shows money in the look of the current stage's purse.</summary>
+public abstract class MoneyChanger : Component
+{
+    /// <summary>On an event, the money of the stage that the player came from.</summary>
+    public bool IsForceMainMoney { get; set; }
+
+    /// <summary>The money of the newest stage, wherever the player is.</summary>
+    public bool IsMaxMainMoney { get; set; }
+
+    protected int MoneyIndex => IsMaxMainMoney ? Singletons.gameManager.MaxMoneyIndex : MoneySprites.IndexHere(IsForceMainMoney);
+
+    protected abstract void OnChangeStageEvent();
+
+    protected override void OnWake() => Singletons.gameManager?.ChangeStageEvent += OnChangeStageEvent;
+
+    protected override void OnEnable() => OnChangeStageEvent();
+
+    protected override void OnDestroy() => Singletons.gameManager?.ChangeStageEvent -= OnChangeStageEvent;
+}

@@ -1,0 +1,144 @@
+using Brisolo.Tests.Save;
+using static Brisolo.Tests.Restaurant;
+
+namespace Brisolo.Tests.Boosts;
+
+public sealed class OfflineTests : IDisposable
+{
+    const int Hour = 3600;
+
+    static readonly DateTime Evening = new(2026, 2, 1, 20, 0, 0);
+
+    readonly SaveFolder folder = new();
+    double secondsToStart;
+
+    static GameManager Game => Singletons.gameManager;
+
+    static WindowStack Windows => Singletons.uiManager.Windows;
+
+    static int Rate => OfflineIncome.GetOfflineRewardPlus(0);
+
+    public void Dispose() => folder.Dispose();
+
+    [Theory]
+    [InlineData(9.9, 0)]
+    [InlineData(10, 1)]
+    [InlineData(7 * Hour, 2160)]
+    [InlineData(-7 * Hour, 0)]
+    public void A_closed_game_earns_in_whole_units_for_six_hours(double secondsAway, int units)
+    {
+        LeaveInTheEvening();
+
+        ComeBackAfter(secondsAway);
+
+        Assert.Equal(units * Rate, Game.CurStageOfflineReward);
+        Assert.Equal(units > 0, Windows.IsOpen<OfflineRewardView>());
+    }
+
+    [Fact]
+    public void Killed_while_the_popup_waits_and_again_after_collecting_it_is_paid_once()
+    {
+        long before = LeaveInTheEvening();
+        ComeBackAfter(Hour);
+        Game.SaveInstanceData();
+        RunFrames(1);
+
+        ComeBackAfter(Hour);
+        Collect();
+        ComeBackAfter(Hour);
+
+        Assert.Equal((before + (360 * Rate), 0), (Game.Money, Game.CurStageOfflineReward));
+    }
+
+    [Theory]
+    [InlineData(299, 0)]
+    [InlineData(300, 30)]
+    public void A_window_in_the_background_earns_from_five_minutes_on_and_no_save_takes_that(int seconds, int units)
+    {
+        Open();
+
+        StayAway(TimeSpan.FromSeconds(seconds));
+        Game.SaveInstanceData();
+        RunFrames(2);
+
+        Assert.Equal(units * Rate, Game.CurStageOfflineReward);
+    }
+
+    [Fact]
+    public void A_game_that_is_ended_in_the_background_has_earned_since_it_went_there()
+    {
+        Begin(folder.Path);
+        Calendar.StartAt(Evening);
+        GameLoop.SetFocus(false);
+        Calendar.Skip(TimeSpan.FromHours(1));
+        GameLoop.Quit();
+
+        ComeBackAfter(Hour);
+
+        Assert.Equal(360 * Rate, Game.CurStageOfflineReward);
+    }
+
+    [Fact]
+    public void A_restaurant_left_behind_earns_into_its_own_purse_and_a_clock_set_back_changes_nothing()
+    {
+        Begin(folder.Path, "AB_DRAW=0");
+        Calendar.StartAt(Evening);
+        StageSwitch.Swap(1);
+        Calendar.Skip(TimeSpan.FromSeconds(105));
+        Game.StageOfflineRewardInit();
+        RunFrames(1);
+
+        ComeBackAfter(106);
+        Assert.Equal(10 * Rate, Game.Offline.StoredIn(0));
+        Calendar.Skip(TimeSpan.FromHours(-5));
+        (long first, long second) = (Game.GetMoney(0), Game.GetMoney(1));
+        Game.GetStageOfflineReward(0, rate: 1);
+
+        Assert.Equal((first + (10 * Rate), second, 0), (Game.GetMoney(0), Game.GetMoney(1), Game.Offline.StoredIn(0)));
+    }
+
+    [Fact]
+    public void Sums_stop_at_what_a_purse_holds()
+    {
+        Assert.Equal(int.MaxValue, OfflineIncome.After(int.MaxValue - 1, units: 1_000_000_000_000, rate: int.MaxValue));
+        Open();
+        Game.Money = int.MaxValue - 1;
+        StayAway(TimeSpan.FromHours(1));
+
+        Collect();
+
+        Assert.Equal(int.MaxValue, Game.Money);
+    }
+
+    internal static void StayAway(TimeSpan time)
+    {
+        GameLoop.SetFocus(false);
+        Calendar.Skip(time);
+        GameLoop.SetFocus(true);
+    }
+
+    static void Collect()
+    {
+        RunUntil(() => Windows.Top is OfflineRewardView { CloseButton.CanBePressed: true }, seconds: 10);
+        Windows.PressClose();
+        RunFrames(1);
+    }
+
+    long LeaveInTheEvening()
+    {
+        Enter(folder.Path, "AB_DRAW=0");
+        secondsToStart = Clock.Now - 0.001;
+        Calendar.StartAt(Evening);
+        long money = Game.Money;
+        GameLoop.Quit();
+        return money;
+    }
+
+    /// <summary>A game that still runs is ended without a last save.</summary>
+    void ComeBackAfter(double seconds)
+    {
+        Storage.Flush();
+        Launcher.Start(new GameOptions { Seed = 1, Date = Evening.AddSeconds(seconds - secondsToStart), DataFolder = folder.Path }.WithSwitch("AB_DRAW=0"));
+        RunUntil(() => Singletons.gameManager is { IsEndRestore: true }, seconds: 10);
+    }
+}

@@ -1,0 +1,150 @@
+using Brisolo.Content;
+using Brisolo.Scripting;
+using Brisolo.Tests.Scripting;
+using Vantrel.Statics;
+using static Brisolo.Tests.Restaurant;
+
+namespace Brisolo.Tests.Stage;
+
+public sealed class WorldMapTests
+{
+    static GameManager Game => Singletons.gameManager;
+
+    static WindowStack Windows => Singletons.uiManager.Windows;
+
+    static bool HasMapButton => Controls.Pressable().Exists(static control => control.Name == "WorldMapButton");
+
+    [Fact]
+    public void An_earned_restaurant_is_reached_by_a_journey_that_nothing_interrupts_and_then_entered()
+    {
+        Open();
+        Assert.False(HasMapButton);
+        Assert.Empty(Scenes.FindAll<WorldMapStage>());
+        Game.CurInstanceData!.isRewardNewStage = true;
+        Game.StageProgressCheck();
+
+        WorldMapView map = OpenMap();
+        WorldMapManager.WorldMapClose();
+        map.SelectWorldMapStage(0);
+        GameLoop.RunSeconds(2);
+        Assert.Equal((map, false), (Windows.Top, map.worldMapStages[1].IsShownOpen));
+        RunUntil(() => !map.IsStageOpening);
+        Assert.True(map.worldMapStages[1].IsShownOpen);
+
+        Press("Stage2Pin");
+        Press("EnterButton");
+        RunUntil(() => !Game.isLoading);
+        Assert.Equal((1, 1, false), (Game.StageId, Game.MaxMoneyIndex, WorldMapManager.IsOpen));
+        Assert.Equal(0, Singletons.objectPoolManager.UsedCount(WorldMapCustomerType.Customer));
+    }
+
+    [Fact]
+    public void A_star_level_without_its_reward_opens_the_next_restaurant_at_once()
+    {
+        Open();
+        Game.CurInstanceData!.stageStarLevel = StarLevelHelper.GetNewStageLevel(0);
+
+        WorldMapView map = OpenMap();
+
+        Assert.Equal((false, true, false), (map.IsStageOpening, StageOpenings.IsOpen(1), StageOpenings.IsOpen(2)));
+    }
+
+    [Fact]
+    public void Who_starts_in_a_later_restaurant_has_the_map_and_that_restaurants_money()
+    {
+        EnterStage(1);
+        RunUntil(() => HasMapButton);
+
+        SceneObject note = Singletons.objectPoolManager.PopFromPool(ItemType.Money);
+        Assert.Same(Models.Get("Money_1"), note.Get<ModelView>()!.Mesh);
+        Assert.Same(Pictures.Get("IconMoney_1"), Singletons.uiManager.BoxOf(ECurrencyType.Money).Icon.Picture);
+    }
+
+    [Fact]
+    public void A_balloon_pays_its_own_purse_and_the_counter_returns_to_this_one_with_the_restaurant()
+    {
+        Open();
+        StageSwitch.Swap(1);
+        (Game.Money, Game.Wallet.Purses[0]) = (7, 0);
+        Calendar.Skip(TimeSpan.FromMinutes(10));
+        Screen.Resize(1366, 768);
+        OpenMap();
+        Label counter = Singletons.uiManager.BoxOf(ECurrencyType.Money).Object.Find("Count")!.Get<Label>()!;
+
+        Press("Stage1RewardButton");
+        GameLoop.RunSeconds(3);
+        Assert.Equal((60, 7, "60"), (Game.GetMoney(0), Game.Money, counter.Text));
+
+        Press("CloseButton");
+        RunUntil(() => !WorldMapManager.IsOpen);
+        Assert.Equal("7", counter.Text);
+    }
+
+    [Theory]
+    [InlineData(20)]
+    [InlineData(144)]
+    public void A_dragged_map_stays_under_the_finger_at_any_frame_rate_and_selects_nothing(int framesPerSecond)
+    {
+        Open();
+        WorldMapView map = OpenMap();
+        Vector3 grabbed = map.Control.Camera.Object.Parent!.ToWorld(MapPlan.PlaceOf(0));
+        Vector2 from = map.Control.Camera.WorldToScreen(grabbed), way = new(-200, 150);
+
+        for (int frame = 0; frame <= framesPerSecond; frame++)
+        {
+            Input.FeedPointer(from + (way * frame / framesPerSecond), isDown: true);
+            GameLoop.RunFrame(1f / framesPerSecond);
+        }
+
+        Assert.Equal(0, Vector2.Distance(from + way, map.Control.Camera.WorldToScreen(grabbed)), 0.5f);
+        Input.FeedPointer(from + way, isDown: false);
+        GameLoop.RunSeconds(0.5f);
+        Assert.False(map.IsPopupOpen);
+    }
+
+    [Fact]
+    public void The_wheel_zooms_within_its_limits_but_not_behind_a_popup()
+    {
+        Open();
+        WorldMapView map = OpenMap();
+
+        Assert.Equal(0.5f, Turn(30), 0.01f);
+        Assert.InRange(Turn(-30), 1.5f, 2);
+        map.SelectWorldMapStage(0);
+        Assert.Equal(0.75f, Turn(-30), 0.01f);
+
+        float Turn(int notches)
+        {
+            Input.FeedWheel(notches);
+            GameLoop.RunSeconds(1);
+            return map.Control.SizeRate;
+        }
+    }
+
+    [Fact]
+    public void The_plain_player_moves_on_when_his_restaurant_is_complete()
+    {
+        Script.Run("until loading = false\ncheat BuildAllCheat\nautoplay 45");
+
+        Assert.Equal(1, Game.StageId);
+    }
+
+    internal static WorldMapView OpenMap()
+    {
+        RunUntil(() => Game.IsEndRestore);
+        WorldMapManager.WorldMapOpen(isForceOpen: true);
+        RunUntil(() => WorldMapManager.IsOpen && !Singletons._transitionManager.isTransitioning);
+        return Windows.Get<WorldMapView>()!;
+    }
+
+    static void Press(string name)
+    {
+        GameLoop.RunSeconds(0.7f);
+        Vector2 place = Controls.MiddleOf(Assert.Single(Controls.Pressable(), control => control.Name == name));
+        foreach (bool isDown in new[] { true, false })
+        {
+            Input.FeedPointer(place, isDown);
+            GameLoop.RunFrame();
+        }
+    }
+}
