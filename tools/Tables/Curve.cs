@@ -9,11 +9,11 @@ public static class Curve
     /// <summary>What a guest pays for one item.</summary>
     public const int FoodPrice = 5;
 
-    const double FirstIncome = 70;      // a minute, with one table and everything carried by hand
-    const double IncomeGrowth = 30;     // how much more a full house earns
-    const double Haste = 0.75;          // below 1 the first builds help more than the last
-    const double FirstWait = 0.8;       // minutes of income that the first wish costs
-    const double LastWait = 3;          // and the last
+    const double FirstIncome = 140;     // a minute, with one table and everything carried by hand
+    const double IncomeGrowth = 40;     // how much more a full house earns
+    const double Haste = 0.65;          // below 1 the first builds help more than the last
+    const double FirstWait = 0.4;       // minutes of income that the first wish costs
+    const double LastWait = 0.85;       // and the last
     const double UnitGrowth = 2.5;      // from one restaurant to the next
 
     const int FirstMoneyUnit = 10;

@@ -1,0 +1,30 @@
+using Brisolo;
+
+namespace Campaign;
+
+/// <summary>How long a restaurant may take, in minutes, and how long its player may wait between two purchases, in seconds.</summary>
+sealed record Pace(int FewestMinutes, int MostMinutes, int LongestWait, int LongestEarlyWait)
+{
+    internal const int EarlyMinutes = 15;
+
+    /// <summary>Newcomers are the first to leave, so the first restaurant keeps them busier.</summary>
+    internal static Pace Of(int stageId) => stageId == 0 ? new(60, 100, 180, 60) : new(45, 120, 240, 240);
+
+    internal IEnumerable<string> Misses(Stay stay)
+    {
+        if (!stay.IsFinished)
+            yield return $"not finished, he thinks: {stay.LastThought}";
+        else if (stay.Minutes < FewestMinutes || stay.Minutes > MostMinutes)
+            yield return $"not in {FewestMinutes} to {MostMinutes} minutes";
+        if (stay.LongestWait() is var wait && wait.Seconds > LongestWait)
+            yield return $"waits too long for {wait.For}";
+        if (stay.LongestWait(EarlyMinutes) is var early && early.Seconds > LongestEarlyWait)
+            yield return $"waits too long for {early.For} at the start";
+        if (stay.StageId == 0 && Enum.GetValues<GuideIndex>().Except(stay.GuideSteps).ToArray() is [_, ..] missed)
+            yield return $"never told to {string.Join(", ", missed)}";
+        if (stay.MostMoney >= int.MaxValue)
+            yield return "the purse is full";
+        if (stay.Errors > 0)
+            yield return $"{stay.Errors} errors";
+    }
+}

@@ -1,0 +1,48 @@
+using Brisolo;
+using Brisolo.Content;
+using Brisolo.Scripting;
+using Campaign;
+using Hearth;
+
+const string Usage = """
+    usage: tools/campaign [--from N] [--to N] [--seed N]... [--switch KEY=VALUE]... [--details]
+    Restaurants count from 0. --from begins a new game in that one. --details adds the income beside the curve,
+    what each pile brought, and every purchase. The exit status is 1 when a restaurant misses its pace.
+    """;
+
+if (Request.Read(args) is not { } request)
+{
+    Console.Error.WriteLine(Usage);
+    return 2;
+}
+
+bool isWellPaced = true;
+Console.WriteLine(Report.Heading);
+foreach (int seed in request.Seeds)
+{
+    Begin(request.Options with { Seed = seed }, request.From);
+    var player = new PlainPlayer(Habits.Plain);
+    foreach (int stageId in StageLayouts.Ids.Where(id => id >= request.From && id <= request.To).Order())
+    {
+        Stay stay = Stay.Play(player, stageId);
+        string[] misses = [.. Pace.Of(stageId).Misses(stay)];
+        Console.WriteLine(Report.Line(seed, stay, misses));
+        if (request.WithDetails)
+            Console.WriteLine(Report.Details(stay));
+        isWellPaced &= misses.Length == 0;
+        if (!stay.IsFinished)
+            break;
+    }
+}
+
+GameLoop.Reset();
+return isWellPaced ? 0 : 1;
+
+static void Begin(GameOptions options, int stageId)
+{
+    Launcher.Start(options);
+    if (stageId > 0)
+        Preferences.SetInt("StageIndex", stageId);
+    while (Singletons.gameManager is not { isLoading: false })
+        GameLoop.RunFrame();
+}

@@ -1,0 +1,33 @@
+using Brisolo.Tables;
+
+namespace Campaign;
+
+/// <summary>A stay in words.</summary>
+static class Report
+{
+    const int MinutesInRow = 5;
+
+    internal const string Heading = "seed  restaurant  minutes  progress  stars  purchases  longest wait  at the start     most money";
+
+    internal static string Line(int seed, Stay stay, string[] misses) =>
+        $"{seed,4}{stay.StageId,12}{stay.Minutes,9:0.0}{stay.Progress,8} %{stay.StarLevel + 1,7}{stay.Bought.Length,11}"
+        + $"{stay.LongestWait().Seconds,12:0} s{stay.LongestWait(Pace.EarlyMinutes).Seconds,12:0} s{stay.MostMoney,15:N0}  {string.Join("; ", misses)}";
+
+    internal static string Details(Stay stay) => string.Join('\n', [
+        "\nminute  progress  units a minute  by the curve",
+        .. Income(stay),
+        "\npile                         units",
+        .. stay.Takings.OrderByDescending(static pile => pile.Value).Select(static pile => $"{pile.Key,-24}{pile.Value,10}"),
+        "\nminute     units  purchase",
+        .. stay.Bought.Select(thing => $"{thing.Time / 60,6:0.0}{thing.Price / stay.MoneyUnit,10}  {thing.Name}"),
+        "",
+    ]);
+
+    /// <summary>Goals are spread evenly over the curve, so the progress tells the place on it.</summary>
+    static IEnumerable<string> Income(Stay stay) => stay.Earned.Chunk(MinutesInRow).Select((minutes, row) =>
+    {
+        double progress = minutes.Average(static minute => minute.Progress);
+        double earned = minutes.Average(static minute => minute.Money) / stay.MoneyUnit;
+        return $"{(row * MinutesInRow) + minutes.Length,6}{progress,8:0} %{earned,16:0}{Curve.Income(progress / 100, 1),14}";
+    });
+}

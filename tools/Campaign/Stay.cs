@@ -1,0 +1,113 @@
+using System.Text.Json.Nodes;
+using Brisolo;
+using Brisolo.Scripting;
+using Hearth;
+
+namespace Campaign;
+
+/// <summary>The plain player's time in one restaurant, until it is finished: all goals reached, and the last star level.</summary>
+sealed class Stay
+{
+    const int MostMinutes = 150;
+    const int MinutesToMoveOn = 3;
+
+    readonly double began = Clock.Now;
+    readonly Dictionary<MoneyArea, int> lying = [];
+    long money = Game.Money;
+
+    internal int StageId { get; } = Game.StageId;
+
+    internal long MoneyUnit { get; } = Game.MoneyUnit;
+
+    internal double Minutes { get; private set; }
+
+    internal bool IsFinished { get; private set; }
+
+    internal int Progress { get; private set; }
+
+    internal int StarLevel { get; private set; }
+
+    internal int Errors { get; private set; }
+
+    internal long MostMoney { get; private set; }
+
+    internal string LastThought { get; private set; } = "";
+
+    /// <summary>With their times counted from the arrival.</summary>
+    internal Purchase[] Bought { get; private set; } = [];
+
+    internal HashSet<GuideIndex> GuideSteps { get; } = [];
+
+    /// <summary>For each minute: what came into the purse, and the progress at its end.</summary>
+    internal List<(long Money, int Progress)> Earned { get; } = [];
+
+    /// <summary>Money units that guests have left, by the name of the pile.</summary>
+    internal Dictionary<string, long> Takings { get; } = [];
+
+    static GameManager Game => Singletons.gameManager;
+
+    internal static Stay Play(PlainPlayer player, int stageId)
+    {
+        int errorsBefore = Log.ErrorCount;
+        Arrive(player, stageId);
+        var stay = new Stay();
+        while (!stay.IsFinished && stay.Minutes < MostMinutes && Game.StageId == stageId)
+        {
+            PlayFrame(player);
+            stay.Watch();
+        }
+
+        stay.Bought = [.. player.Bought.Where(thing => thing.Stage == stageId).Select(thing => thing with { Time = thing.Time - stay.began })];
+        (stay.Errors, stay.LastThought) = (Log.ErrorCount - errorsBefore, player.Thought);
+        return stay;
+    }
+
+    /// <summary>The longest time without a purchase that begins within so many minutes, and what ended it.</summary>
+    internal (double Seconds, string For) LongestWait(double withinMinutes = MostMinutes) => Bought
+        .Zip(Bought.Select(static thing => thing.Time).Prepend(0), static (thing, before) => (Seconds: thing.Time - before, thing.Name, Before: before))
+        .Where(wait => wait.Before < withinMinutes * 60)
+        .Select(static wait => (wait.Seconds, For: $"{wait.Name} in minute {wait.Before / 60:0}"))
+        .DefaultIfEmpty((Seconds: 0, For: ""))
+        .MaxBy(static wait => wait.Seconds);
+
+    /// <summary>He travels by himself. If he does not, his stay counts as not finished.</summary>
+    static void Arrive(PlainPlayer player, int stageId)
+    {
+        for (double end = Clock.Now + (60 * MinutesToMoveOn); Clock.Now < end && (Game.StageId != stageId || Game.isLoading);)
+            PlayFrame(player);
+    }
+
+    static void PlayFrame(PlainPlayer player)
+    {
+        player.Play();
+        GameLoop.RunFrame();
+    }
+
+    void Watch()
+    {
+        Minutes = (Clock.Now - began) / 60;
+        if (GuideManager.Instance is { } guide)
+            GuideSteps.Add(guide.GuideIndex);
+        if (Clock.Frame % Clock.FramesPerSecond == 0)
+            ReadState();
+        if (Earned.Count <= Minutes)
+            Earned.Add(default);
+        Earned[^1] = (Earned[^1].Money + Math.Max(0, Game.Money - money), Progress);
+        (money, MostMoney) = (Game.Money, Math.Max(MostMoney, Game.Money));
+
+        foreach (MoneyArea pile in Game.ZoneMoneyAreas.SelectMany(static zone => zone))
+        {
+            int paid = pile.MoneyCountForData - lying.GetValueOrDefault(pile);
+            if (paid > 0)
+                Takings[pile.Object.Name] = Takings.GetValueOrDefault(pile.Object.Name) + (paid * pile.moneyValueOffset);
+            lying[pile] = pile.MoneyCountForData;
+        }
+    }
+
+    void ReadState()
+    {
+        JsonObject state = GameState.Read();
+        (Progress, StarLevel) = ((int)(float)state["progress"]!, (int)state["starLevel"]!);
+        IsFinished = Progress == 100 && StarLevel + 1 >= StarLevelHelper.GetMaxStarLevelInGroup(StageId);
+    }
+}
