@@ -20,8 +20,8 @@ sealed record Pace(int FewestMinutes, int MostMinutes, int LongestWait, int Long
             yield return $"waits too long for {wait.For}";
         if (stay.LongestWait(EarlyMinutes) is var early && early.Seconds > LongestEarlyWait)
             yield return $"waits too long for {early.For} at the start";
-        if (stay.StageId == 0 && Enum.GetValues<GuideIndex>().Except(stay.GuideSteps).ToArray() is [_, ..] missed)
-            yield return $"never told to {string.Join(", ", missed)}";
+        if (stay.StageId == 0 && Enum.IsDefined(stay.GuideStep))
+            yield return $"the guide still waits for {stay.GuideStep}";
         if (stay.MostMoney >= int.MaxValue)
             yield return "the purse is full";
         if (stay.Errors > 0)

@@ -36,7 +36,8 @@ sealed class Stay
     /// <summary>With their times counted from the arrival.</summary>
     internal Purchase[] Bought { get; private set; } = [];
 
-    internal HashSet<GuideIndex> GuideSteps { get; } = [];
+    /// <summary>The guide goes on only when its step is done: past the last one, all were met.</summary>
+    internal GuideIndex GuideStep { get; private set; }
 
     /// <summary>For each minute: what came into the purse, and the progress at its end.</summary>
     internal List<(long Money, int Progress)> Earned { get; } = [];
@@ -86,8 +87,6 @@ sealed class Stay
     void Watch()
     {
         Minutes = (Clock.Now - began) / 60;
-        if (GuideManager.Instance is { } guide)
-            GuideSteps.Add(guide.GuideIndex);
         if (Clock.Frame % Clock.FramesPerSecond == 0)
             ReadState();
         if (Earned.Count <= Minutes)
@@ -108,6 +107,7 @@ sealed class Stay
     {
         JsonObject state = GameState.Read();
         (Progress, StarLevel) = ((int)(float)state["progress"]!, (int)state["starLevel"]!);
+        GuideStep = (GuideIndex)(int)state["guide"]!;
         IsFinished = Progress == 100 && StarLevel + 1 >= StarLevelHelper.GetMaxStarLevelInGroup(StageId);
     }
 }

@@ -18,7 +18,7 @@ sealed class LongShift(GameOptions options, int stageId, int framesPerSecond)
     internal IEnumerable<string> Work(int hours)
     {
         Build();
-        var cook = new PlainPlayer(Habits.Plain with { Chores = [.. Habits.Plain.Chores.Where(static chore => !IsTravel(chore))] });
+        var cook = new PlainPlayer(Habits.Plain);
         Inspector inspector = Inspector.Hire();
         List<(int Things, long Bytes)> sizes = [];
         for (int minutes = MinutesInRound; minutes <= 60 * hours; minutes += MinutesInRound)
@@ -65,8 +65,6 @@ sealed class LongShift(GameOptions options, int stageId, int framesPerSecond)
             }
         }
     }
-
-    static bool IsTravel(Delegate chore) => false;
 
     /// <summary>The other piles hold presents.</summary>
     static bool IsTill(MoneyArea pile) => pile.IsLive && !pile.Object.Name.StartsWith("Gift", StringComparison.Ordinal) && pile.Object.Name != "MoneyPile";

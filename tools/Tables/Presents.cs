@@ -8,7 +8,7 @@ public static class Presents
     const int Jewels = 5;
 
     /// <summary>When each can be taken, and how many minutes of a young restaurant's income it holds; the last holds jewels.</summary>
-    static readonly (int Seconds, double Minutes)[] Chain = [(0, 1), (1200, 2), (1800, 4), (3600, 0)];
+    static readonly (int Seconds, double Minutes)[] Chain = [(0, 0.5), (1200, 1), (1800, 2), (3600, 0)];
 
     public static Table Times()
     {

@@ -10,7 +10,7 @@ public static class Stages
 {
     const int EventStageId = StageManager.EVENT_STAGE_START_ID;
     const int CameraAngle = 45;
-    const double IncomeWhileAway = 0.05;    // share of what the first minutes of play bring
+    const double IncomeWhileAway = 0.025;   // share of what the first minutes of play bring
 
     public static IEnumerable<int> MainIds => Enumerable.Range(0, Menu.MainCount);
 

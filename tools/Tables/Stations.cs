@@ -10,17 +10,18 @@ public static class Stations
     /// <summary>A kind of station, the beginnings of the names that belong to it, and what it can do.</summary>
     public sealed record Kind(string[] Names, params (EAbilityType Ability, float[][] Grades)[] Abilities);
 
+    // One machine feeds counter, boxes, kiosk and bags: at its last grade it must keep up with all four.
     public static readonly Kind[] All =
     [
         new(
             ["CoffeeMachine", "Expand_CoffeeMachine"],
-            (EAbilityType.Delay_Pixed, [[2], [1.7f, 1.7f, 1.5f], [1.4f, 1.4f, 1.2f]]),
+            (EAbilityType.Delay_Pixed, [[2], [1.2f, 1.2f, 1.05f], [0.7f, 0.7f, 0.6f]]),
             (EAbilityType.MaxStackCount_Point, [[6], [14, 14, 16], [20, 20, 24]])),
         new(["Counter", "Expand_Counter"], (EAbilityType.Delay_Pixed, [[1.3f], [0.9f, 0.9f, 0.75f], [0.5f, 0.5f, 0.4f]])),
         new(["DriveThru"], (EAbilityType.IncreaseSellPrice_Point, [[0], [10, 10, 13], [20, 20, 25]])),
         new(
             ["PackageTable"],
-            (EAbilityType.Delay_Pixed, [[2], [1.5f, 1.5f, 1.25f], [1, 1, 0.8f]]),
+            (EAbilityType.Delay_Pixed, [[1.2f], [0.7f, 0.7f, 0.6f], [0.35f, 0.35f, 0.3f]]),
             (EAbilityType.MaxStackCount_Point, [[6], [8, 8, 10], [10, 10, 12]])),
         new(
             ["Table", "Expand_Table"],

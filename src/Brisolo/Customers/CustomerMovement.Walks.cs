@@ -27,7 +27,7 @@ public sealed partial class CustomerMovement
     /// <summary>The same where nobody else may walk.</summary>
     public IEnumerator StepStraightTo(Vector3 place)
     {
-        customer.navAgent.Enabled = false;
+        StandInTheWay(true);
         SetWaiting(false);
         while (!StepTo(place))
             yield return null;
@@ -68,7 +68,7 @@ public sealed partial class CustomerMovement
         foreach (string pose in Seated)
             Animator.SetBool(pose, false);
         SetWaiting(false);
-        customer.navAgent.Enabled = true;
+        StandInTheWay(false);
         customer.navAgent.SetDestination(place);
     }
 

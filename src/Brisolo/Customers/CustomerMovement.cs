@@ -35,7 +35,7 @@ public sealed partial class CustomerMovement : Component
 
     IEnumerator WalkLine(WaitingLine<Customer> line)
     {
-        customer.navAgent.Enabled = false;
+        StandInTheWay(true);
         while (true)
         {
             SetWaiting(false);
@@ -58,6 +58,13 @@ public sealed partial class CustomerMovement : Component
             GuideManager.Finish(GuideIndex.Wait_Order);
             yield return null;
         }
+    }
+
+    /// <summary>Whoever is moved by hand gives way to nobody, so the others go round him.</summary>
+    void StandInTheWay(bool stands)
+    {
+        customer.navAgent.ResetPath();
+        (customer.navAgent.Enabled, customer.navAgent.IsStopped) = (true, stands);
     }
 
     void SetWaiting(bool isWaiting)

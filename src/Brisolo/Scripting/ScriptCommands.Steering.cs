@@ -27,9 +27,11 @@ public sealed partial class ScriptCommands
         Vector3 goal = FindGoal(line) ?? throw new ScriptError($"Nobody can stand at {line.Rest}.");
         var feet = new Feet(goal);
         double end = Clock.UnscaledNow + LongestWait;
+        // An office opens its screen at the edge of its floor, and then nobody walks any farther.
+        Office? office = Places.Named(line.Rest)?.GetInChildren<Office>();
         try
         {
-            while (!feet.HasArrived)
+            while (!feet.HasArrived && !(office is { HasVisitor: true } && Singletons.uiManager.Windows.Shown.Count > 0))
             {
                 if (Clock.UnscaledNow >= end)
                     throw new ScriptError($"After {LongestWait} s the player is still on the way.");

@@ -7,7 +7,7 @@ public sealed partial class Stage
     public float kioskCustomerSpawnTime = 5;
     public float takeOutTableCustomerSpawnTime = 2;
     public float parkingCustomerSpawnTime = 15;
-    public float carSpawnTime = 5;
+    public float carSpawnTime = 9;              // with two zones, about what the best packer can serve
 
     /// <summary>How many stand in one line.</summary>
     public int maxCustomerCount = 5;

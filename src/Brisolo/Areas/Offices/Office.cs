@@ -10,6 +10,9 @@ public abstract class Office : Component
 
     Routine? invitation;
 
+    /// <summary>The cook stands before the desk.</summary>
+    public bool HasVisitor { get; private set; }
+
     protected static GameManager Game => Singletons.gameManager;
 
     protected static UIManager Ui => Singletons.uiManager;
@@ -27,6 +30,7 @@ public abstract class Office : Component
 
     protected override void OnTriggerEnter(Volume other)
     {
+        HasVisitor |= PlayerSpot.IsPlayer(other);
         if (PlayerSpot.IsPlayer(other) && !Game.isLoading && !Game.StageChangeWait)
             Invite(isJustBuilt: false);
     }
@@ -35,6 +39,7 @@ public abstract class Office : Component
     {
         if (!PlayerSpot.IsPlayer(other))
             return;
+        HasVisitor = false;
         invitation?.Stop();
         SeeOff();
     }

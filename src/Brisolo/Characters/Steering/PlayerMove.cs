@@ -47,7 +47,7 @@ public sealed partial class PlayerMove : Component
 
         float turn = Math.Min(Clock.SmoothDelta * rotateSpeed, 1);
         Object.Rotation = Quaternion.Slerp(Object.Rotation, Turns.LookAlong(direction), turn);
-        player.ThisAgent.Move(Object.Forward * (player.MoveSpeed * push.Length() * Clock.SmoothDelta));
+        player.ThisAgent.Move(Bystander.Swerve(Object.Position, Object.Forward * (player.MoveSpeed * push.Length() * Clock.SmoothDelta)));
         GetItemsMove(push.Length());
     }
 

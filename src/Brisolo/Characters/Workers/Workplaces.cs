@@ -10,16 +10,18 @@ public static class Workplaces
 {
     internal static readonly StationList<Table> Tables = new(static game => game.ZoneTables);
     internal static readonly StationList<TrashBox> TrashBoxes = new(static game => game.ZoneTrashBox);
+    internal static readonly StationList<IPickupStation> Machines = new(static game => game.ZoneCoffeeMachines);
+    internal static readonly StationList<IPickupStation> Boxes = new(static game => game.ZonePackageTables);
     internal static readonly CleanTable Cleaning = new(Tables);
 
     /// <summary>What a worker with empty hands may do. Of those that have work for him, the dice pick one.</summary>
     public static readonly JobState[] Jobs =
     [
         Cleaning,
-        new PickupIngredients(new(static game => game.ZoneCoffeeMachines)),
+        new PickupIngredients(Machines),
         new ManPost(new(static game => game.ZoneCounters)),
         new ManPost(new(static game => game.ZonePackageTables)),
-        new PickupPackages(new(static game => game.ZonePackageTables)),
+        new PickupPackages(Boxes),
         new ManPost(new(static game => game.ZoneDriveCarCounters)),
     ];
 
@@ -28,8 +30,8 @@ public static class Workplaces
     [
         new(new(static game => game.ZoneCounters)),
         new(new(static game => game.ZonePackageTables), SharesTies: true),
-        new(new(static game => game.Kiosk)),
-        new(new(static game => game.TakeOutTable)),
+        new(new(static game => game.Kiosk), SharesTies: true),
+        new(new(static game => game.TakeOutTable), SharesTies: true),
         new(new(static game => game.ZoneDriveCarCounters)),
     ];
 }

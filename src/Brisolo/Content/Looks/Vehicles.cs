@@ -34,6 +34,7 @@ static class Vehicles
     {
         var body = new SceneObject(typeof(TCar).Name, parent);
         body.Add<ModelView>(view => view.Mesh = Models.Get(model));
+        body.Add<Bystander>(car => car.Radius = 1);
         body.Add<TCar>(car =>
         {
             tellKind(car);

@@ -25,6 +25,7 @@ static class Guests
         NavAgent feet = body.Add<NavAgent>(feet => feet.AreaMask = Navigation.AreaBit("Walkable"));
         // Doors open for whoever has a body.
         body.Add<BallVolume>(room => (room.Center, room.Radius, room.IsBody) = (new Vector3(0, Radius, 0), Radius, true));
+        body.Add<Bystander>(guest => guest.IsInTheWay = () => feet is { Enabled: true, IsStopped: true });
         CustomerMovement movement = body.Add<CustomerMovement>();
         body.Add<TGuest>(guest =>
         {

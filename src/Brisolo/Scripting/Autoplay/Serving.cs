@@ -3,6 +3,8 @@ namespace Brisolo.Scripting;
 /// <summary>The chores that are done by standing somewhere.</summary>
 public static class Serving
 {
+    const float ShortestWay = 4;        // metres that he could walk while he stops and turns
+
     /// <summary>Sells or packs wherever no staff does.</summary>
     public static IEnumerable<Errand> ManPosts(Habits habits) =>
         from post in Places.Nearest<Post>()
@@ -14,8 +16,10 @@ public static class Serving
         where table.NeedsCleaning
         select new Errand("clear", table.Object) { IsDone = () => !table.garbage.Exists() };
 
+    /// <summary>A large pile is worth a longer way, or he would run after every tip that falls near him.</summary>
     public static IEnumerable<Errand> CollectMoney(Habits habits) =>
         from pile in Places.Nearest<MoneyArea>()
         where pile.Money.Count > 0
+        orderby pile.MoneyCountForData / (ShortestWay + Vector3.Distance(pile.Object.Position, PlayerSpot.Player.Object.Position)) descending
         select new Errand("collect", pile.Object) { IsDone = () => pile.Money.Count == 0 };
 }

@@ -14,7 +14,7 @@ public static class Shopping
         long lying = Places.Nearest<MoneyArea>().Sum(static pile => (long)pile.MoneyCountForData * pile.moneyValueOffset);
         long inAll = Game.Money + (lying * Game.MoneyUnit);
         (long Price, Errand)[] wanted = [.. ForSale(habits).Where(static thing => thing.Price > Game.Money).Take(1)];
-        return wanted is [var next] && next.Price > inAll ? [] : Serving.CollectMoney(habits);
+        return wanted is [var next] && next.Price <= inAll ? Serving.CollectMoney(habits) : [];
     }
 
     static IEnumerable<(long Price, Errand Errand)> ForSale(Habits habits) => PaidArea.OnOffer()

@@ -72,7 +72,6 @@ public sealed partial class Counter : IPostWork, IPostStation
         // The money lies there before anything else happens: nobody may lose it by leaving now.
         moneyArea.AddMoneyCount(int.CreateSaturating(Prices.Boosted(guest.FoodPrice, Singletons.gameManager.CurPlayerPriceUpBoost)));
         yield return Yielders.WaitForSeconds(SecondsToPay);
-        guest.navAgent.Enabled = true;
         guest.CheckChair();
     }
 }

@@ -13,6 +13,7 @@ public sealed partial class MoneyArea : Area
     const float SecondsPerNote = 0.05f;
     const float FallSeconds = 0.25f;
     const float FallHeight = 1.2f;          // metres
+    const float MostHeight = 0.9f;          // one still sees who sits or stands behind it
 
     /// <summary>What lies here on the first day.</summary>
     public int moneyCount;
@@ -37,7 +38,11 @@ public sealed partial class MoneyArea : Area
     /// <summary>Under which name the money is counted in the statistics.</summary>
     public string TransactionSystemName { get; set; } = "Start_Money";
 
-    static int MaxMoney => ObjectPoolManager.HasMuchMemory ? MAX_MONEY_CREATE_COUNT : MAX_MONEY_CREATE_COUNT_MEMORY_ROW;
+    ItemGrid Grid => new(raw, col, MostHeight);
+
+    int MaxMoney => Math.Min(
+        ObjectPoolManager.HasMuchMemory ? MAX_MONEY_CREATE_COUNT : MAX_MONEY_CREATE_COUNT_MEMORY_ROW,
+        Money is [var note, ..] ? Grid.MostShown(note) : int.MaxValue);
 
     /// <summary>Lets a payment rain down.</summary>
     public void AddMoneyCount(int _count)
@@ -104,7 +109,7 @@ public sealed partial class MoneyArea : Area
         Item note = Singletons.objectPoolManager.PopFromPool(ItemType.Money).Get<Item>()!;
         Tweens.Kill(note.Object);
         note.Object.SetParent(thisTransform, keepWorldPose: false);
-        note.Object.LocalPosition = new ItemGrid(raw, col).PlaceOf(Money.Count, note);
+        note.Object.LocalPosition = Grid.PlaceOf(Money.Count, note);
         Money.Add(note);
         return note;
     }

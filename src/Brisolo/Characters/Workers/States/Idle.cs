@@ -8,6 +8,7 @@ public sealed class Idle : WorkerState
 {
     const float SecondsToThink = 0.1f;
     const float SecondsToDoze = 0.25f;
+    const float SecondsToLinger = 1;        // where he has worked, before he makes room
 
     public static Idle instance { get; } = new();
 
@@ -15,6 +16,7 @@ public sealed class Idle : WorkerState
     {
         // Who has just left a post is often wanted there again at once: he stays awake.
         bool mayDoze = worker.thisStateMachine.GetPrevState() is not ManPost;
+        double lingersUntil = Clock.Now + SecondsToLinger;
         try
         {
             while (true)
@@ -26,6 +28,14 @@ public sealed class Idle : WorkerState
                     yield break;
                 }
 
+                if (Clock.Now > lingersUntil && RestingPlace.IsTaken(worker))
+                {
+                    worker.IsAsleep = false;
+                    yield return MakeRoom(worker);
+                    (lingersUntil, mayDoze) = (Clock.Now + SecondsToLinger, true);
+                    continue;
+                }
+
                 worker.IsAsleep = mayDoze;
                 yield return (object?)worker.StepAside() ?? Yielders.WaitForSeconds(mayDoze ? SecondsToDoze : SecondsToThink);
             }
@@ -34,6 +44,23 @@ public sealed class Idle : WorkerState
         {
             worker.IsAsleep = false;
         }
+    }
+
+    static IEnumerator MakeRoom(Worker worker)
+    {
+        var thinking = new Beat(SecondsToDoze);
+        return worker.WalkTo(RestingPlace.Near(worker), () => thinking.IsDue() && IsWorkWaiting(worker));
+    }
+
+    static bool IsWorkWaiting(Worker worker)
+    {
+        foreach (JobState job in Workplaces.Jobs)
+        {
+            if (job.HasJobFor(worker))
+                return true;
+        }
+
+        return false;
     }
 
     // Without a clean table nothing more is sold, so then cleaning goes first.
