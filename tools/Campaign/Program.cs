@@ -7,7 +7,7 @@ using Hearth;
 const string Usage = """
     usage: tools/campaign [--from N] [--to N] [--seed N]... [--switch KEY=VALUE]... [--details]
     Restaurants count from 0. --from begins a new game in that one. --details adds the income beside the curve,
-    what each pile brought, and every purchase. The exit status is 1 when a restaurant misses its pace.
+    what each pile brought, where his time went, and every purchase. The exit status is 1 when a restaurant misses its pace.
     """;
 
 if (Request.Read(args) is not { } request)

@@ -18,6 +18,8 @@ static class Report
         .. Income(stay),
         "\npile                         units",
         .. stay.Takings.OrderByDescending(static pile => pile.Value).Select(static pile => $"{pile.Key,-24}{pile.Value,10}"),
+        "\nerrand                             seconds",
+        .. stay.Doings.OrderByDescending(static doing => doing.Value).Select(static doing => $"{doing.Key,-32}{doing.Value,10:0}"),
         "\nminute     units  purchase",
         .. stay.Bought.Select(thing => $"{thing.Time / 60,6:0.0}{thing.Price / stay.MoneyUnit,10}  {thing.Name}"),
         "",

@@ -45,6 +45,9 @@ sealed class Stay
     /// <summary>Money units that guests have left, by the name of the pile.</summary>
     internal Dictionary<string, long> Takings { get; } = [];
 
+    /// <summary>Seconds that he has spent on each kind of errand.</summary>
+    internal Dictionary<string, double> Doings { get; } = [];
+
     static GameManager Game => Singletons.gameManager;
 
     internal static Stay Play(PlainPlayer player, int stageId)
@@ -55,7 +58,7 @@ sealed class Stay
         while (!stay.IsFinished && stay.Minutes < MostMinutes && Game.StageId == stageId)
         {
             PlayFrame(player);
-            stay.Watch();
+            stay.Watch(player.Thought);
         }
 
         stay.Bought = [.. player.Bought.Where(thing => thing.Stage == stageId).Select(thing => thing with { Time = thing.Time - stay.began })];
@@ -84,8 +87,10 @@ sealed class Stay
         GameLoop.RunFrame();
     }
 
-    void Watch()
+    void Watch(string thought)
     {
+        string doing = thought.StartsWith("buy", StringComparison.Ordinal) ? "buy" : thought.Split(" at ")[0];
+        Doings[doing] = Doings.GetValueOrDefault(doing) + Clock.FrameSeconds;
         Minutes = (Clock.Now - began) / 60;
         if (Clock.Frame % Clock.FramesPerSecond == 0)
             ReadState();

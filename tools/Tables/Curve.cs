@@ -13,7 +13,7 @@ public static class Curve
     const double IncomeGrowth = 40;     // how much more a full house earns
     const double Haste = 0.65;          // below 1 the first builds help more than the last
     const double FirstWait = 0.4;       // minutes of income that the first wish costs
-    const double LastWait = 0.85;       // and the last
+    const double LastWait = 1.05;       // and the last
     const double UnitGrowth = 2.5;      // from one restaurant to the next
 
     const int FirstMoneyUnit = 10;

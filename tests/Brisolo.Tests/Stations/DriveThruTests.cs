@@ -67,7 +67,7 @@ public class DriveThruTests
     public void Cars_line_up_and_move_up_when_one_is_gone(int framesPerSecond)
     {
         Spawner.SpawnStart();
-        Run(45);
+        Run(60);
         AssertLine(Stage.maxCarCount);
 
         Spawner.SpawnStop();

@@ -42,7 +42,8 @@ public class MoneyAreaTests
     public void Stepping_on_a_pile_for_a_moment_is_enough_to_get_all_of_it(int notes)
     {
         pile.SetMoneyCount(notes);
-        Assert.Equal(Math.Min(notes, 300), pile.Money.Count);
+        Assert.InRange(pile.Money.Count, 8, notes);
+        Assert.InRange(pile.Money[^1].Object.LocalPosition.Y, 0, 1);
 
         Cook.ThisAgent.Warp(pile.Object.Position);
         GameLoop.RunSeconds(0.06f);

@@ -85,5 +85,7 @@ public sealed partial class NavAgent : Component
     {
         Navigation.Remove(this);
         ResetPath();
+        // It may come back anywhere, and must not go on holding the place near which it came to rest.
+        isSettled = false;
     }
 }
