@@ -84,7 +84,7 @@ public sealed class PlainPlayer(Habits habits)
         // In a panel he buys all that he wants before he closes it.
         if (trip == null && Wanted().FirstOrDefault() is { Buttons.Length: > 0 } errand)
             Begin(errand);
-        if (trip?.PressNext(finger, ledger) == true)
+        if (trip?.PressNext(finger, ledger, window) == true)
         {
             trip.Wait(SecondsPerThought);
             return;

@@ -31,9 +31,9 @@ sealed class Trip(Errand errand)
 
     /// <summary>
     /// Presses the next of its buttons that can be pressed, or scrolls to it: a tab that is already chosen is passed over.
-    /// False when none of them is on the screen.
+    /// False when none of them can be reached, or waited for: one that lies under the open window will not come out by itself.
     /// </summary>
-    internal bool PressNext(Finger finger, Ledger ledger)
+    internal bool PressNext(Finger finger, Ledger ledger, Window? open = null)
     {
         if (finger.Reach(buttons) is { } pressed)
         {
@@ -43,6 +43,6 @@ sealed class Trip(Errand errand)
             return true;
         }
 
-        return buttons.Count > 0 && Controls.Shown().Exists(control => buttons.Contains(control.Name));
+        return buttons.Count > 0 && Controls.Shown().Exists(control => buttons.Contains(control.Name) && (open == null || control.IsWithin(open.Object)));
     }
 }
