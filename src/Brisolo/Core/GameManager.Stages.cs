@@ -76,6 +76,7 @@ public sealed partial class GameManager
     public bool CheckVIPCustomerTime => Gates.CheckVIPCustomerTime;
     public bool CheckInterstitialTime() => Gates.CheckInterstitialTime();
 
+    public void ActiveWorldmapButton() => GameFeatures.Get<WorldMapManager>().ActiveWorldmapButton();
     public void WorldMapOpenCheck(int _index) => StageOpenings.WorldMapOpenCheck(_index);
     public bool IsEventStageUnlocked => Openings.IsEventStageUnlocked;
     public void OpenWorldMapButton(bool isLoadReward) => GameFeatures.Get<WorldMapManager>().OpenWorldMapButton(isLoadReward);

@@ -122,6 +122,31 @@ public sealed class WorldMapTests
     }
 
     [Fact]
+    public void A_raise_of_income_is_paid_from_the_purse_of_the_restaurant_that_gets_it()
+    {
+        Open("AB_DRAW=0");
+        StageSwitch.Swap(1);
+        int rate = OfflineIncome.GetOfflineRewardPlus(0);
+        (Game.Money, Game.Wallet.Purses[0]) = (7, OfflineIncome.PriceOfUpgrade(0));
+
+        OpenMap().SelectWorldMapStage(0);
+        Press("OfflinePlusBuyButton");
+
+        Assert.Equal((0, 7), (Game.GetMoney(0), Game.Money));
+        Assert.Equal(rate + Game.GetStageData(0)!.offline_reward_plus_step, OfflineIncome.GetOfflineRewardPlus(0));
+    }
+
+    [Theory]
+    [InlineData("AB_MONEY=0", 3)]
+    [InlineData("AB_MONEY=1", 10)]
+    public void Each_purse_has_notes_of_its_own(string setting, int purses)
+    {
+        Begin(switches: setting);
+
+        Assert.Equal(purses, Game.StageManager.stageData.Select(static row => MeshStorage.GetMoney(row.money_index)).OfType<Mesh>().Distinct().Count());
+    }
+
+    [Fact]
     public void The_plain_player_moves_on_when_his_restaurant_is_complete()
     {
         Script.Run("until loading = false\ncheat BuildAllCheat\nautoplay 45");

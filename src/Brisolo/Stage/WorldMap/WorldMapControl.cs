@@ -33,9 +33,6 @@ public sealed class WorldMapControl : Component, IDraggable
 
     public WorldMapView Map { get; set; } = null!;
 
-    /// <summary>The place of the map in the middle of the screen.</summary>
-    public Vector3 Middle => sight.Middle;
-
     public float SizeRate => sight.Rate;
 
     bool IsBlocked => Map.IsPopupOpen || glide != null;
@@ -113,8 +110,8 @@ public sealed class WorldMapControl : Component, IDraggable
     /// <summary>What lies under the pointer, or between the fingers, stays there.</summary>
     void Zoom()
     {
-        if (Input.Touches is [var one, var other])
-            ZoomBy(Vector2.Distance(one.Position - one.Moved, other.Position - other.Moved) / Math.Max(1, Vector2.Distance(one.Position, other.Position)), (one.Position + other.Position) / 2);
+        if (Input.Touches is [var one, var other] && one.Position - other.Position is var spread)
+            ZoomBy((spread - one.Moved + other.Moved).Length() / Math.Max(1, spread.Length()), other.Position + (spread / 2));
         else if (Input.Pointer.Wheel != 0)
             ZoomBy(MathF.Pow(ZoomPerNotch, -Input.Pointer.Wheel), Input.Pointer.Position);
 

@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using Brisolo.OnBoarding;
 using Brisolo.Scripting;
 using Rv;
+using Game.Tutorial;
 
 namespace Brisolo;
 
@@ -11,9 +12,13 @@ namespace Brisolo;
 /// </summary>
 public sealed class WorldMapManager : Singleton<WorldMapManager>, IFeature, ITellsState
 {
+    const float LeastProgress = 0.5f;       // percent
+
     WorldMapButton button = null!;
 
     public static bool IsOpen => Windows.IsOpen<WorldMapView>();
+
+    static bool IsTaught => TutorialManager.IsPlayingType(ETutorialType.WorldMap);
 
     static GameManager Game => Singletons.gameManager;
 
@@ -33,7 +38,7 @@ public sealed class WorldMapManager : Singleton<WorldMapManager>, IFeature, ITel
 
     public static void WorldMapClose()
     {
-        if (IsOpen && !Game.isLoading && !Windows.Get<WorldMapView>()!.IsStageOpening)
+        if (IsOpen && !Game.isLoading && !IsTaught && !Windows.Get<WorldMapView>()!.IsStageOpening)
             Doors.BehindDoors(WorldMapCloseNoTransition);
     }
 
@@ -60,7 +65,7 @@ public sealed class WorldMapManager : Singleton<WorldMapManager>, IFeature, ITel
     /// <summary>On an event it leaves the event instead.</summary>
     public static void WorldMapOpen(bool isForceOpen)
     {
-        if (Game.isLoading || Doors.isTransitioning || !Common.Helper.ShowEnable(isForceOpen, isTutorial: false))
+        if (Game.isLoading || Doors.isTransitioning || !Common.Helper.ShowEnable(isForceOpen, IsTaught))
             return;
         AD.CloseHutui();
         if (Game.IsEventStage())
@@ -71,6 +76,13 @@ public sealed class WorldMapManager : Singleton<WorldMapManager>, IFeature, ITel
 
     /// <param name="isLoadReward">The map was won before, and its button comes without a show.</param>
     public void OpenWorldMapButton(bool isLoadReward) => button.Unlock(isCelebrated: !isLoadReward && Game.StageId == 0);
+
+    /// <summary>Gives the map to a player who has begun to build, without waiting for its star level.</summary>
+    public void ActiveWorldmapButton()
+    {
+        if (Game.GetInstanceData(0)?.stageProgress >= LeastProgress)
+            button.Unlock(isCelebrated: false);
+    }
 
     void IFeature.EnterStage() => button.Refresh();
 

@@ -40,7 +40,7 @@ public sealed class VipBalloon : Singleton<VipBalloon>
             : base(parent, "VipBalloon", Width, Height)
         {
             Body.Object.AddPicture("Icon", "IconCrown", 0.85f * Height).Rect.Pin(Anchor.Left, 8);
-            Body.Object.AddText("Gain", "<sprite=Picture/IconMoney>×2", TextSizes.Heading).Rect.Stretch(left: Height - 8);
+            Body.Object.AddText("Gain", "<sprite=Picture/IconPriceUp>×2", TextSizes.Heading).Rect.Stretch(left: Height - 8);
         }
     }
 }

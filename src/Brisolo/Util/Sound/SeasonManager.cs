@@ -1,3 +1,4 @@
+using Brisolo.Game.Manager;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -21,7 +22,8 @@ public static class SeasonManager
 
     static bool IsAround(int month, int day)
     {
-        double daysAfter = (Calendar.UtcNow - new DateTime(Calendar.UtcNow.Year, month, day)).TotalDays;
+        DateTime now = TimerManager.GetCurrentTime();
+        double daysAfter = (now - new DateTime(now.Year, month, day)).TotalDays;
         return SEASON_CHECK_ACTIVE && daysAfter > -DAY_CHEACK_START && daysAfter < DAY_CHEACK_END;
     }
 }

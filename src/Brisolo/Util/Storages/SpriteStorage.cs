@@ -59,6 +59,17 @@ public static class SpriteStorage
         _ => "",
     });
 
+    /// <summary>A stage and its gauge share the main colour of its theme. Black for what is no stage.</summary>
+    public static Color Get(ColorId id) => id switch
+    {
+        < ColorId.EventStage0 => Emblems.ColorOf(id - ColorId.Stage0, isEvent: false),
+        ColorId.EventStage0 or ColorId.EventStage0ProgressGauge => Emblems.ColorOf(0, isEvent: true),
+        < ColorId.EventStage0ProgressGauge => Emblems.ColorOf(id - ColorId.Stage0ProgressGauge, isEvent: false),
+        ColorId.Stage8 or ColorId.Stage8ProgressGauge => Emblems.ColorOf(8, isEvent: false),
+        ColorId.Stage9 or ColorId.Stage9ProgressGauge => Emblems.ColorOf(9, isEvent: false),
+        _ => Color.Black,
+    };
+
     /// <summary>Food and boxes are shown as what they are: their own models.</summary>
     public static Picture? Get(ItemType item) => item switch
     {

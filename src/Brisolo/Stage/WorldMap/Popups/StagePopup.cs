@@ -7,7 +7,6 @@ namespace Brisolo;
 /// <summary>A restaurant that is the player's: what it earns by itself, its manager or the next raise of that, and the way in.</summary>
 public sealed class StagePopup : StageSheet
 {
-    const int JewelsForUpgrade = GameManager.AD_JEWEL_USE_VALUE;
     const float PortraitScale = 0.55f;
     const float PortraitRoom = 130;
 
@@ -85,7 +84,7 @@ public sealed class StagePopup : StageSheet
         stagePopupOfflinePlusADButton.Object.Active = stagePopupOfflinePlusJewelButton.Object.Active = isForVideo;
         stagePopupOfflinePlusButton.SetMoneyIndex(MoneyIndex);
         stagePopupOfflinePlusButton.Set(ECurrencyType.Money, OfflineIncome.PriceOfUpgrade(StageId), () => StageOfflinePlus(StageId));
-        stagePopupOfflinePlusJewelButton.Set(ECurrencyType.Jewel, JewelsForUpgrade, () => StageOfflinePlus(StageId));
+        stagePopupOfflinePlusJewelButton.Set(ECurrencyType.Jewel, GameManager.AD_JEWEL_USE_VALUE, () => StageOfflinePlus(StageId));
         stagePopupOfflinePlusADButton.Set(ECurrencyType.AD, 0, () => StageOfflinePlusAD(StageId));
     }
 
