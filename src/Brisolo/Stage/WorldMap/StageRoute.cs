@@ -9,6 +9,7 @@ sealed class StageRoute
     const float Gap = 5;
     const float Height = 86;
     const float Margin = 18;
+    const float BesideCloseButton = 124;
 
     static readonly Color SharesPurse = "#FFE48A";
 
@@ -28,7 +29,7 @@ sealed class StageRoute
             stops.Add((stop.Add<Button>().OnClick(() => chosen(stageId)), ground, store, closed));
         }
 
-        SceneObject count = screen.AddPanel("Owned", "Pill").Rect.Pin(Anchor.Top, 0, Margin + 8).Sized(200, 64).Object;
+        SceneObject count = screen.AddPanel("Owned", "Pill").Rect.Pin(Anchor.TopLeft, BesideCloseButton, 30).Sized(220, 64).Object;
         count.AddPicture("Icon", "IconShop", 52).Rect.Pin(Anchor.Left, 14);
         openStageCountText = count.AddText("Count", "", TextSizes.Heading);
         openStageCountText.Rect.Stretch(left: 60, right: 10);

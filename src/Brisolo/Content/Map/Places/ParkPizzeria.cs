@@ -29,7 +29,7 @@ static class ParkPizzeria
         .Paint(Palette.White).Lathe(new(3.8f, 0, 3.2f), 0.03f, (0.25f, 0), (0.16f, 0.7f), (0.7f, 0.95f), (0, 0.95f))
         .Paint(Palette.Glass).Dome(new(3.8f, 0.95f, 3.2f), 0.55f, 0.3f).Ball(new(3.8f, 1.45f, 3.2f), new Vector3(0.3f, 0.7f, 0.3f))
         .Prop("Picnic", new(-3.4f, 0, 3.2f), 1.1f, 20).Prop("Bench", new(-4, 0, 0.8f), 0.8f)
-        .Props("FlowerPatch", 1.1f, (2, 5), (-5.6f, 2.8f));
+        .Props("FlowerPatch", 1.1f, (-5.6f, 2.8f), (-2.6f, 5.2f));
 
     static void Sails(Shape shape) => shape.Upright(default, hub => hub
         .Paint(Palette.DarkWood).Ball(default, 0.22f)

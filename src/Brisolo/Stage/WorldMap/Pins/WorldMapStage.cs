@@ -12,6 +12,8 @@ public sealed class WorldMapStage : Component
     const float Width = 10;                 // metres of the map that take a press
     const float Height = 10.5f;
     const float LogoSize = 52;
+    const float FullSizeUpTo = 0.033f;      // metres a pixel
+    const float SmallestScale = 0.7f;
     const float HopHeight = 10;             // canvas pixels
     const float HopsPerSecond = 0.8f;
 
@@ -64,7 +66,11 @@ public sealed class WorldMapStage : Component
     {
         Vector2 fromMiddle = camera.WorldToScreen(store.Object.Position + MiddleOfStore) - (Screen.Size / 2);
         rect.AnchoredPosition = fromMiddle with { Y = -fromMiddle.Y };
-        rect.SizeDelta = new Vector2(Width, Height) / camera.UnitsPerPixel;
+
+        // Seen from afar the signs shrink a little, or those of neighbours would cover one another.
+        float scale = Math.Clamp(FullSizeUpTo / camera.UnitsPerPixel, SmallestScale, 1);
+        Object.LocalScale = new Vector3(scale);
+        rect.SizeDelta = new Vector2(Width, Height) / camera.UnitsPerPixel / scale;
         if (worldMap3DCurStagePin.Object.Active)
             worldMap3DCurStagePin.AnchoredPosition = new Vector2(0, HopHeight * MathF.Abs(MathF.Sin(MathF.PI * HopsPerSecond * (float)(Clock.Now % 10))));
     }
