@@ -67,8 +67,7 @@ public sealed class WorldMapTests
         StageSwitch.Swap(1);
         (Game.Money, Game.Wallet.Purses[0]) = (7, 0);
         Calendar.Skip(TimeSpan.FromMinutes(10));
-        Screen.Resize(1366, 768);
-        OpenMap();
+        OpenMap().Control.LookAt(MapPlan.PlaceOf(0));
         Label counter = Singletons.uiManager.BoxOf(ECurrencyType.Money).Object.Find("Count")!.Get<Label>()!;
 
         Press("Stage1RewardButton");
