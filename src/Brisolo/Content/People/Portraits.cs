@@ -17,7 +17,7 @@ static class Portraits
     {
         Add("Cook", 0, () => Wardrobe.Cook, PersonClips.Idle);
         foreach ((int index, PersonLook outfit) in Outfits.All.Index())
-            Assets.Define($"{Models.Folder}Outfit{index + 1:00}", () => FacingViewer(outfit));
+            Assets.Define($"{Models.Folder}Outfit{index + 1:00}", () => Stand(outfit, PersonClips.Idle, Matrix4x4.Identity));
         Add("Worker", 1, () => Wardrobe.Worker(Palette.Coral), PersonClips.Wave);
         Add("Vip", 2, Wardrobe.Vip, PersonClips.Idle);
         AddSpeaker(DirectionCharacterType.EstateAgent, Visitors.EstateAgent);

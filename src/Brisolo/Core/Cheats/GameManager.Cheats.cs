@@ -42,6 +42,10 @@ public sealed partial class GameManager
     /// <summary>Each plays again when its feature next asks for it.</summary>
     public void ForgetTutorialsCheat() => Cheats.SetTutorials(areComplete: false);
 
+    public void UnlockSkinCheat(int id = 16) => ApplySkin(id);
+
+    public void DecorationCheat() => Singletons.decorationManager.GrantPack(StageId);
+
     public void SetCheatDay() => Cheats.Day++;
 
     public void CreateFlowObjectForCheat() => FlowCheat.BuildNext();

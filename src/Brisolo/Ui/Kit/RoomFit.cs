@@ -8,7 +8,7 @@ sealed class RoomFit : LayoutBox
     const float WideScale = 1.3f;
     const float RoomShare = 0.42f;      // of the height of a narrow screen
     const float BelowMoney = 40;
-    const float WidestStrip = 1300;
+    const float WidestStrip = 1700;
 
     Action<Rect> fitRoom = null!;
 

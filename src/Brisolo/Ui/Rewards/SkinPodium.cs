@@ -8,8 +8,8 @@ sealed class SkinPodium : Component
 {
     const string Dance = "Dance_3";
     const float SecondsBetweenDances = 10;
-    const float CameraSize = 1.9f;          // metres
-    const float AimHeight = 0.65f;          // metres
+    const float CameraSize = 2.2f;          // metres
+    const float AimHeight = 0.75f;          // metres
 
     static readonly Vector3 FarAway = new(-400, 0, -400);
     static readonly Vector3 CameraAngles = new(14, 0, 0);

@@ -52,7 +52,10 @@ public abstract class SkinCard : Component
         _imgPnl = Photo.AddPicture("Ground", "StaffGroundNone");
         _imgPnl.KeepsShape = false;
         _imgPnl.Rect.Stretch(Rim, Rim, Rim, Rim);
-        _imgThumb = _imgPnl.Object.AddPicture("Thumbnail", "IconSkin", height);
+        _imgThumb = _imgPnl.Object.AddPicture("Thumbnail", "IconSkin");
+
+        // The photo is square, and the cook in it slim.
+        _imgThumb.Rect.Stretch(-width / 4, -Rim, -width / 4, -Rim);
         _objVip = AddMark("Vip", "IconCrown", Anchor.TopRight);
         _objLock = AddMark("Lock", "IconLock", Anchor.TopLeft);
         _objEquip = AddMark("Worn", "IconTicked", Anchor.TopLeft);

@@ -27,6 +27,7 @@ public sealed class SkinForm : SkinCard
         SceneObject column = card.Object;
         column.Add<RowLayout>(line => (line.IsColumn, line.Align, line.Spacing, line.Padding) = (true, Anchor.Top, 4, new Padding(12)));
         card.AddPhoto(ButtonWidth, ButtonWidth, () => selected(card));
+        card.Photo.Add<FillsRoom>().Height = true;
         card._txtCond = column.AddParagraph("Condition", "").Soft();
         card._objCheck = column.AddLabel("Worn", LocaleKey.SKIN_EQUIPPED.Locale(), TextSizes.Heading).Object;
         card._btnSelect = column.AddButton("Equip", ButtonColor.Green, LocaleKey.SKIN_EQUIP.Locale(), width: ButtonWidth, height: SkinButtons.Height)
