@@ -11,7 +11,7 @@ public abstract class SkinCard : Component
     const float Rim = 6;
     const float MarkSize = 46;
 
-    static readonly Color Dimmed = "#DAD5E6";
+    static readonly Color Pale = Color.White.WithAlpha(0.55f);
 
     Image _imgSelectFrame = null!;
     Image _imgPnl = null!;
@@ -40,7 +40,7 @@ public abstract class SkinCard : Component
     {
         Object.LocalScale = new Vector3(isPreviewed ? ScaleFormMax : ScaleFormMin);
         _imgSelectFrame.Color = isPreviewed ? Inks.Yellow : IsEquipped ? Inks.Green : Color.White;
-        _imgPnl.Color = IsLock && Data.IsEarned ? Dimmed : Color.White;
+        _imgPnl.Color = IsLock && Data.IsEarned ? Pale : Color.White;
         (_objLock.Active, _objEquip.Active) = (IsLock, IsEquipped);
     }
 
