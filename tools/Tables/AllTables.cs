@@ -15,6 +15,7 @@ public static class AllTables
         Presents.Amounts(),
         Skins.Outfits(),
         Skins.Decorations(),
+        RollingOffers.Rows(),
         StaffRooms.People(),
         StaffRooms.Levels(),
         .. StaffDraws.Make(),

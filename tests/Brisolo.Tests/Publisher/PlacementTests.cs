@@ -51,6 +51,10 @@ public sealed partial class PlacementTests
 
         // Shop and outfits
         ["skin_free"] = SkinForVideos,
+        ["time_reward"] = EarlyTimeReward,
+        ["jewels for a video"] = () => StoreItem("Jewels3", static () => Game.Jewel / 3),
+        ["gift for a video"] = () => StoreItem("GrowthGift", static () => Game.Money / 1000),
+        ["rolling offer"] = BoxForVideo,
 
         // Staff
         ["worker_employ in the staff room"] = () => StaffForVideo(1, static staff => staff.IsUnlock ? 1 : 0),

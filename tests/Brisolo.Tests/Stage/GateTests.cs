@@ -10,7 +10,6 @@ public class GateTests
     static FeatureButtons Buttons => Singletons.uiManager.FeatureButtons;
 
     [Theory]
-    [InlineData(6, 2, nameof(FeatureButtons.IsRollingOfferOpen))]
     [InlineData(3, 4, nameof(FeatureButtons.IsInviteOpen))]
     public void A_button_comes_with_its_goal_and_not_one_before(int row, int reached, string button)
     {
@@ -31,12 +30,12 @@ public class GateTests
     [InlineData(25, true)]
     public void The_premium_offer_comes_after_five_minutes_from_the_second_day_on(int hoursLater, bool isDue)
     {
-        Open();
+        Enter();
         Calendar.Skip(TimeSpan.FromHours(hoursLater));
-        PlayTimeGates.CheckPlayTime();
+        RunUntil(() => Game.IsEndRestore, seconds: 10);
         GameLoop.RunSeconds(301);
 
-        Assert.Equal(isDue, GameFeatures.Get<OfferManager>().IsPremiumDue);
+        Assert.Equal(isDue, GameFeatures.Get<OfferManager>().CurrentOffers.Contains(OfferInfoType.PREMIUM_10));
     }
 
     [Theory]

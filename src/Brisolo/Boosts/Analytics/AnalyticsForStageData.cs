@@ -1,4 +1,5 @@
 using Vantrel.Liftdeck.Ads;
+using Vantrel.Liftdeck.IAP_v2;
 
 namespace Brisolo;
 
@@ -41,9 +42,9 @@ public static partial class AnalyticsForStageData
 
     public static int GetInterstitialCount() => Preferences.GetInt(InterstitialKey);
 
-    public static void SetBuyIAPList(Enum productName) => CountUp($"{productName}_IAP");
+    public static void SetBuyIAPList(EProductName productName) => CountUp($"{productName}_IAP");
 
-    public static int GetBuyIAPList(Enum productName) => Preferences.GetInt($"{productName}_IAP");
+    public static int GetBuyIAPList(EProductName productName) => Preferences.GetInt($"{productName}_IAP");
 
     /// <summary>Counts what was sold in the restaurant that the player is in.</summary>
     public static void AddSellFoodCount(ItemType type, int amount) => AddSold(Game.CurInstanceData, type, amount);

@@ -23,6 +23,9 @@ public static partial class AnalyticsHelper
     public static bool IsJuniorPackOffering { get => IsOffered(); set => SetOffered(value); }
     public static bool IsSeniorPackOffering { get => IsOffered(); set => SetOffered(value); }
 
+    /// <summary>Lowers the flag of that name. True if it was up.</summary>
+    internal static bool EndOffering(string flag) => Offering.Remove(flag);
+
     static bool IsOffered([CallerMemberName] string offer = "") => Offering.Contains(offer);
 
     static void SetOffered(bool isShown, [CallerMemberName] string offer = "") => _ = isShown ? Offering.Add(offer) : Offering.Remove(offer);

@@ -44,10 +44,15 @@ public sealed class BoostGauge
     /// <summary>As "04:20". With <paramref name="warns"/> the last seconds blink.</summary>
     internal void Show(Boost boost, bool warns = false)
     {
-        int seconds = (int)MathF.Round(boost.Timer);
-        if (Appear(boost.ShareLeft, seconds))
-            Write(days: 0, seconds / SecondsInMinute, seconds % SecondsInMinute);
+        Show(boost.Timer, boost.ShareLeft);
         text.Color = warns && boost.Timer < WarningSeconds && boost.Timer % 1 >= 0.5f ? Inks.Red : Color.White;
+    }
+
+    internal void Show(float secondsLeft, float share)
+    {
+        int seconds = (int)MathF.Round(secondsLeft);
+        if (Appear(share, seconds))
+            Write(days: 0, seconds / SecondsInMinute, seconds % SecondsInMinute);
     }
 
     /// <summary>As "1d 02:05", in hours and minutes.</summary>

@@ -19,6 +19,7 @@ public static class Pictures
         Emblems.Define();
         Moods.Define();
         StaffPictures.Define();
+        ShopPictures.Define();
         Panels.Define();
         ButtonFaces.Define();
         LoadingPictures.Define();

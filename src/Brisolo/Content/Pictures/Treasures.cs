@@ -58,7 +58,7 @@ static class Treasures
         .Circle(48, 62, 16).Solid(look.Color, 3)
         .Text(look.Sign, 48, 62, 24).Fill(Color.White);
 
-    static void Diamond(Pen pen) => pen
+    internal static void Diamond(Pen pen) => pen
         .Path("M27 16H69Q73 16 75 19L89 39Q91 43 88 46L52 84Q48 88 44 84L8 46Q5 43 7 39L21 19Q23 16 27 16Z").Solid(Jewel)
         .Path("M9 42H87L48 86Z").Fill("#1E8FDD8C")
         .Path("M34 42H62L48 84Z").Fill("#7FDBFFB0")

@@ -1,6 +1,8 @@
 using Brisolo.Content;
 using Brisolo.OnBoarding;
+using Brisolo.Shop;
 using Brisolo.UI;
+using Game.RollingOffer;
 using Game.StaffRoom;
 using Game.Tutorial;
 using Rv;
@@ -78,7 +80,7 @@ public static class GameFeatures
         Plain<DataSharing>(),
         Plain<GoalTour>(),
         Plain<GatedButtons>(),
-        Plain<OfferManager>(),
+        InScene<OfferManager>(),
         Plain<PlayTimeGates>(),
         InScene<GuideManager>(),
         InScene<TroubleManager>(),
@@ -98,6 +100,14 @@ public static class GameFeatures
         Static(Vantrel.UIv2.AssignHelper.Reset),
         Plain<StaffDoor>(),
         Plain<SkinDoor>(),
+        Plain<StoreDoor>(),
+        Plain<GiftTimers>(),
+        Plain<RollingOfferDoor>(),
+        Plain<OfferButtonView>(),
+        Plain<CurrencyReformNotice>(),
+        Plain<VIPPackSubscriptionHelper>(),
+        Plain<Manager.TimeDealManager>(),
+        Static(Vantrel.Util.SimpleLoading.Reset),
         Plain<TutorialsFeature>(),
         InScene<GetCurrencyUIManager>(),
         Objects(GameScene.BuildCamera),

@@ -19,6 +19,7 @@ public sealed class Parser : IParser
         [nameof(StarLevelData)] = DataBase.Parse<StarLevelData>,
         [nameof(TimeRewardData)] = DataBase.Parse<TimeRewardData>,
         [nameof(TimeRewardAmountByStage)] = DataBase.Parse<TimeRewardAmountByStage>,
+        [nameof(RollingOfferData)] = DataBase.Parse<RollingOfferData>,
         [nameof(StaffUpgradeData)] = DataBase.Parse<StaffUpgradeData>,
         [nameof(StaffData)] = DataBase.Parse<StaffData>,
         [nameof(StaffDrawData)] = DataBase.Parse<StaffDrawData>,

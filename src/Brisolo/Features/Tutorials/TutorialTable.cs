@@ -1,3 +1,4 @@
+using Game.RollingOffer;
 using Game.StaffRoom;
 using Vantrel.Statics;
 using static Game.Tutorial.TutorialStep;
@@ -21,8 +22,8 @@ public static class TutorialTable
         new(
             ETutorialType.RollingOffer,
             "rollingoffer_t_c_k",
-            InHud("RollingOfferButton", LocaleKey.TUTORIAL_ROLLING_BUTTON),
-            In<Window>(static offers => offers.Object.FindDeep("CurOffer"), LocaleKey.TUTORIAL_ROLLING_CARD)),
+            InHud(RollingOfferDoor.ButtonName, LocaleKey.TUTORIAL_ROLLING_BUTTON),
+            In<RollingOfferView>(static offers => offers.CurOffer?.Object, LocaleKey.TUTORIAL_ROLLING_CARD)),
         new(
             ETutorialType.SkinRoom,
             "skinroom_t_c_k",

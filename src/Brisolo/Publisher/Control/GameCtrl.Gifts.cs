@@ -3,6 +3,8 @@ namespace Rv;
 /// <summary>What videos unlock in the shop: two gifts that last some minutes, and packs of jewels that take several videos.</summary>
 public sealed partial class GameCtrl
 {
+    public const float GiftSeconds = daoju_time * 60;
+
     const float daoju_time = 3;         // minutes that a gift lasts
     const int jewel_10RvTime = 3;       // videos
     const int jewel_25RvTime = 5;
@@ -31,7 +33,7 @@ public sealed partial class GameCtrl
     {
         Gift gift = GiftOf(type);
         gift.IsInUse |= enable;
-        gift.SecondsLeft = enable ? daoju_time * 60 : -1;
+        gift.SecondsLeft = enable ? GiftSeconds : -1;
     }
 
     /// <summary>Counts one video toward a pack. True when that earns it.</summary>

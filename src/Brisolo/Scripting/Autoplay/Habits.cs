@@ -1,3 +1,5 @@
+using Brisolo.Shop;
+using Game.RollingOffer;
 using Game.StaffRoom;
 using Game.Tutorial;
 
@@ -27,6 +29,8 @@ public sealed record Habits
             TroubleChores.Calm,
             MapHabits.MoveOn,
             Shopping.Buy,
+            StoreDoor.Errands,
+            RollingOfferDoor.Errands,
             Upkeep.SeeToWhatIsNear,
             Shopping.CollectWhatIsMissing,
             PhoneOrderChores.Serve,

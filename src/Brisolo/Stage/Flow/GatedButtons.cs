@@ -13,7 +13,8 @@ public sealed class GatedButtons : IFeature
     {
         ActiveSkinButton();
         ActiveHrRoomButton(isLoadReward: true);
-        Ui.FeatureButtons.IsRollingOfferOpen = Game.Gates.CheckRollingOfferButtonTime;
+        ActiveStoreButton();
+        ActiveRollingOfferButton();
         Ui.ActiveRouletteBtn(HasTablesFor(RemoteConfig.AB_RL_TC));
         Ui.FeatureButtons.IsDeliveryOpen = HasTablesFor(RemoteConfig.AB_DV_TC);
         Ui.FeatureButtons.IsInviteOpen = Game.Gates.CheckInviteButtonTime;
@@ -32,6 +33,20 @@ public sealed class GatedButtons : IFeature
     }
 
     void IFeature.OpenStage() => ActiveButtons();
+
+    static void ActiveStoreButton()
+    {
+        if (Game.Gates.CheckInterstitialTime())
+            Ui.OpenStoreButtonUI(isAnimation: Game.IsEndRestore);
+    }
+
+    static void ActiveRollingOfferButton()
+    {
+        if (Game.Gates.CheckRollingOfferButtonTime)
+            Ui.OpenRollingOfferButtonUI(isAnimation: Game.IsEndRestore);
+        else
+            Ui.CloseRollingOfferButton();
+    }
 
     static bool HasTablesFor(string switchKey) => Game.StageId > 0 || Game.TotalActiveTableCount >= switchKey.RemoteConfigAsInt();
 }

@@ -7,7 +7,5 @@ public sealed class FeatureButtons
 
     public bool IsDeliveryOpen { get; internal set; }
 
-    public bool IsRollingOfferOpen { get; internal set; }
-
     public bool IsInviteOpen { get; internal set; }
 }

@@ -1,3 +1,5 @@
+using Brisolo.Shop.UI;
+using Game.RollingOffer;
 using Game.StaffRoom;
 using static Brisolo.WindowKind;
 
@@ -55,6 +57,11 @@ public static class WindowTable
         Of<SkinRoomView>(Covers.Screen, EPopupView.SKINROOM, EContents.SkinShop),
         Of<SkinView>(Covers.Screen, EPopupView.SKIN, EContents.SkinShop),
         Of<SkinTotalsView>(),
+        Of<StoreView>(Covers.Screen, contents: EContents.Store),
+        Of<RollingOfferView>(popup: EPopupView.ROLLING_OFFER, contents: EContents.RollingOffer),
+        Of<VIPPackSubscriptionView>(popup: EPopupView.VIPSUBSCRIPTIONPACK),
+        Of<TicketExchangeView>(popup: EPopupView.TICKET_EXCHANGE),
+        Of<CurrencyReformView>(popup: EPopupView.CURRENCY_REFORM),
 
         // Settings
         Of<SaveLostView>(),

@@ -12,7 +12,7 @@ public static class SpriteStorage
         SpriteId.JewelUI or SpriteId.RewardJewel0 => "IconJewel",
         SpriteId.JewelUIDisable => "IconJewelGrey",
         SpriteId.RewardJewel1 => "IconJewels",
-        SpriteId.RewardJewel2 => "IconChest",
+        SpriteId.RewardJewel2 => "IconJewelChest",
         SpriteId.Token or SpriteId.RewardToken0 or SpriteId.RewardToken1 or SpriteId.RewardToken2 => "IconToken",
         SpriteId.TokenDisable => "IconTokenGrey",
         SpriteId.Ticket => "IconTicket",

@@ -1,0 +1,131 @@
+using System.Collections;
+using Vantrel.Liftdeck.IAP_v2;
+using Vantrel.Statics;
+using Vantrel.UIv2;
+
+namespace Brisolo.Shop.UI;
+
+/// <summary>The card of a product that is sold for real money: its price on a button, or a mark that it is owned.</summary>
+public sealed class IapProductItemView : UIBase
+{
+    const float ButtonHeight = 72;
+    const string NoPrice = "-";
+
+    EProductName _productName;
+    bool _lockedButtons;
+    Image icon = null!;
+    Label title = null!;
+    Label TMP_ProductPrice = null!;
+    Button BTN_TryBuy = null!;
+    SceneObject GO_Purchased = null!;
+    SceneObject GO_Waiting = null!;
+
+    public event Action? PurchaseCompleteEvent;
+
+    /// <summary>The whole card goes once its product is owned.</summary>
+    public bool IsAutoClose { get; set; }
+
+    static StoreSide Side => StoreSide.Current;
+
+    Product Product => Products.Of(_productName);
+
+    bool IsOwned => Side.Owns(_productName) || (Product.IsOwnedWithFamily && Side.OwnsAny(Product.Family));
+
+    public static IapProductItemView Build(SceneObject parent, EProductName product) =>
+        parent.AddCard($"{product}Card").Add<IapProductItemView>(card => card.Build(product));
+
+    public void SetProductName(EProductName product)
+    {
+        _productName = product;
+        ShowProduct();
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        int limit = OfferManager.PackLimitOf(Product.Family), bought = GameFeatures.Get<OfferManager>().DrawPackCount;
+        if (IsOwned)
+            ShowOwned();
+        else if (Side.ListedPrice(_productName) is not { } listed)
+            return;
+        else if (limit < 1)
+            ShowPrice(Side.LocalPrice(_productName) ?? listed);
+        else if (bought < limit)
+            ShowPrice($"{listed} <size=70%>({bought}/{limit})</size>");
+        else
+            ShowOwned();
+    }
+
+    public void Hide() => Object.Active = false;
+
+    public void ApplyProduct() => InAppProductRegistration.ApplyProduct(_productName);
+
+    public void ShowHasEffect()
+    {
+        (int jewels, int notes) = Product.Flight;
+        RewardFlights.Jewels(jewels, BTN_TryBuy.Object);
+        if (notes > 0)
+            RewardFlights.Money(notes, BTN_TryBuy.Object);
+    }
+
+    protected override void OnEnable() => StartRoutine(RefreshWaitRestore());
+
+    IEnumerator RefreshWaitRestore()
+    {
+        _lockedButtons = true;
+        while (!Side.IsReady)
+            yield return null;
+        _lockedButtons = false;
+        Refresh();
+    }
+
+    void TryBuy()
+    {
+        if (_lockedButtons)
+            return;
+
+        _lockedButtons = true;
+        Side.Buy(_productName, isBought =>
+        {
+            _lockedButtons = false;
+            if (!isBought)
+                return;
+
+            ApplyProduct();
+            ShowHasEffect();
+            Refresh();
+            PurchaseCompleteEvent?.Invoke();
+        });
+    }
+
+    void ShowPrice(string price) => (TMP_ProductPrice.Text, BTN_TryBuy.Object.Active, GO_Purchased.Active, GO_Waiting.Active) = (price, true, false, false);
+
+    void ShowOwned()
+    {
+        (BTN_TryBuy.Object.Active, GO_Purchased.Active, GO_Waiting.Active) = (false, true, false);
+        if (IsAutoClose)
+            Hide();
+    }
+
+    void ShowProduct()
+    {
+        icon.Picture = Content.Pictures.Get(Product.Icon);
+        title.Text = Product is { Effect: null, Jewels: > 0 } ? Amounts.Of(ECurrencyType.Jewel, Product.Jewels) : Product.TitleKey.Locale();
+    }
+
+    void Build(EProductName product)
+    {
+        _productName = product;
+        icon = Object.AddPicture("Icon", "IconGift", 104);
+        title = Object.AddLabel("Title", "", TextSizes.Heading);
+        ShowProduct();
+
+        SceneObject foot = Object.AddBox("Foot").Sized(0, ButtonHeight).Object.Wide();
+        GO_Waiting = foot.AddPicture("Waiting", "IconHourglass", 48).Object;
+        GO_Purchased = foot.AddText("Owned", LocaleKey.SHOP_BOUGHT.Locale()).Soft().Object;
+        BTN_TryBuy = foot.AddButton($"{product}BuyButton", ButtonColor.Green, 0, ButtonHeight).OnClick(TryBuy);
+        BTN_TryBuy.Object.Get<UiRect>()!.Stretch();
+        TMP_ProductPrice = BTN_TryBuy.Write(NoPrice, TextSizes.Body);
+        BTN_TryBuy.Object.Active = GO_Purchased.Active = false;
+    }
+}

@@ -1,0 +1,52 @@
+using Brisolo.Shop;
+
+namespace Brisolo;
+
+/// <summary>The offer of a family that is in the preferences, with the day of play and the local time at which it began.</summary>
+sealed record SavedOffer(OfferInfoType Member, int Day, DateTime Start)
+{
+    const string StartSuffix = "_StartTime";
+    const string DaySuffix = "_StartTime_Day";
+
+    /// <summary>Jewel offers sold tickets once.</summary>
+    const string OldJewelKey = "CurrentOffer_TICKET";
+
+    internal float SecondsLeft => (float)(Start.AddSeconds(OfferInfo.All[Member].durationTime) - Calendar.Now).TotalSeconds;
+
+    internal bool HasExpired => OfferInfo.All[Member].durationTime > 0 && SecondsLeft <= 0;
+
+    internal static bool Has(OfferType family) => Preferences.Has(KeyOf(family));
+
+    /// <summary>Null when there is none, or none that makes sense.</summary>
+    internal static SavedOffer? Of(OfferType family)
+    {
+        string key = KeyOf(family);
+        bool isKnown = Enum.TryParse(Preferences.GetText(key), out OfferInfoType member) && OfferInfo.All.GetValueOrDefault(member)?.offerType == family;
+        return isKnown && StoredDate.Read(key + StartSuffix) is { } start ? new(member, Preferences.GetInt(key + DaySuffix), start) : null;
+    }
+
+    internal static void Delete(OfferType family)
+    {
+        foreach (string suffix in (string[])["", StartSuffix, DaySuffix])
+            Preferences.Delete(KeyOf(family) + suffix);
+    }
+
+    internal static void TakeOverTicketOffer()
+    {
+        if (!Preferences.Has(OldJewelKey))
+            return;
+
+        foreach (string suffix in (string[])["", StartSuffix, DaySuffix])
+            Preferences.SetText(KeyOf(OfferType.JEWEL) + suffix, Preferences.GetText(OldJewelKey + suffix).Replace("TICKET", "JEWEL", StringComparison.Ordinal));
+    }
+
+    internal void Write()
+    {
+        string key = KeyOf(OfferInfo.All[Member].offerType);
+        Preferences.SetText(key, Member.ToString());
+        Preferences.SetInt(key + DaySuffix, Day);
+        StoredDate.Write(key + StartSuffix, Start);
+    }
+
+    static string KeyOf(OfferType family) => $"CurrentOffer_{family}";
+}

@@ -1,0 +1,111 @@
+using System.Collections;
+using System.Text.Json.Nodes;
+using Brisolo.Scripting;
+using Game.Tutorial;
+
+namespace Game.RollingOffer;
+
+/// <summary>The way into the rolling offer: a button with the time left, which shows while the player has come far enough and a period is open.</summary>
+public sealed class RollingOfferDoor : IFeature, ITellsState
+{
+    public const string ButtonName = "RollingOfferButton";
+
+    const float TimerOverhang = 24;     // days, hours and minutes need more room than the button has
+
+    readonly char[] _rollingOfferTimeArray = new char[16];
+    Label timeText = null!;
+    SceneObject redDot = null!;
+    bool isUnlocked;
+    int shownMinutes;
+    (int Group, int Order) shownPlace;
+
+    /// <summary>Null until it has first been shown.</summary>
+    public UiRect? Button { get; private set; }
+
+    static UIManager Ui => Singletons.uiManager;
+
+    bool IsShown => Button is { Object.Active: true };
+
+    public static void Open(bool isForceOpen, Action? complete)
+    {
+        if (Common.Helper.ShowEnable(isForceOpen, TutorialManager.IsPlayingType(ETutorialType.RollingOffer)))
+            Ui.PopupView.Open(EPopupView.ROLLING_OFFER, isStack: true, complete: complete);
+    }
+
+    /// <summary>For the plain player: he takes the cards that are free, and stops at the first video.</summary>
+    public static IEnumerable<Errand> Errands(Habits habits) => GameFeatures.Get<RollingOfferDoor>().IsShown && RollingOfferManager.IsNextFree
+        ? [new Errand("open a box") { Buttons = [ButtonName, $"Box{RollingOfferManager.CurOrder}GetButton"] }]
+        : [];
+
+    /// <summary>The player has come far enough. The first period begins only now.</summary>
+    public void Unlock(bool isAnimation)
+    {
+        isUnlocked = true;
+        Refresh(isAnimation);
+    }
+
+    public void Lock()
+    {
+        isUnlocked = false;
+        Refresh(isAnimation: false);
+    }
+
+    void IFeature.Load() => RollingOfferManager.Init();
+
+    IEnumerator IFeature.Run()
+    {
+        while (true)
+        {
+            Refresh(isAnimation: true);
+            yield return null;
+        }
+    }
+
+    void ITellsState.TellState(JsonObject state) => state["rollingOffer"] = IsShown
+        ? new JsonObject { ["group"] = RollingOfferManager.CurGroup, ["order"] = RollingOfferManager.CurOrder, ["minutesLeft"] = RollingOfferManager.MinutesLeft }
+        : null;
+
+    void Refresh(bool isAnimation)
+    {
+        if (isUnlocked)
+            RollingOfferManager.TimeCheck();
+
+        bool isDue = isUnlocked && RollingOfferManager.IsOpen;
+        if (isDue && !IsShown)
+            Show(isAnimation);
+        Button?.Object.Active = isDue;
+        if (!isDue)
+            return;
+
+        if (shownMinutes != RollingOfferManager.MinutesLeft)
+            RefreshRollingOfferTimer(shownMinutes = RollingOfferManager.MinutesLeft);
+        if (shownPlace != (RollingOfferManager.CurGroup, RollingOfferManager.CurOrder))
+            (shownPlace, redDot.Active) = ((RollingOfferManager.CurGroup, RollingOfferManager.CurOrder), RollingOfferManager.IsNextFree);
+    }
+
+    void RefreshRollingOfferTimer(int minutes)
+    {
+        TimerTexts.WriteDays(_rollingOfferTimeArray, minutes);
+        timeText.WriteTimer(_rollingOfferTimeArray);
+    }
+
+    void Show(bool isAnimation)
+    {
+        Button ??= BuildButton();
+        Button.Object.Active = true;
+        if (isAnimation)
+            Ui.ShowBtn(Button);
+
+        if (RollingOfferManager.IsNextFree)
+            TutorialManager.StartWhenFree(ETutorialType.RollingOffer);
+    }
+
+    UiRect BuildButton()
+    {
+        Button button = Ui.Places.Right.AddHudButton(ButtonName, "IconLunchBox", static () => Open(isForceOpen: false, complete: null));
+        timeText = button.AddCaption();
+        timeText.Rect.SizeDelta += new Vector2(TimerOverhang, 0);
+        redDot = button.Object.AddRedDot();
+        return button.Object.Get<UiRect>()!;
+    }
+}

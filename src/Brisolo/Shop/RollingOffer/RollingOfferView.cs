@@ -1,0 +1,161 @@
+using System.Collections;
+using Brisolo.Shop;
+using Game.Tutorial;
+using Rv;
+using Vantrel.Statics;
+using Vantrel.Util.STM;
+
+namespace Game.RollingOffer;
+
+/// <summary>The window of the rolling offer. A card is paid out the moment it is taken; all that follows is show.</summary>
+public sealed class RollingOfferView : Window
+{
+    const float Width = 680;
+
+    readonly char[] timer = new char[16];
+    OfferPath path = null!;
+    Label _txtTimer = null!;
+    Label round = null!;
+    DateTime period;
+    int shownMinutes;
+
+    /// <summary>The card whose turn it is.</summary>
+    public RollingOfferForm? CurOffer => path.First;
+
+    public override bool CanOpen => RollingOfferManager.IsOpen;
+
+    /// <summary>A card is being paid for or opened: no other can be taken, and the window stays.</summary>
+    bool IsBusy
+    {
+        get;
+        set => CloseButton.Interactable = !(field = value);
+    }
+
+    public override void FillWithSample() => RollingOfferManager.TimeCheck();
+
+    protected override void Build()
+    {
+        SceneObject body = AddFrame(LocaleKey.ROLLING_OFFER_TITLE.Locale(), "RibbonRed", width: Width);
+        SceneObject head = body.AddRow("Head", gap: Layouts.Gap / 2);
+        round = head.AddLabel("Round", "", TextSizes.Body);
+        head.AddLabel("Hint", LocaleKey.ROLLING_OFFER_TITLE2.Locale(), TextSizes.Small).Soft();
+        head.AddSpace();
+        head.AddPicture("Clock", "IconClock", 36);
+        _txtTimer = head.AddLabel("TimeLeft", "", TextSizes.Small);
+        path = new OfferPath(body, Take);
+
+        CloseButton.ClearClicked();
+        CloseButton.OnClick(CloseUnlessTutorial);
+    }
+
+    protected override void OnOpen()
+    {
+        (period, IsBusy) = (RollingOfferManager.OpenedDate, false);
+        Ui.SetMaxMoneyCount();
+        Ui.ActiveCurrencyAtRollingOffer(true);
+        SetList(init: true);
+        RefreshTimer();
+
+        // The hand never makes anybody watch a video.
+        if (RollingOfferManager.IsNextFree)
+            TutorialManager.Play(ETutorialType.RollingOffer, 1);
+    }
+
+    protected override void OnClose()
+    {
+        StopAllRoutines();
+        Ui.ActiveCurrencyAtRollingOffer(false);
+        Ui.SetMainMoneyCount();
+    }
+
+    // A screen that opens over it cuts the show off.
+    protected override void OnEnable()
+    {
+        if (IsOpen && IsBusy)
+        {
+            IsBusy = false;
+            SetList(init: true);
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (IsBusy || !IsOpen)
+            return;
+
+        if (period != RollingOfferManager.OpenedDate)
+            Close();
+        else if (shownMinutes != RollingOfferManager.MinutesLeft)
+            RefreshTimer();
+    }
+
+    void RefreshTimer()
+    {
+        TimerTexts.WriteDays(timer, shownMinutes = Math.Max(RollingOfferManager.MinutesLeft, 0));
+        _txtTimer.WriteTimer(timer);
+    }
+
+    void CloseUnlessTutorial()
+    {
+        if (!TutorialManager.IsPlayingType(ETutorialType.RollingOffer))
+            Close();
+    }
+
+    void SetList(bool init)
+    {
+        round.Text = $"{RollingOfferManager.CurGroup}/{RollingOfferDataHelper.GetGroupCount()}";
+        path.SetList(RollingOfferManager.Cards, init);
+    }
+
+    void Take(RollingOfferForm form)
+    {
+        if (IsBusy)
+            return;
+
+        if (form != CurOffer)
+            SimpleToastMessage.Show(LocaleKey.ROLLING_OFFER_LOCK.Locale());
+        else if (form.OfferData.OfferType == ECostType.AD)
+            AD.OpenVideo(AD.AdNames.box_mfzs, () => ClaimForVideo(form));
+        else if (form.IsForSale)
+            Buy(form);
+        else
+            Claim(form);
+    }
+
+    void Buy(RollingOfferForm form)
+    {
+        IsBusy = true;
+        StoreSide.Current.Buy(form.productName, isBought =>
+        {
+            IsBusy = false;
+            if (isBought)
+                Claim(form);
+        });
+    }
+
+    void ClaimForVideo(RollingOfferForm form)
+    {
+        Game.CompleteRewardAd();
+        Claim(form);
+    }
+
+    void Claim(RollingOfferForm form)
+    {
+        if (!RollingOfferManager.Claim(form.OfferData) || !IsLive)
+            return;
+
+        Taptic.Light();
+        TutorialManager.Play(ETutorialType.RollingOffer, 2);
+        StartRoutine(GetReward(form));
+    }
+
+    IEnumerator GetReward(RollingOfferForm form)
+    {
+        IsBusy = true;
+        yield return form.GetReward();
+        yield return path.RemoveFirst();
+        if (CurOffer == null && period == RollingOfferManager.OpenedDate)
+            SetList(init: false);
+        IsBusy = false;
+    }
+}

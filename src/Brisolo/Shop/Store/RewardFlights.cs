@@ -1,0 +1,18 @@
+namespace Brisolo.Shop.UI;
+
+/// <summary>Icons that fly from a card to their purse. They only show what has been paid already.</summary>
+static class RewardFlights
+{
+    static UIManager Ui => Singletons.uiManager;
+
+    internal static void Jewels(int icons, SceneObject from) => Common.Helper.CurrencyEffectorPlay(Ui.JewelEffector, icons, spreadPoint: from);
+
+    internal static void Tokens(int icons, SceneObject from) => Common.Helper.CurrencyEffectorPlay(Ui.TokenEffector, icons, spreadPoint: from);
+
+    /// <summary>To the purse of the newest restaurant.</summary>
+    internal static void Money(int icons, SceneObject from)
+    {
+        Common.Helper.CurrencyEffectorPlay(Ui.MaxMoneyEffector, icons, spreadPoint: from);
+        Singletons.soundManager.PlayFX(SoundId.GetMoney);
+    }
+}

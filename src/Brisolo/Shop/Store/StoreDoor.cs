@@ -1,0 +1,85 @@
+using System.Collections;
+using System.Text.Json.Nodes;
+using Brisolo.Scripting;
+using Brisolo.Shop.UI;
+using Game.Tutorial;
+using Vantrel.Statics;
+
+namespace Brisolo.Shop;
+
+/// <summary>The ways into the store, and its button at the edge of the screen, which says when something is free.</summary>
+public sealed class StoreDoor : IFeature, ITellsState
+{
+    public const string ButtonName = "StoreButton";
+
+    SceneObject? _iapStoreButton;
+    SceneObject? _iapStoreButtonReddot;
+    SceneObject? freeCaption;
+
+    public static bool IsOpen => Ui.Windows.IsOpen<StoreView>() || IsDrawStoreOpen;
+
+    public static bool IsDrawStoreOpen => WindowTable.Find(EContents.DrawStore) is { } drawStore && Ui.Windows.IsOpen(drawStore);
+
+    static UIManager Ui => Singletons.uiManager;
+
+    public static void Reset()
+    {
+        TimeRewardHelper.Reset();
+        StoreSide.Current = new StoreSide();
+    }
+
+    public static void IAPStoreOpen(bool isForceOpen)
+    {
+        bool isTutorial = TutorialManager.IsPlayingType(ETutorialType.Draw);
+        if (Common.Helper.ShowEnable(isForceOpen, isTutorial) && (isForceOpen || !Singletons._transitionManager.isTransitioning))
+            Ui.Windows.Open<StoreView>();
+    }
+
+    public static void IAPStoreClose() => Ui.Windows.Close<StoreView>();
+
+    /// <summary>For the plain player: he fetches a reward whose time has come.</summary>
+    public static IEnumerable<Errand> Errands(Habits habits) =>
+        GameFeatures.Get<StoreDoor>()._iapStoreButton is { Active: true } && TimeRewardHelper.CurrentTimeRewardInfo is { IsOnCoolDown: false } step
+            ? [new Errand("fetch a time reward") { Buttons = [ButtonName, TimeRewardProductItemView.ButtonName(step.OrderIndex)] }]
+            : [];
+
+    public void OpenStoreButtonUI(bool isAnimation)
+    {
+        if (_iapStoreButton is { Active: true })
+            return;
+
+        _iapStoreButton ??= BuildButton();
+        _iapStoreButton.Active = true;
+        Ui.Counters.Reveal(ECurrencyType.Jewel);
+        if (isAnimation)
+            Ui.ShowBtn(_iapStoreButton.Get<UiRect>()!);
+    }
+
+    public void CloseStoreButtonUI() => _iapStoreButton?.Active = false;
+
+    void IFeature.Load() => TimeRewardHelper.Init();
+
+    IEnumerator IFeature.Run()
+    {
+        while (true)
+        {
+            _iapStoreButtonReddot?.Active = TimeRewardHelper.CurrentTimeRewardInfo != null;
+            freeCaption?.Active = TimeRewardHelper.IsRewardWaiting;
+            yield return null;
+        }
+    }
+
+    void ITellsState.TellState(JsonObject state) => state["timeReward"] = new JsonObject
+    {
+        ["taken"] = TimeRewardHelper.CurrentTimeRewardInfo?.OrderIndex ?? TimeRewardHelper.Chain.Count,
+        ["secondsLeft"] = Math.Max(0, (long)Math.Ceiling(TimeRewardHelper.CurrentTimeRewardInfo?.TimeLeft.TotalSeconds ?? 0)),
+    };
+
+    SceneObject BuildButton()
+    {
+        Button button = Ui.Places.Right.AddHudButton(ButtonName, "IconStore", static () => IAPStoreOpen(isForceOpen: false));
+        freeCaption = button.AddCaption(LocaleKey.SHOP_TR_FREE.Locale()).Object;
+        _iapStoreButtonReddot = button.Object.AddRedDot();
+        return button.Object;
+    }
+}

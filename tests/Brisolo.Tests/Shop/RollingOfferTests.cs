@@ -1,0 +1,143 @@
+using Brisolo.Tests.Play;
+using Brisolo.Tests.Save;
+using Game.RollingOffer;
+using Vantrel.Statics;
+using Zt;
+using static Brisolo.Tests.Restaurant;
+using static Brisolo.Tests.Shop.Shopper;
+
+namespace Brisolo.Tests.Shop;
+
+/// <summary>The chain of boxes, and the days on which it is open.</summary>
+public sealed class RollingOfferTests : IDisposable
+{
+    const string HudButton = RollingOfferDoor.ButtonName;
+
+    readonly SaveFolder folder = new();
+
+    static GameManager Game => Singletons.gameManager;
+
+    static bool IsWindowOpen => Singletons.uiManager.Windows.IsOpen<RollingOfferView>();
+
+    static (int Group, int Order) Place => (RollingOfferManager.CurGroup, RollingOfferManager.CurOrder);
+
+    public void Dispose() => folder.Dispose();
+
+    [Theory]
+    [InlineData(1, "AB_RO_ACT=1", false)]
+    [InlineData(2, "AB_RO_ACT=1", true)]
+    [InlineData(2, "AB_RO_ACT=0", false)]
+    [InlineData(2, "AB_RO_ON=0 AB_RO_OFF=0", false)]
+    public void The_button_comes_with_its_goal_unless_the_switches_leave_no_period(int goals, string switches, bool isShown)
+    {
+        Open(switches.Split(' '));
+        ReachRollingOffer(goals);
+        GameLoop.RunSeconds(1);
+        Assert.Equal(isShown, Sees(HudButton));
+    }
+
+    [Fact]
+    public void Every_box_pays_what_it_shows_and_with_the_last_one_window_and_button_go()
+    {
+        Open();
+        OpenOffer();
+        Videos.Force(VideoOutcome.Watched);
+        foreach (RollingOfferData.RollingOffer card in RollingOfferData.Data.Values)
+        {
+            RunUntil(() => Singletons.uiManager.Windows.Top!.CloseButton.CanBePressed);
+            GameLoop.RunSeconds(0.5f);
+            Press($"Box{card.Order}{(card.OfferType == ECostType.AD ? "Video" : "Get")}Button");
+            GameLoop.RunSeconds(0.5f);
+        }
+
+        RunUntil(static () => !IsWindowOpen);
+        Assert.Equal((Total(ERewardType.Money), Total(ERewardType.Jewel), false), (Game.Money, Game.Jewel, Sees(HudButton)));
+
+        static long Total(ERewardType type) => RollingOfferData.Data.Values.SelectMany(card => card.Rewards).Where(slot => slot.Type == type).Sum(slot => slot.Value);
+    }
+
+    [Fact]
+    public void A_later_box_and_a_second_press_give_nothing()
+    {
+        Open();
+        OpenOffer();
+        Press("Box2GetButton");
+        Assert.Equal((1, 1), Place);
+
+        Press("Box1GetButton");
+        Press("Box2GetButton");
+        Assert.False(Singletons.uiManager.Windows.Top!.CloseButton.CanBePressed);
+        Assert.Equal((1, 2), Place);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1.5f)]
+    [InlineData(3)]
+    public void A_game_that_ends_in_the_middle_of_the_show_has_paid_exactly_once(float seconds)
+    {
+        folder.CopyKept("QuarterOfAnHour");
+        ComeBack(folder.Path, hours: 0);
+        GameLoop.RunSeconds(1);
+        Singletons.uiManager.OpenRollingOfferButtonUI(isAnimation: false);
+        Singletons.uiManager.RollingOfferOpen(isForceOpen: true);
+        long money = Game.Money + RollingOfferManager.Cards.First().RewardValue[0];
+        Press("Box1GetButton");
+        GameLoop.RunSeconds(seconds);
+
+        // What is on the disk now is all that a killed game leaves.
+        Storage.Flush();
+        folder.Fill(folder.Texts());
+        Enter(folder.Path);
+        Assert.Equal(((1, 2), money), (Place, Game.Money));
+    }
+
+    [Theory]
+    [InlineData(false, 47, true, 2)]
+    [InlineData(false, 49, true, 1)]
+    [InlineData(true, 23, false, 1)]
+    [InlineData(true, 25, true, 1)]
+    public void The_periods_go_on_while_nobody_plays(bool isFinished, int hoursLater, bool isShown, int order)
+    {
+        ComeBack(folder.Path, hours: 0);
+        ReachRollingOffer();
+        do
+            RollingOfferManager.Claim(RollingOfferManager.Cards.First());
+        while (isFinished && RollingOfferManager.IsOpen);
+
+        ComeBack(folder.Path, hoursLater);
+        ReachRollingOffer();
+        Assert.Equal((isShown, (1, order)), (RollingOfferManager.IsOpen, Place));
+    }
+
+    [Fact]
+    public void When_its_time_runs_out_it_closes_for_the_pause_and_then_begins_anew()
+    {
+        Open("AB_RO_ON=1", "AB_RO_OFF=1");
+        OpenOffer();
+        Press("Box1GetButton");
+        Assert.Equal(["0h 01m"], TextsOn(HudButton));
+
+        GameLoop.RunSeconds(61);
+        Assert.Equal((false, false), (IsWindowOpen, Sees(HudButton)));
+
+        GameLoop.RunSeconds(60);
+        Assert.Equal((true, (1, 1)), (Sees(HudButton), Place));
+    }
+
+    [Fact]
+    public void The_plain_player_takes_what_is_free_and_watches_no_video()
+    {
+        Open();
+        ReachRollingOffer();
+        Singletons.uiManager.OpenStoreButtonUI(isAnimation: false);
+        Players.Newcomer().PlayUntil(static () => Place == (1, 3) && !Brisolo.Shop.TimeRewardHelper.IsRewardWaiting && !IsWindowOpen, 120);
+        Assert.Equal(0, Game.Jewel);
+    }
+
+    static void OpenOffer()
+    {
+        ReachRollingOffer();
+        Singletons.uiManager.RollingOfferOpen(isForceOpen: true);
+    }
+}

@@ -1,0 +1,73 @@
+using Vantrel.Statics;
+using static Vantrel.Statics.ERewardType;
+
+namespace Brisolo.Tables;
+
+/// <summary>
+/// The boxes of the rolling offer. They hold the same in every restaurant, so most of it is jewels and boosts, which keep their
+/// worth. A free box follows every video, and the best comes last.
+/// </summary>
+public static class RollingOffers
+{
+    static readonly Box[][] Groups =
+    [
+        [
+            Free(Income(1)),
+            Free((PlayerSpeedBuff, 3)),
+            Video((Jewel, 3), Income(2)),
+            Free((WorkerSpeedBuff, 5)),
+            Video((Jewel, 4), (PlayerCapacityBuff, 5)),
+            Free((Jewel, 2), Income(2)),
+        ],
+        [
+            Free((FastEatBuff, 5)),
+            Video((Jewel, 5), (WorkerCapacityBuff, 10)),
+            Free(Income(4)),
+            Video((Jewel, 5), (CleanBotTimePlus, 10)),
+            Free((PlayerSpeedBuff, 5)),
+            Free((Jewel, 3), Income(4)),
+        ],
+        [
+            Video((Jewel, 6), (WorkerSpeedBuff, 10)),
+            Free((PlayerCapacityBuff, 10)),
+            Video((Jewel, 8), Income(8)),
+            Free((FastEatBuff, 10)),
+            Video((Jewel, 8), (PlayerSpeedBuff, 10)),
+            Free((Jewel, 15), Income(15), (CleanBotTimePlus, 15)),
+        ],
+    ];
+
+    public static Table Rows()
+    {
+        var table = new Table(
+            nameof(RollingOfferData),
+            ("id", ""),
+            ("group", "from 1; the window shows one at a time"),
+            ("order", "its place in the group, from 1"),
+            ("offer_type", "1 free, 2 a video"),
+            ("reward_type_01", "1 money, 2 jewels, 101 to 106 boosts"),
+            ("reward_value_01", "how much; minutes of a boost"),
+            ("reward_type_02", ""),
+            ("reward_value_02", ""),
+            ("reward_type_03", ""),
+            ("reward_value_03", ""));
+
+        int id = 0;
+        foreach ((int group, Box[] boxes) in Groups.Index())
+        {
+            foreach ((int order, Box box) in boxes.Index())
+                table.Add([++id, group + 1, order + 1, (int)box.Cost, .. box.Rewards.SelectMany(reward => new object[] { (int)reward.Type, reward.Value })]);
+        }
+
+        return table;
+    }
+
+    static Box Free(params (ERewardType, int)[] rewards) => new(ECostType.Free, rewards);
+
+    static Box Video(params (ERewardType, int)[] rewards) => new(ECostType.AD, rewards);
+
+    /// <summary>What a young first restaurant earns in so many minutes.</summary>
+    static (ERewardType, int) Income(double minutes) => (ERewardType.Money, Curve.Income(0, minutes) * Curve.MoneyUnit(0));
+
+    sealed record Box(ECostType Cost, (ERewardType Type, int Value)[] Rewards);
+}
