@@ -30,10 +30,11 @@ public static class CurrencyUtil
     }
 
     /// <summary>More looks like more.</summary>
-    public static Picture? GetCurrencySprite(ERewardType type, int value) => type switch
+    public static Picture? GetCurrencySprite(ERewardType type, int value, bool isMaxMoney = false) => type switch
     {
         ERewardType.Token => SpriteStorage.Get(Tokens[SizeOf(value, 1, 10)]),
         ERewardType.Jewel => SpriteStorage.Get(Jewels[SizeOf(value, 1, 10)]),
+        ERewardType.Money when isMaxMoney => Common.Helper.GetMaxMoneySprite(Common.EMoneyType.Stack, SizeOf(value, 1000, 2000)),
         ERewardType.Money => Common.Helper.GetMoneySprite(Common.EMoneyType.Stack, SizeOf(value, 1000, 2000), isForceMainMoney: true),
         _ => UI.ViewUtil.LoadIcon(type),
     };

@@ -16,6 +16,7 @@ public sealed class MyIapProductItemView : Component
     SceneObject timeGo = null!;
     SecondsLabel timeText = null!;
     Label getText = null!;
+    Label amounts = null!;
 
     internal static void Build(SceneObject row, VideoItem item) =>
         row.AddCard(item.Name, item.IsGift ? "CardGold" : "Card").Add<MyIapProductItemView>(card => card.Build(item));
@@ -37,6 +38,8 @@ public sealed class MyIapProductItemView : Component
 
     protected override void OnEnable()
     {
+        ECurrencyType money = Singletons.gameManager.IsEventStage() ? ECurrencyType.Money_Event : ECurrencyType.Money;
+        amounts.Text = $"{AmountOf(money, item.Money)}  {AmountOf(ECurrencyType.Jewel, item.Jewels)}".Trim();
         RefreshUi();
         rvGo.Active = GameTest.IsVideoIconShow();
         MyGameTj.VideoShow(item.VideoName);
@@ -52,10 +55,12 @@ public sealed class MyIapProductItemView : Component
             RefreshUi();
     }
 
+    static string AmountOf(ECurrencyType currency, int amount) => amount > 0 ? Amounts.Of(currency, amount) : "";
+
     void ShowReward()
     {
         if (item.Money > 0)
-            RewardFlights.Money(NotesToFly, icon);
+            Common.Helper.CurrencyEffectorPlay(Singletons.uiManager.MoneyEffector, NotesToFly, spreadPoint: icon);
         RewardFlights.Jewels(item.Jewels, icon);
     }
 
@@ -72,8 +77,7 @@ public sealed class MyIapProductItemView : Component
             effect.Rect.Pin(Anchor.Center).Sized(0, TextSizes.Body).Object.Wide();
         }
 
-        string[] amounts = [AmountOf(ECurrencyType.Money, item.Money), AmountOf(ECurrencyType.Jewel, item.Jewels)];
-        Object.AddLabel("Amounts", string.Join("  ", amounts).Trim(), item.IsGift ? TextSizes.Body : TextSizes.Heading);
+        amounts = Object.AddLabel("Amounts", "", item.IsGift ? TextSizes.Body : TextSizes.Heading);
 
         SceneObject foot = Object.AddBox("Foot").Sized(0, ButtonHeight).Object.Wide();
         timeGo = foot.AddPanel("Time", "Slot").Rect.Stretch().Object;
@@ -82,7 +86,5 @@ public sealed class MyIapProductItemView : Component
         Button button = foot.AddButton($"{item.Name}VideoButton", ButtonColor.Blue, 0, ButtonHeight).OnClick(BuyForVideo);
         getText = button.Write("", TextSizes.Body, "IconAd");
         (videoBtnGo, rvGo) = (button.Object.Get<UiRect>()!.Stretch().Object, getText.Object.Parent!.Find("Icon")!);
-
-        static string AmountOf(ECurrencyType currency, int amount) => amount > 0 ? Amounts.Of(currency, amount) : "";
     }
 }

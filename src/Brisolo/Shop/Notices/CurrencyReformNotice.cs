@@ -8,11 +8,14 @@ public sealed class CurrencyReformNotice : IFeature
 
     bool isDue;
 
-    void IFeature.Load() => isDue = !Preferences.GetBool(ToldKey) && StageManager.IsOpened(FirstStageWithOwnPurse);
+    void IFeature.Load()
+    {
+        isDue = !Preferences.GetBool(ToldKey) && StageManager.IsOpened(FirstStageWithOwnPurse);
+        Preferences.SetBool(ToldKey, true);
+    }
 
     void IFeature.AfterStart()
     {
-        Preferences.SetBool(ToldKey, true);
         if (isDue)
             Singletons.uiManager.OpenCurrencyReformPopup();
     }

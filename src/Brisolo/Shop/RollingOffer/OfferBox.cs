@@ -46,7 +46,7 @@ sealed class OfferBox : Component
         float size = rewards.Length == 1 ? OneRewardSize : RewardSize;
         thumbnails.Show(rewards, (thumbnail, reward) =>
         {
-            thumbnail.Picture = CurrencyUtil.GetCurrencySprite(reward.Type, reward.Value);
+            thumbnail.Picture = CurrencyUtil.GetCurrencySprite(reward.Type, reward.Value, isMaxMoney: true);
             thumbnail.Rect.Sized(size, size);
             thumbnail.Object.Find("Badge")!.Active = reward.Type is ERewardType.WorkerSpeedBuff or ERewardType.WorkerCapacityBuff;
         });
