@@ -25,7 +25,7 @@ public abstract class SkinScreen : Window
     /// <summary>Shows on all cards and buttons what is owned and worn.</summary>
     public abstract void UpdateAll();
 
-    internal static void OnShop() => ContentsStack.Push(EContents.Store);
+    internal static void OnShop() => Ui.OpenStore(isForceOpen: true);
 
     internal void OnRv(Skin skin) => AdsHelper.RewardedVideo.Show(
         EPlacement.skin_free,
