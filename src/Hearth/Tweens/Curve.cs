@@ -13,6 +13,9 @@ public sealed class Curve
 
     public Curve(params CurveKey[] keys) => this.keys = keys;
 
+    /// <summary>The time of its last key.</summary>
+    public float Seconds => keys.Length == 0 ? 0 : keys[^1].Time;
+
     public float At(float time)
     {
         if (keys.Length == 0)

@@ -14,4 +14,6 @@ public static partial class ExtensionMethod
     public static float RemoteConfigAsFloat(this string key) => key.GetRemoteConfigValue().FloatValue(0);
 
     public static double RemoteConfigAsDouble(this string key) => key.GetRemoteConfigValue().DoubleValue(0);
+
+    public static DateTime RemoteConfigAsDateTime(this string key) => TimeUtil.ParseDateTime(key.GetRemoteConfigValue());
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Vantrel.Util;
 
 namespace Vantrel.UI;
 
@@ -47,12 +48,12 @@ public partial class CurrencyEffector
             yield return Yielders.WaitForSeconds(SpreadFinishWaitTime);
 
         (float nearest, float farthest) = (icons.Min(static icon => icon.AbsorbDist), icons.Max(static icon => icon.AbsorbDist));
-        onPlayAbsorb?.Invoke(Between(nearest, farthest, nearest, _absorb_MinTimeLength, _absorb_MaxTimeLength), _absorb_MaxTimeLength);
+        onPlayAbsorb?.Invoke(MathUtil.Lerp_Percent_Between_A_and_B(nearest, farthest, nearest, _absorb_MinTimeLength, _absorb_MaxTimeLength), _absorb_MaxTimeLength);
         for (float passed = 0; icons.Count > 0 || passed < _absorb_MaxTimeLength; passed += Clock.Delta)
         {
             for (int i = icons.Count - 1; i >= 0; i--)
             {
-                float seconds = Between(nearest, farthest, icons[i].AbsorbDist, _absorb_MinTimeLength, _absorb_MaxTimeLength);
+                float seconds = MathUtil.Lerp_Percent_Between_A_and_B(nearest, farthest, icons[i].AbsorbDist, _absorb_MinTimeLength, _absorb_MaxTimeLength);
                 if (Absorb(icons[i], passed / seconds))
                     icons.RemoveAt(i);
             }
@@ -73,7 +74,7 @@ public partial class CurrencyEffector
             angle += Dice.Range(LeastTurn, MostTurn);
             float distance = Dice.Range(_spread_MinDistance, _spread_MaxDistance);
             Vector2 end = from + (distance * new Vector2(MathF.Cos(angle), MathF.Sin(angle)));
-            float seconds = Between(_spread_MinDistance, _spread_MaxDistance, distance, _spread_MinTimeLength, _spread_MaxTimeLength);
+            float seconds = MathUtil.Lerp_Percent_Between_A_and_B(_spread_MinDistance, _spread_MaxDistance, distance, _spread_MinTimeLength, _spread_MaxTimeLength);
             particle.Use(picture, size, from);
             icons.Add(new SpreadInfo(particle, from, end, seconds, Vector2.Distance(end, to), to));
         }
@@ -117,10 +118,6 @@ public partial class CurrencyEffector
         OnAbsorbParticle?.Invoke();
         return true;
     }
-
-    /// <summary>What belongs to a value between two others, when each of these has its own; the last, where they are the same.</summary>
-    static float Between(float from, float to, float value, float atFrom, float atTo) =>
-        to - from > 0.001f ? float.Lerp(atFrom, atTo, Math.Clamp((value - from) / (to - from), 0, 1)) : atTo;
 
     /// <summary>The way of one icon: where it springs from and to, how long that takes, and how far it is from there to the box.</summary>
     readonly record struct SpreadInfo(

@@ -1,0 +1,43 @@
+using System.Collections;
+
+namespace Vantrel.Util;
+
+/// <summary>The result of something that a routine waits for.</summary>
+public sealed class PassFlag
+{
+    public enum EResult
+    {
+        None,
+        Timeout,
+        Succeed,
+        Failed,
+    }
+
+    public EResult Result { get; private set; }
+
+    public bool IsPassed => Result == EResult.Succeed;
+
+    public void Reset() => Result = EResult.None;
+
+    public void SetPassed(bool succeedOrFailed) => Result = succeedOrFailed ? EResult.Succeed : EResult.Failed;
+
+    public IEnumerator Wait(string? log = "") => Wait(float.PositiveInfinity, log);
+
+    /// <summary>Waits for a result, at most so many real seconds. <paramref name="log"/> is written in every frame of the wait.</summary>
+    public IEnumerator Wait(float timeoutSec, string? log = "")
+    {
+        double begin = Clock.RealNow;
+        while (Result == EResult.None)
+        {
+            if (Clock.RealNow - begin >= timeoutSec)
+            {
+                Result = EResult.Timeout;
+                yield break;
+            }
+
+            if (log != null)
+                Log.Info(log);
+            yield return null;
+        }
+    }
+}
