@@ -34,7 +34,7 @@ public sealed partial class GameWindow : IDisposable
         renderer = new SceneRenderer();
         Photos = new ModelPhotos();
         canvases = new CanvasPainter(Photos);
-        WebAddress.Browser = page => Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true });
+        WebAddress.Browser = Browser.Open;
     }
 
     /// <summary>False once the player has asked to close the window.</summary>

@@ -6,11 +6,16 @@ public static class WebAddress
     /// <summary>The player's browser, when the game runs in a window.</summary>
     public static Action<Uri>? Browser { get; set; }
 
-    public static void Open(string address)
+    /// <summary>False for an address that is no web page.</summary>
+    public static bool Open(string address)
     {
         if (Uri.TryCreate(address, UriKind.Absolute, out Uri? page) && (page.Scheme == Uri.UriSchemeHttps || page.Scheme == Uri.UriSchemeHttp))
+        {
             Browser?.Invoke(page);
-        else
-            Log.Warning($"This is no web page: \"{address}\".");
+            return true;
+        }
+
+        Log.Warning($"This is no web page: \"{address}\".");
+        return false;
     }
 }

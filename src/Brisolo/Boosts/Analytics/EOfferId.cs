@@ -25,4 +25,8 @@ public enum EOfferId
     Draw_Junior30,
     Draw_Senior,
     Draw_Senior30,
+    Invite,
+    Youtube,
+    Tiktok,
+    Instagram,
 }

@@ -36,7 +36,7 @@ public static class CurrencyUtil
         ERewardType.Jewel => SpriteStorage.Get(Jewels[SizeOf(value, 1, 10)]),
         ERewardType.Money when isMaxMoney => Common.Helper.GetMaxMoneySprite(Common.EMoneyType.Stack, SizeOf(value, 1000, 2000)),
         ERewardType.Money => Common.Helper.GetMoneySprite(Common.EMoneyType.Stack, SizeOf(value, 1000, 2000), isForceMainMoney: true),
-        _ => UI.ViewUtil.LoadIcon(type),
+        _ => Brisolo.UI.ViewUtil.LoadIcon(type),
     };
 
     static int SizeOf(int value, int small, int medium) => value <= small ? 0 : value <= medium ? 1 : 2;

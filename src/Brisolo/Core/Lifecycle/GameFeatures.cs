@@ -109,6 +109,8 @@ public static class GameFeatures
         Plain<Manager.TimeDealManager>(),
         Static(Vantrel.Util.SimpleLoading.Reset),
         Plain<TutorialsFeature>(),
+        Plain<SettingButtons>(),
+        Plain<SocialFeature>(),
         InScene<GetCurrencyUIManager>(),
         Objects(GameScene.BuildCamera),
         Objects(OpeningShots.Build),

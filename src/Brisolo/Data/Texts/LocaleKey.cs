@@ -114,6 +114,9 @@ public static class LocaleKey
     public const string SETTING_OFF = nameof(SETTING_OFF);
     public const string Follow_Us = nameof(Follow_Us);
     public const string PRIVACY_POLICY = nameof(PRIVACY_POLICY);
+    public const string USER_AGREEMENT = nameof(USER_AGREEMENT);
+    public const string MORE_GAMES = nameof(MORE_GAMES);
+    public const string SETTING_STEERING = nameof(SETTING_STEERING);
     public const string LANGUAGE_en = nameof(LANGUAGE_en);
     public const string LANGUAGE_ko = nameof(LANGUAGE_ko);
     public const string LANGUAGE_ja = nameof(LANGUAGE_ja);

@@ -31,7 +31,8 @@ public static class TutorialManager
     /// <summary>How many have asked to begin and have not ended yet.</summary>
     public static int WaitingCount => _isWaitingList.Count;
 
-    static bool IsTheMoment => StarLevelManager.GetReservedViewCount <= MostLevelsWaiting && !StarLevelManager.IsOpenView;
+    static bool IsTheMoment =>
+        StarLevelManager.GetReservedViewCount <= MostLevelsWaiting && !StarLevelManager.IsOpenView && !Singletons.directionManager.IsDirecting;
 
     public static bool IsPlayingType(ETutorialType type) => Playing == type;
 

@@ -16,7 +16,7 @@ public sealed class GatedButtons : IFeature
         ActiveStoreButton();
         ActiveRollingOfferButton();
         Ui.ActiveRouletteBtn(HasTablesFor(RemoteConfig.AB_RL_TC));
-        Ui.FeatureButtons.IsDeliveryOpen = HasTablesFor(RemoteConfig.AB_DV_TC);
+        Ui.FeatureButtons.Delivery.Unlock(HasTablesFor(RemoteConfig.AB_DV_TC));
         Ui.FeatureButtons.IsInviteOpen = Game.Gates.CheckInviteButtonTime;
         Game.ActiveFocusGoalButton();
     }

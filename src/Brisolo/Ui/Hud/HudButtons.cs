@@ -7,6 +7,8 @@ namespace Brisolo;
 public static class HudButtons
 {
     const float Size = 92;
+    const float SparkleSize = 3.5f * Size;
+    const float SparkleSeconds = 1.6f;
     const float FirstShowSeconds = 0.2f;
     const float ButtonSeconds = 0.5f;
     const float SecondsBeforeBoing = 1;
@@ -32,6 +34,7 @@ public static class HudButtons
     {
         button.Object.LocalScale = Vector3.Zero;
         yield return Yielders.WaitForSeconds(FirstShowSeconds);
+        Sparkle(button.Object);
         yield return Scale(button, _buttonShowCurve);
     }
 
@@ -49,6 +52,15 @@ public static class HudButtons
         if (offshow)
             Rv.GameCtrl.inst.CanOnLineTime_B = false;
         button.Active = true;
+    }
+
+    /// <summary>Rays spread behind a new button, and fade.</summary>
+    static void Sparkle(SceneObject button)
+    {
+        Image rays = button.AddPicture("Sparkle", "Rays", SparkleSize);
+        (rays.Color, rays.Object.SiblingIndex) = (Inks.Yellow, 0);
+        rays.Object.Add<UIRotation>(static turn => turn._rotateDuration = 4 * SparkleSeconds);
+        rays.TweenColorAlpha(0, SparkleSeconds).Ease(Ease.InQuad).Id(Kit.TweenId).OnDone(rays.Object.Destroy);
     }
 
     static IEnumerator Scale(UiRect button, Curve curve)

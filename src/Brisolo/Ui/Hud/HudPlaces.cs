@@ -24,10 +24,10 @@ public sealed class HudPlaces
         Purses.Add<SortingOverride>().Order = AboveWindows;
         Purses.Get<CanvasGroup>()!.BlocksPresses = false;
 
-        SceneObject leftSide = AddSide("LeftSide", Anchor.TopLeft, StarBarHeight);
+        SceneObject leftSide = AddSide("LeftSide", Anchor.TopLeft, StarBarHeight, CardsHeight);
         Left = SideColumn.AddTo(leftSide, "LeftButtons");
         Boosts = SideColumn.AddTo(leftSide, "Boosts");
-        Right = SideColumn.AddTo(AddSide("RightSide", Anchor.TopRight, PursesHeight), "RightButtons", isAtRight: true);
+        Right = SideColumn.AddTo(AddSide("RightSide", Anchor.TopRight, PursesHeight, Margin), "RightButtons", isAtRight: true);
         Cards = Edges.AddRow("Cards", Anchor.BottomLeft);
         Cards.GetOrAdd<UiRect>().Pin(Anchor.BottomLeft, Margin, Margin);
     }
@@ -78,6 +78,6 @@ public sealed class HudPlaces
         return layer.Add<CanvasGroup>().Object;
     }
 
-    SceneObject AddSide(string name, Anchor corner, float below) => Edges.AddBox(name).Stretch(Margin, below, Margin, CardsHeight).Object
+    SceneObject AddSide(string name, Anchor corner, float top, float bottom) => Edges.AddBox(name).Stretch(Margin, top, Margin, bottom).Object
         .Add<RowLayout>(side => side.Align = corner).Object;
 }

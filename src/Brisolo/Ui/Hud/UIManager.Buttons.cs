@@ -1,3 +1,5 @@
+using Brisolo.Game.UI;
+
 namespace Brisolo;
 
 /// <summary>The buttons at the edges of the screen.</summary>
@@ -5,7 +7,7 @@ public sealed partial class UIManager
 {
     Button _focusGoalButton = null!;
 
-    public FeatureButtons FeatureButtons { get; } = new();
+    public FeatureButtons FeatureButtons { get; private set; } = null!;
 
     public void ShowBtn(UiRect button) => StartRoutine(HudButtons.IShowBtn(button));
 
@@ -22,7 +24,13 @@ public sealed partial class UIManager
 
     public void CloseFocusGoalButton() => _focusGoalButton.Object.Active = false;
 
-    public void ActiveRouletteBtn(bool active) => FeatureButtons.IsRouletteOpen = active;
+    public void ActiveRouletteBtn(bool active) => FeatureButtons.Roulette.Unlock(active);
 
-    public void OpenDeliveryButtonUI(bool isAnimation) => FeatureButtons.IsDeliveryOpen = true;
+    public void OpenDeliveryButtonUI(bool isAnimation) => FeatureButtons.Delivery.Unlock(isUnlocked: true, isAnimation);
+
+    public void CloseDeliveryButtonUI() => FeatureButtons.Delivery.Unlock(isUnlocked: false);
+
+    public void RefreshDeliveryTimer(TimeSpan remainingTime) => FeatureButtons.Delivery.ShowTimeLeft(remainingTime);
+
+    public void OnClickSettingButton() => Windows.Open<SettingView>();
 }

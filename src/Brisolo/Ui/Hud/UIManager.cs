@@ -35,6 +35,7 @@ public sealed partial class UIManager : Singleton<UIManager>, ITellsState
         OnlineReward = Object.Add<OnlineReward>();
         _focusGoalButton = Places.Left.AddHudButton("FocusGoalButton", "IconFlag", static () => Game.FocusGoalButton());
         CloseFocusGoalButton();
+        FeatureButtons = new FeatureButtons(Places.Right);
         Windows = WindowStack.Build(Object);
         Windows.AllClosed += JewelGuideView.ReleaseJewels;
         PopupView = new PopupView(Windows);

@@ -1,5 +1,8 @@
 using Brisolo.Shop.UI;
 using Game.RollingOffer;
+using Brisolo.Game.UI;
+using Brisolo.InviteFriend.UI;
+using Brisolo.SNSFollow.UI;
 using Game.StaffRoom;
 using static Brisolo.WindowKind;
 
@@ -64,7 +67,14 @@ public static class WindowTable
         Of<CurrencyReformView>(popup: EPopupView.CURRENCY_REFORM),
 
         // Settings
+        Of<SettingView>(),
         Of<SaveLostView>(),
+        Of<CheatPanel>(Covers.Nothing),
+
+        // Friends
+        Of<SNSFollowPopupView>(),
+        Of<SNSFollowSinglePopupView>(),
+        Of<InviteFrieldsPopupView>(),
 
         // Staff
         Of<StaffRoomView>(Covers.Screen, popup: EPopupView.STAFF_ROOM),

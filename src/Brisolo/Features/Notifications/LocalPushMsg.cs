@@ -1,0 +1,35 @@
+using System.Globalization;
+using Vantrel.Util;
+
+namespace Brisolo;
+
+/// <summary>What a device could tell a player who has been away. Nothing schedules it: a desktop game stays quiet when it is closed.</summary>
+public static class LocalPushMsg
+{
+    // A restaurant's name is the same in every language.
+    static readonly string[] Restaurants = ["Warm Bun House", "Gull's Fish Shack", "Boulevard Café", "Park Pizzeria", "Snow Lodge"];
+
+    /// <summary>All messages in the language of the device, which need not be the game's, and in a new order each time.</summary>
+    public static List<(string Title, string Contents)> RegistMobileNotifications()
+    {
+        List<(string, string)> messages = In(CultureInfo.CurrentUICulture.Name);
+        messages.Shuffle();
+        return messages;
+    }
+
+    /// <param name="culture">Such as "pt-BR". English stands in for every language that has no texts.</param>
+    public static List<(string Title, string Contents)> In(string culture)
+    {
+        PushTexts texts = culture.Split('-') switch
+        {
+            ["fr", ..] => PushTexts.French,
+            ["de", ..] => PushTexts.German,
+            ["ja", ..] => PushTexts.Japanese,
+            ["ko", ..] => PushTexts.Korean,
+            ["pt", ..] => PushTexts.Portuguese,
+            ["zh", "Hant" or "TW" or "HK" or "MO", ..] => PushTexts.Chinese,
+            _ => PushTexts.English,
+        };
+        return [.. Restaurants.Select(name => (texts.Yours.Replace("{0}", $"👏{name}👏", StringComparison.Ordinal), texts.Manage)), .. texts.News];
+    }
+}
