@@ -34,6 +34,9 @@ public sealed class AdvertBreakTests
         Open();
         int calls = 0;
 
+        Game.ShowInterstitialAds(static () => Assert.Fail("Without a network there is none."));
+        RunFrames(2);
+        Zt.WebRequest.Network = new Publisher.WebTests.Server(System.Net.HttpStatusCode.NotFound, "");
         Game.ShowInterstitialAds(() => calls++);
         GameLoop.RunSeconds(29);
         Assert.Equal(0, calls);

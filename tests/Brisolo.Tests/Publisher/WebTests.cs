@@ -54,7 +54,7 @@ public sealed class WebTests
         Assert.Equal(ServerTime.LocalDateTime.AddSeconds(10), GameCtrl.GetTimeNow(), TimeSpan.FromSeconds(1));
     }
 
-    sealed class Server(HttpStatusCode status, string body) : HttpMessageHandler
+    internal sealed class Server(HttpStatusCode status, string body) : HttpMessageHandler
     {
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
             System.Threading.Tasks.Task.FromResult(new HttpResponseMessage(status) { Content = new StringContent(body), Headers = { Date = ServerTime } });

@@ -61,6 +61,19 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void The_new_map_is_opened_and_the_own_restaurant_found_on_it()
+    {
+        Open();
+        TutorialManager.SetCompleteTutorial(ETutorialType.WorldMap, isComplete: false);
+        Game.OpenWorldMapButton(isLoadReward: false);
+
+        Follow("WorldMapButton", "Stage1Pin");
+        Players.Newcomer().PlayUntil(() => PlainPlayer.MayWalk, seconds: 20);
+
+        Assert.True(TutorialManager.IsCompleteTutorial(ETutorialType.WorldMap));
+    }
+
+    [Fact]
     public void The_end_of_one_tutorial_starts_the_next_that_waits()
     {
         OpenWithDelivery();

@@ -4,18 +4,36 @@ using Vantrel.Liftdeck.Ads;
 
 namespace Brisolo;
 
-/// <summary>The screen's share in an interstitial of our own.</summary>
+/// <summary>The screen's share in an interstitial of our own: afterwards the store is offered, where adverts can be bought away.</summary>
 static class InterstitialBreak
 {
-    /// <summary>Whoever bought adverts away sees none, and <paramref name="doneCallback"/> is not called for him.</summary>
+    /// <summary>Without a network, or with adverts bought away, there is none, and <paramref name="doneCallback"/> is not called.</summary>
     public static IEnumerator OpenInterstitial(bool isFirst, Action? doneCallback)
     {
         if (User.NoAds)
+        {
+            OfferStore(isFirst);
             yield break;
-        bool isOver = false;
-        AdsHelper.Interstitial.Show(AdsHelper.Interstitial.EPlacement.morva_idle, () => isOver = true);
-        yield return Wait.Until(() => isOver);
-        AnalyticsForStageData.SetInterstitialAdCount();
-        doneCallback?.Invoke();
+        }
+
+        yield return null;
+        if (!Zt.WebRequest.IsInternetReachable)
+            yield break;
+        VirtualJoystick.Instance?.JoystickClear();
+        AdsHelper.Interstitial.Show(AdsHelper.Interstitial.EPlacement.morva_idle, () =>
+        {
+            AnalyticsForStageData.SetInterstitialAdCount();
+            OfferStore(isFirst);
+            doneCallback?.Invoke();
+        });
+        if (isFirst)
+            Singletons.gameManager.StartRoutine(Singletons.gameManager.WaitShowBanner());
+    }
+
+    static void OfferStore(bool isFirst)
+    {
+        if (isFirst)
+            GameFeatures.Get<OfferManager>().OfferAfterIntertial();
+        Singletons.uiManager.OpenStoreButtonUI(isAnimation: true);
     }
 }

@@ -67,6 +67,22 @@ static class Cheats
             TutorialManager.SetCompleteTutorial(type, areComplete);
     }
 
+    internal static void CrowdHud()
+    {
+        UIManager ui = Singletons.uiManager;
+        Game.JewelCheat();
+        Game.TokenCheat();
+        Game.AllBoostsCheat();
+        ui.OnlineRewardUIOpen();
+        ui.StageProgressUI.ShowProgress();
+
+        // These are put up only when they are first wanted.
+        ui.CleanerButton.Object.Active = true;
+        ui.PhoneOrders.OpenButton();
+        foreach (SceneObject button in ui.Places.Left.Children.Concat(ui.Places.Right.Children))
+            button.Active = true;
+    }
+
     internal static IEnumerator GoTo(int stageId)
     {
         if (Game.StageChange(stageId) && !Game.IsEventStage(stageId))

@@ -46,6 +46,9 @@ public sealed partial class GameManager
 
     public void DecorationCheat() => Singletons.decorationManager.GrantPack(StageId);
 
+    /// <summary>For pictures and tests: every button and boost at once. The buttons of locked features need not work.</summary>
+    public void CrowdedHudCheat() => Cheats.CrowdHud();
+
     public void SetCheatDay() => Cheats.Day++;
 
     public void CreateFlowObjectForCheat() => FlowCheat.BuildNext();

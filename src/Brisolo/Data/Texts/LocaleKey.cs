@@ -40,6 +40,7 @@ public static class LocaleKey
     public const string TUTORIAL_SKIN_CARD = nameof(TUTORIAL_SKIN_CARD);
     public const string TUTORIAL_SKIN_FREE = nameof(TUTORIAL_SKIN_FREE);
     public const string TUTORIAL_MAP_BUTTON = nameof(TUTORIAL_MAP_BUTTON);
+    public const string TUTORIAL_MAP_PIN = nameof(TUTORIAL_MAP_PIN);
     public const string TUTORIAL_DELIVERY_BUTTON = nameof(TUTORIAL_DELIVERY_BUTTON);
 
     // Words for buttons and labels.

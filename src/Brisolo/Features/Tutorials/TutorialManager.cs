@@ -32,7 +32,10 @@ public static class TutorialManager
     public static int WaitingCount => _isWaitingList.Count;
 
     static bool IsTheMoment =>
-        StarLevelManager.GetReservedViewCount <= MostLevelsWaiting && !StarLevelManager.IsOpenView && !Singletons.directionManager.IsDirecting;
+        StarLevelManager.GetReservedViewCount <= MostLevelsWaiting
+        && !StarLevelManager.IsOpenView
+        && !Singletons.directionManager.IsDirecting
+        && !Singletons.uiManager.Windows.IsOpen<OfflineRewardView>();
 
     public static bool IsPlayingType(ETutorialType type) => Playing == type;
 

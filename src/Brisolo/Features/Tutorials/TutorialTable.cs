@@ -12,7 +12,19 @@ public static class TutorialTable
     [
         new(ETutorialType.Counter, "counter_t_c_k", Look(0, LocaleKey.TUTORIAL_LOOK_1), Look(1, LocaleKey.TUTORIAL_LOOK_2), Look(2, LocaleKey.TUTORIAL_LOOK_3))
         {
-            Applies = static () => Singletons.gameManager.StageId == 0,
+            Applies = IsFirstRestaurant,
+        },
+        new(
+            ETutorialType.WorldMap,
+            "worldmap_t_c_k",
+            InHud("WorldMapButton", LocaleKey.TUTORIAL_MAP_BUTTON),
+            Pause,
+            In<WorldMapView>(static map => map.worldMapStages[map.FocusStageIndex].Object, LocaleKey.TUTORIAL_MAP_PIN) with
+            {
+                Spotlight = static () => Singletons.uiManager.Windows.Top is WorldMapView map ? map.FocusOnScreen : null,
+            })
+        {
+            Applies = IsFirstRestaurant,
         },
         new(
             ETutorialType.StaffRoom,
@@ -42,6 +54,8 @@ public static class TutorialTable
 
         return null;
     }
+
+    static bool IsFirstRestaurant() => Singletons.gameManager.StageId == 0;
 
     static TutorialStep Look(int look, string textKey) => In<LookPanel>(panel => panel.TutorialObjects[look], textKey) with
     {

@@ -23,7 +23,7 @@ public static class Controls
     }
 
     public static bool CanBePressed(SceneObject control) =>
-        control.Get<IPressable>() is not (Button { CanBePressed: false } or Toggle { Interactable: false })
+        control.Get<IPressable>() is not (Button { CanBePressed: false } or Toggle { Interactable: false } or Slider { Interactable: false })
         && control.Get<UiRect>() is { ScreenRect: { IsEmpty: false, Center: var middle } }
         && IsOnScreen(middle)
         && At(middle) == control;

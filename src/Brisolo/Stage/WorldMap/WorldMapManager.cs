@@ -1,8 +1,8 @@
 using System.Text.Json.Nodes;
 using Brisolo.OnBoarding;
 using Brisolo.Scripting;
-using Rv;
 using Game.Tutorial;
+using Rv;
 
 namespace Brisolo;
 
@@ -75,7 +75,11 @@ public sealed class WorldMapManager : Singleton<WorldMapManager>, IFeature, ITel
     }
 
     /// <param name="isLoadReward">The map was won before, and its button comes without a show.</param>
-    public void OpenWorldMapButton(bool isLoadReward) => button.Unlock(isCelebrated: !isLoadReward && Game.StageId == 0);
+    public void OpenWorldMapButton(bool isLoadReward)
+    {
+        button.Unlock(isCelebrated: !isLoadReward && Game.StageId == 0);
+        TutorialManager.StartWhenFree(ETutorialType.WorldMap);
+    }
 
     /// <summary>Gives the map to a player who has begun to build, without waiting for its star level.</summary>
     public void ActiveWorldmapButton()

@@ -1,5 +1,6 @@
 using System.Collections;
 using Brisolo.Content;
+using Game.Tutorial;
 
 namespace Brisolo;
 
@@ -31,6 +32,9 @@ public sealed class WorldMapView : Window
 
     public bool IsPopupOpen => IsStageOpening || sheet is { IsOpen: true };
 
+    /// <summary>Where the restaurant whose purse is shown stands.</summary>
+    public Vector2 FocusOnScreen => world.Camera.WorldToScreen(MapPlan.PlaceOf(FocusStageIndex));
+
     static StageOpenings Openings => Game.StageOpenings;
 
     public void SelectWorldMapStage(int stageIndex)
@@ -40,6 +44,7 @@ public sealed class WorldMapView : Window
         if (sheet is { IsOpen: true })
             sheet.Close();
         MoneyChange(stageIndex);
+        Teach(step: 3);
         Game.Offline.StageOfflineRewardInit();
         sheet = StageSheet.Open(stageIndex, closed: StagePopupClose);
         Control.WorldMapZoomIn(MapPlan.PlaceOf(stageIndex) - (PanelFit.IsWide ? default : AboveSheet), PinZoom, ZoomSeconds);
@@ -80,6 +85,7 @@ public sealed class WorldMapView : Window
         MoneyChange(here);
         IsStageOpening = Openings.worldMapNewStage.Count > 0;
         ShowWayOut();
+        Teach(IsStageOpening ? 1 : 2);
         if (IsStageOpening)
             StartRoutine(RevealNewStages());
     }
@@ -101,6 +107,12 @@ public sealed class WorldMapView : Window
         world.Object.Active = false;
         if (IsStageOpening)
             EndOpening();
+    }
+
+    static void Teach(int step)
+    {
+        if (TutorialManager.IsPlayingType(ETutorialType.WorldMap))
+            TutorialManager.Play(ETutorialType.WorldMap, step);
     }
 
     IEnumerator RevealNewStages()
@@ -126,6 +138,7 @@ public sealed class WorldMapView : Window
     {
         IsStageOpening = false;
         travel.Stop();
+        Teach(step: 2);
         ShowStages();
         ShowWayOut();
     }

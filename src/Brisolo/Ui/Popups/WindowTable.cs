@@ -1,8 +1,8 @@
-using Brisolo.Shop.UI;
-using Game.RollingOffer;
 using Brisolo.Game.UI;
 using Brisolo.InviteFriend.UI;
+using Brisolo.Shop.UI;
 using Brisolo.SNSFollow.UI;
+using Game.RollingOffer;
 using Game.StaffRoom;
 using static Brisolo.WindowKind;
 
