@@ -9,8 +9,13 @@ public sealed class MonkeyTests(ITestOutputHelper output) : IDisposable
     const int UsualPresses = 150;
 
     readonly SaveFolder folder = new();
+    readonly TextWriter log = Console.Error;
 
-    public void Dispose() => folder.Dispose();
+    public void Dispose()
+    {
+        Console.SetError(log);
+        folder.Dispose();
+    }
 
     [Theory]
     [InlineData("", "")]
@@ -19,6 +24,7 @@ public sealed class MonkeyTests(ITestOutputHelper output) : IDisposable
     [InlineData("QuarterOfAnHour", "AB_SKIN_UI=1 AB_FLOORAD=0 AB_ISPOPUP=1 AB_BANNER=1 AB_RO_ON=30 AB_RO_OFF=10")]
     public void Whatever_is_pressed_there_is_no_error_no_debt_and_always_a_way_back(string keptSave, string switches)
     {
+        Console.SetError(TextWriter.Null);      // thousands of harmless lines; errors come with the failure
         if (keptSave.Length > 0)
             folder.CopyKept(keptSave);
         var monkey = new Monkey(folder, switches.Split(' ', StringSplitOptions.RemoveEmptyEntries), Setting("BRISOLO_SEED", 1) + switches.Length);
