@@ -14,7 +14,7 @@ sealed class TutorialHand
     const float Margin = 20;
 
     static readonly Vector2 FromFingertip = new Vector2(0.094f, 0.4f) * Size;    // to the middle of the picture
-    static readonly Vector2 AimInButton = new(0.68f, 0.62f);                      // its words stay readable
+    static readonly Vector2 FromCorner = new(34, 34);                             // at the bottom right, so that its words stay readable
 
     readonly Picture? hovering = Pictures.Get("IconHand");
     readonly Picture? pressing = Pictures.Get("IconHandPressed");
@@ -40,7 +40,7 @@ sealed class TutorialHand
     {
         float tap = (float)(Clock.UnscaledNow % SecondsPerTap / SecondsPerTap);
         float lifted = tap < DownShare ? 0 : MathF.Sin(MathF.PI * (tap - DownShare) / (1 - DownShare));
-        Vector2 aim = button.Min + (button.Size * AimInButton);
+        Vector2 aim = Vector2.Max(button.Center, button.Max - FromCorner);
         hand.Picture = tap < DownShare ? pressing : hovering;
         Put(hand.Rect, aim + FromFingertip + (new Vector2(0.4f, 1) * Lift * lifted) - new Vector2(Size / 2));
 

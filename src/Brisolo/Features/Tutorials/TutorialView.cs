@@ -11,7 +11,7 @@ public sealed class TutorialView : Component
 {
     const float SecondsOfPatience = 3;
     const float FadeSeconds = 0.25f;
-    const float SpotlightSize = 400;
+    const float SpotlightSize = 360;
 
     CanvasGroup overlay = null!;
     UpdateTransparentPartShader dim = null!;

@@ -30,7 +30,7 @@ public sealed class LookPanel : Window
     public SceneObject[] TutorialObjects => [.. cards.Select(static card => card.Object)];
 
     /// <summary>Where the station that tries the looks on is seen.</summary>
-    public Vector2? StationOnScreen => choice != null ? Camera.Main?.WorldToScreen(choice.Station.Object.Position) : null;
+    public Vector2? StationOnScreen => choice != null ? Camera.Main?.WorldToScreen(choice.Station.Object.Position + Vector3.UnitY) : null;
 
     public override bool CanOpen => choice != null;
 
