@@ -11,6 +11,7 @@ sealed class TutorialHand
     const float Lift = 26;
     const float LineWidth = 520;
     const float Gap = 30;
+    const float GapAbove = 80;          // badges and balloons reach beyond their control
     const float Margin = 20;
 
     static readonly Vector2 FromFingertip = new Vector2(0.094f, 0.4f) * Size;    // to the middle of the picture
@@ -44,7 +45,7 @@ sealed class TutorialHand
         hand.Picture = tap < DownShare ? pressing : hovering;
         Put(hand.Rect, aim + FromFingertip + (new Vector2(0.4f, 1) * Lift * lifted) - new Vector2(Size / 2));
 
-        float above = control.Y - Gap - balloon.Height, below = MathF.Max(control.Max.Y, aim.Y + Size) + Gap;
+        float above = control.Y - GapAbove - balloon.Height, below = MathF.Max(control.Max.Y, aim.Y + Size) + Gap;
         float x = Math.Clamp(control.Center.X - (LineWidth / 2), Margin, Screen.Size.X - Margin - LineWidth);
         Put(balloon, new Vector2(x, below + balloon.Height + Margin < Screen.Size.Y ? below : above));
     }

@@ -21,7 +21,7 @@ public static class TutorialTable
             Pause,
             In<WorldMapView>(static map => map.worldMapStages[map.FocusStageIndex].Object, LocaleKey.TUTORIAL_MAP_PIN) with
             {
-                Spotlight = static () => Singletons.uiManager.Windows.Top is WorldMapView map ? map.FocusOnScreen : null,
+                Spotlight = static () => TutorialManager.PointedAt?.Get<UiRect>()!.ScreenRect.Center,
             })
         {
             Applies = IsFirstRestaurant,

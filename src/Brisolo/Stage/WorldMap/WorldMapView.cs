@@ -32,9 +32,6 @@ public sealed class WorldMapView : Window
 
     public bool IsPopupOpen => IsStageOpening || sheet is { IsOpen: true };
 
-    /// <summary>Where the restaurant whose purse is shown stands.</summary>
-    public Vector2 FocusOnScreen => world.Camera.WorldToScreen(MapPlan.PlaceOf(FocusStageIndex));
-
     static StageOpenings Openings => Game.StageOpenings;
 
     public void SelectWorldMapStage(int stageIndex)
