@@ -85,7 +85,7 @@ sealed unsafe class GpuMesh : IDisposable
         Attribute(0, 3, Rlgl.FLOAT, isShare: false, VertexSize, offset: 0);
         Attribute(1, 3, Rlgl.FLOAT, isShare: false, VertexSize, offset: 12);
         Attribute(2, 4, Rlgl.UNSIGNED_BYTE, isShare: true, VertexSize, offset: 24);
-        Attribute(3, 2, Rlgl.UNSIGNED_BYTE, isShare: false, VertexSize, offset: 28);
+        Attribute(3, 3, Rlgl.UNSIGNED_BYTE, isShare: false, VertexSize, offset: 28);
         return buffer;
     }
 

@@ -7,6 +7,7 @@ sealed class Lighting
     const int ShadowSlot = 0;
     const int PeopleSlot = 1;
     const int FloorSlot = 2;
+    const int LampSlot = 3;
 
     static readonly Vector3 UsualSunAngles = new(50, -30, 0);
     static readonly Sun UsualSun = new();
@@ -21,6 +22,8 @@ sealed class Lighting
 
     /// <summary>Without one, as for a thing by itself, no floor is shaded.</summary>
     internal FloorShade? Floor { get; set; }
+
+    internal LampMap? Lamps { get; set; }
 
     /// <summary>The map that is read for shadows; none while it is being drawn.</summary>
     internal ShadowMap? Shadows { get; set; }
@@ -57,6 +60,8 @@ sealed class Lighting
         shader.SetTexture("people", PeopleSlot, People);
         shader.SetTexture("floorShade", FloorSlot, Floor?.Texture ?? 0);
         shader.Set("toFloorMap", Floor?.ToMap ?? default);
+        shader.SetTexture("lamps", LampSlot, Lamps?.Texture ?? 0);
+        shader.Set("toLampMap", LampMap.Scale);
         if (Shadows == null)
             return;
         shader.SetTexture("shadows", ShadowSlot, Shadows.Texture);

@@ -41,6 +41,12 @@ sealed class SceneContents : IDisposable
 
         foreach (ParticleSystem system in ParticleSystem.Live.Members)
             Add(system, lighting);
+        foreach (Lamp lamp in Lamp.Live.Members)
+        {
+            if (lamp.Halo > 0 && lighting.Seen.Sees(lamp.Object.Position, lamp.Halo))
+                Solid.Things.Add(meshes.Of(Halo.Mesh), Halo.Of(lamp, lighting.Seen));
+        }
+
         people.Upload();
         lighting.People = people.Texture;
         Solid.Upload();

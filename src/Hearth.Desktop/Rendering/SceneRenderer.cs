@@ -8,13 +8,15 @@ sealed class SceneRenderer : IDisposable
     readonly Lighting lighting = new();
     readonly SceneContents contents = new();
     readonly FloorShade floorShade = new();
+    readonly LampMap lamps = new();
     readonly SmoothFrame frame = new();
     readonly Foreground foreground = new();
     Effort effort = Effort.For(Screen.Quality);
     ShadowMap shadows;
-    ShaderPair shaders;
+    ShaderPair dayShaders;
+    ShaderPair? lampShaders;
 
-    internal SceneRenderer() => (shadows, shaders) = Prepare(effort);
+    internal SceneRenderer() => (shadows, dayShaders) = Prepare(effort);
 
     internal void Draw(Camera camera, CanvasPainter canvases)
     {
@@ -22,13 +24,14 @@ sealed class SceneRenderer : IDisposable
         Passes.BeginSolid();
         floorShade.Follow(lighting.Seen.Center, contents.Still);
         lighting.Floor = floorShade;
+        ShaderPair shaders = Lamp.Live.Members.IsEmpty ? dayShaders : LightLamps();
         DrawShadows();
         frame.Begin(effort.Samples);
         Passes.Clear(camera.Background);
         Passes.Mirror(camera.IsMirrored);
         shaders.Draw(contents.Solid, MeshParts.Solid, lighting);
         Passes.BeginClear();
-        DrawClearThings();
+        DrawClearThings(shaders);
         foreground.Draw(contents.InSight, lighting);
         Passes.End();
         frame.Smoothen();
@@ -50,7 +53,9 @@ sealed class SceneRenderer : IDisposable
         frame.Dispose();
         foreground.Dispose();
         shadows.Dispose();
-        shaders.Dispose();
+        lamps.Dispose();
+        dayShaders.Dispose();
+        lampShaders?.Dispose();
     }
 
     void Gather(Camera camera)
@@ -67,13 +72,25 @@ sealed class SceneRenderer : IDisposable
             return;
         effort = wanted;
         shadows.Dispose();
-        shaders.Dispose();
-        (shadows, shaders) = Prepare(effort);
+        dayShaders.Dispose();
+        lampShaders?.Dispose();
+        lampShaders = null;
+        (shadows, dayShaders) = Prepare(effort);
     }
 
     static (ShadowMap Shadows, ShaderPair Shaders) Prepare(Effort effort) => (
         new ShadowMap((int)effort.ShadowTexels.X, (int)effort.ShadowTexels.Y),
-        new ShaderPair("model", effort.HasFineShadows ? ["FINE_SHADOWS"] : []));
+        new ShaderPair("model", SwitchesFor(effort)));
+
+    static string[] SwitchesFor(Effort effort) => effort.HasFineShadows ? ["FINE_SHADOWS"] : [];
+
+    /// <summary>Lamps have shaders of their own, so that a scene without any pays nothing for them.</summary>
+    ShaderPair LightLamps()
+    {
+        lamps.Follow();
+        lighting.Lamps = lamps;
+        return lampShaders ??= new ShaderPair("model", [.. SwitchesFor(effort), "LAMPS"]);
+    }
 
     void DrawShadows()
     {
@@ -83,7 +100,7 @@ sealed class SceneRenderer : IDisposable
         Rlgl.Viewport(0, 0, (int)Screen.WindowSize.X, (int)Screen.WindowSize.Y);
     }
 
-    void DrawClearThings()
+    void DrawClearThings(ShaderPair shaders)
     {
         shaders.Draw(contents.Solid, MeshParts.Clear, lighting);
         if (contents.Fading.IsEmpty)

@@ -37,6 +37,22 @@ float skyReaching()
     return 1.0 - near * dot(texture(floorShade, floorPlace.xz).rg, ShadeStrength);
 }
 
+#ifdef LAMPS
+centroid in vec3 inLamp;
+in vec2 lampPlace;
+uniform sampler2D lamps;
+
+const float LampMiddle = 1.0;           // metres above the floor
+const vec2 LampFading = vec2(1.5, 4.5); // metres above or below that
+const float LampShadow = 0.72;          // lamps cast no shadows, so they borrow a little of the moon's
+
+vec3 lampLight()
+{
+    vec3 root = texture(lamps, lampPlace).rgb;
+    return root * root * (1.0 - smoothstep(LampFading.x, LampFading.y, abs(floorPlace.y - LampMiddle)));
+}
+#endif
+
 // Close to the power of 1 / 2.2, at a third of its price.
 vec3 toScreen(vec3 light)
 {
@@ -47,7 +63,11 @@ vec3 toScreen(vec3 light)
 void main()
 {
     float open = skyReaching();
-    vec3 light = inShade * open + inSun * sunReaching() * mix(1.0, open, SunDimming);
+    float sunny = sunReaching();
+    vec3 light = inShade * open + inSun * sunny * mix(1.0, open, SunDimming);
+#ifdef LAMPS
+    light += inLamp * lampLight() * open * mix(LampShadow, 1.0, sunny);
+#endif
     light = light / (1.0 + light * 0.25);
     pixel = vec4(toScreen(light) * opacity, opacity);
 }

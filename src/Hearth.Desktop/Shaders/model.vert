@@ -24,6 +24,15 @@ out vec3 sunPlace;
 out vec3 floorPlace;
 out float opacity;
 
+#ifdef LAMPS
+// Metres: a side is lit as the floor that far before it is, and so is brighter when it looks at a lamp.
+const float LampOffset = 0.5;
+
+uniform float toLampMap;
+centroid out vec3 inLamp;
+out vec2 lampPlace;
+#endif
+
 // The wider the view, the more floor each texel has to serve.
 float shadowOffset()
 {
@@ -46,8 +55,12 @@ void main()
     vec3 ambient = mix(groundLight, skyLight, facing.y * 0.5 + 0.5);
     float turnedAway = clamp(1.0 - dot(facing, toEye), 0.0, 1.0);    // a hair below 0 would have no power, and paint black
     float rim = pow(turnedAway, 3.0) * 0.12;
-    float glow = glowAndPerson.x;
+    float glow = max(glowAndPerson.x, boneDyeGlow.z / 255.0);
     inShade = color * mix(ambient + rim, vec3(1.6), glow);
     inSun = color * sunLight * smoothstep(-0.15, 0.85, dot(facing, toSun)) * (1.0 - glow);
     opacity = paint.a;
+#ifdef LAMPS
+    inLamp = color * (0.72 + 0.28 * facing.y) * (1.0 - glow);
+    lampPlace = (world.xz + facing.xz * LampOffset) * toLampMap + 0.5;
+#endif
 }

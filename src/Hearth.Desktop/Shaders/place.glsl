@@ -2,7 +2,7 @@
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 normal;
 layout(location = 2) in vec4 color;
-layout(location = 3) in vec2 boneAndDye;
+layout(location = 3) in vec3 boneDyeGlow;
 layout(location = 4) in vec4 placeX;
 layout(location = 5) in vec4 placeY;
 layout(location = 6) in vec4 placeZ;
@@ -21,13 +21,13 @@ vec4 cell(int column)
 
 mat4x3 bone()
 {
-    int first = ColorCells + 3 * int(boneAndDye.x);
+    int first = ColorCells + 3 * int(boneDyeGlow.x);
     return transpose(mat3x4(cell(first), cell(first + 1), cell(first + 2)));
 }
 
 vec4 ownColor()
 {
-    return boneAndDye.y > 0.0 ? vec4(cell(int(boneAndDye.y)).rgb, color.a) : color;
+    return boneDyeGlow.y > 0.0 ? vec4(cell(int(boneDyeGlow.y)).rgb, color.a) : color;
 }
 #else
 mat4x3 bone()

@@ -46,12 +46,12 @@ public sealed partial class Shape
 
     Shape Within(Matrix4x4 placed, Action<Shape> part)
     {
-        var outside = (frame, normalFrame, paint, paintAbove, fade, bone, dye);
+        var outside = (frame, normalFrame, paint, paintAbove, fade, bone, dye, glow);
         frame = placed * frame;
         Matrix4x4.Invert(frame, out Matrix4x4 inverse);
         normalFrame = Matrix4x4.Transpose(inverse);
         part(this);
-        (frame, normalFrame, paint, paintAbove, fade, bone, dye) = outside;
+        (frame, normalFrame, paint, paintAbove, fade, bone, dye, glow) = outside;
         return this;
     }
 }

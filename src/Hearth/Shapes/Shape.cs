@@ -18,6 +18,7 @@ public sealed partial class Shape
     (float From, float To) fade = (0, 1);
     byte bone;
     byte dye;
+    byte glow;
 
     /// <summary>How finely round parts are cut: above 1 for what is seen from near, below for what stands far away.</summary>
     public float Detail { get; set; } = 1;
@@ -33,7 +34,17 @@ public sealed partial class Shape
     public Shape Paint(Color below, Color above, float from, float to)
     {
         (paint, paintAbove, fade) = (below, above, (from, to));
-        dye = 0;
+        (dye, glow) = (0, 0);
+        return this;
+    }
+
+    /// <summary>Paint that shines by itself, and so keeps its colour at night: a lantern, a lit window.</summary>
+    public Shape Glow(Color color) => Glow(color, color, 0, 1);
+
+    public Shape Glow(Color below, Color above, float from, float to)
+    {
+        Paint(below, above, from, to);
+        glow = byte.MaxValue;
         return this;
     }
 
@@ -57,7 +68,7 @@ public sealed partial class Shape
         Vector3 outwards = Vector3.Normalize(Vector3.TransformNormal(normal, normalFrame));
         Vector3 place = Vector3.Transform(position, frame);
         float share = Math.Clamp((place.Y - fade.From) / (fade.To - fade.From), 0, 1);
-        vertices.Add(new MeshVertex(place, outwards, Color.Mix(paint, paintAbove, share).ToBytes(), bone, dye));
+        vertices.Add(new MeshVertex(place, outwards, Color.Mix(paint, paintAbove, share).ToBytes(), bone, dye, glow));
         return vertices.Count - 1;
     }
 

@@ -18,5 +18,7 @@ public sealed class Prop
 
     public static implicit operator Prop(string name) => new(name);
 
+    public Bulb[] Bulbs { get; init; } = [];
+
     public Mesh? MeshIn(Theme theme) => own ?? ThemedModels.Get(Name, theme);
 }

@@ -6,6 +6,7 @@ public sealed class Scenery(SceneObject section, Theme theme)
     const float ObstacleHeight = 2;
     const float LayerHeight = 0.005f;       // metres
     const float LayerFlatness = 0.2f;
+    const float RoomLightSpill = 1.8f;      // metres
 
     public Theme Theme { get; } = theme;
 
@@ -18,7 +19,7 @@ public sealed class Scenery(SceneObject section, Theme theme)
     /// </summary>
     public void Model(Prop model, float x, float z, float facing = 0, float size = 1, float blocks = 0, float rise = 0)
     {
-        SceneObject thing = Stand(model.Name, new Vector3(x, rise, z), facing, size);
+        SceneObject thing = Stand(model, new Vector3(x, rise, z), facing, size);
         Show(thing, model.MeshIn(Theme), castsShadow: true);
         if (blocks > 0)
             thing.Add<NavObstacle>(obstacle => (obstacle.Center, obstacle.Size) = (Vector3.Zero, new Vector3(blocks, ObstacleHeight, blocks) / size));
@@ -72,7 +73,7 @@ public sealed class Scenery(SceneObject section, Theme theme)
     /// <summary>Sends a model along a way for ever.</summary>
     public void Wander(Prop model, Vector3[] way, float speed, float start, float size = 1)
     {
-        SceneObject thing = Stand(model.Name, default, 0, size);
+        SceneObject thing = Stand(model, default, 0, size);
         thing.Add<ModelView>(view => view.Mesh = model.MeshIn(Theme));
         thing.Add<Wanderer>(wanderer => (wanderer.Way, wanderer.Speed, wanderer.Start) = (way, speed, start));
     }
@@ -80,7 +81,7 @@ public sealed class Scenery(SceneObject section, Theme theme)
     /// <summary>A model that floats or sways, by <paramref name="swing"/> metres.</summary>
     public void Bob(Prop model, Vector3 place, float facing = 0, float size = 1, float swing = 0.06f)
     {
-        SceneObject thing = Stand(model.Name, place, facing, size);
+        SceneObject thing = Stand(model, place, facing, size);
         thing.Add<ModelView>(view => view.Mesh = model.MeshIn(Theme));
         thing.Add<Bobbing>(bobbing => bobbing.Swing = swing);
     }
@@ -95,10 +96,27 @@ public sealed class Scenery(SceneObject section, Theme theme)
         shape => shape.At(new(0, layer * LayerHeight, 0), lifted => lifted.Scale(new(1, layer > 0 ? LayerFlatness : 1, 1), flat => style(flat, area))),
         isFlat: true);
 
+    /// <summary>Lights a rectangle of floor evenly, if the restaurant's light asks for that.</summary>
+    public void Light(WalkArea room, float share = 1)
+    {
+        if (Theme.Light.Rooms is not { } color)
+            return;
+        (Vector3 middle, Vector3 size) = room.BoxTo(0);
+        Stand("RoomLight", middle, 0, 1).Add<Lamp>(lamp => (lamp.Color, lamp.Room, lamp.Reach) = (color.Shade(share), new Vector2(size.X, size.Z), RoomLightSpill));
+    }
+
     /// <summary>Closes a rectangle of floor to everybody for as long as this section is shown.</summary>
     public void Close(float fromX, float fromZ, float toX, float toZ) =>
         new SceneObject("Closed", section) { LocalPosition = new Vector3((fromX + toX) / 2, 0, (fromZ + toZ) / 2) }
             .Add<NavObstacle>(obstacle => (obstacle.Center, obstacle.Size) = (Vector3.Zero, new Vector3(toX - fromX, ObstacleHeight, toZ - fromZ)));
+
+    SceneObject Stand(Prop model, Vector3 place, float facing, float size)
+    {
+        SceneObject thing = Stand(model.Name, place, facing, size);
+        foreach (Bulb bulb in model.Bulbs)
+            new SceneObject("Bulb", thing) { LocalPosition = bulb.Place }.Add<Lamp>(lamp => (lamp.Color, lamp.Reach, lamp.Halo) = (bulb.Color, bulb.Reach * size, bulb.Halo * size));
+        return thing;
+    }
 
     SceneObject Stand(string name, Vector3 place, float facing, float size) =>
         new(name, section) { LocalPosition = place, LocalRotation = Turns.FromAngles(0, facing, 0), LocalScale = new Vector3(size) };

@@ -39,6 +39,7 @@ public static class PlotModules
         lot.Walk(land.FromX, land.FromZ, land.ToX, land.ToZ);
         lot.Decorate(name + "Closed", put => BuildClosed(put, land));
         lot.Decorate(name + "Open", buildOpen);
+        lot.Decorate(name + "Open", put => put.Light(land.Grown(-1), share: 0.7f));
     }
 
     static void BuildClosed(Scenery put, WalkArea land)

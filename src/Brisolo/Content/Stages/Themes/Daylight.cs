@@ -11,6 +11,9 @@ public sealed record Daylight(Color Sun, float Strength, Color Sky, Color Ground
 
     public static readonly Daylight Evening = new(new(1, 0.74f, 0.50f), 1.1f, new(0.66f, 0.58f, 0.85f), new(0.75f, 0.48f, 0.40f), "#E8A06B");
 
-    /// <summary>Still bright enough to play in: dark grounds under pale floors make the night.</summary>
-    public static readonly Daylight Night = new(new(1, 0.80f, 0.58f), 0.66f, new(0.36f, 0.42f, 0.88f), new(0.50f, 0.34f, 0.42f), "#1B2142");
+    /// <summary>Only a blue moon: all warmth comes from the rooms and from props with a <see cref="Bulb"/>.</summary>
+    public static readonly Daylight Night = new(new(0.5f, 0.62f, 1), 0.17f, new(0.17f, 0.21f, 0.46f), new(0.2f, 0.16f, 0.3f), "#141936") { Rooms = new(0.74f, 0.54f, 0.27f) };
+
+    /// <summary>The lamplight in halls and on bought plots; none by day.</summary>
+    public Color? Rooms { get; init; }
 }

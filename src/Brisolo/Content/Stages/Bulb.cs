@@ -1,0 +1,7 @@
+namespace Brisolo.Content;
+
+/// <summary>Where a <see cref="Prop"/> shines; see <see cref="Lamp"/>. One that moves has only a halo, and no reach.</summary>
+public readonly record struct Bulb(Vector3 Place, Color Color, float Reach, float Halo = 0)
+{
+    public static readonly Color Warm = new(0.85f, 0.56f, 0.24f);
+}
