@@ -42,14 +42,15 @@ centroid in vec3 inLamp;
 in vec2 lampPlace;
 uniform sampler2D lamps;
 
-const float LampMiddle = 1.0;           // metres above the floor
-const vec2 LampFading = vec2(1.5, 4.5); // metres above or below that
+const float LampStrength = 1.55;
+const float LampMiddle = 2.0;           // metres above the floor
+const vec2 LampFading = vec2(2.5, 6.0); // metres above or below that
 const float LampShadow = 0.72;          // lamps cast no shadows, so they borrow a little of the moon's
 
 vec3 lampLight()
 {
     vec3 root = texture(lamps, lampPlace).rgb;
-    return root * root * (1.0 - smoothstep(LampFading.x, LampFading.y, abs(floorPlace.y - LampMiddle)));
+    return root * root * LampStrength * (1.0 - smoothstep(LampFading.x, LampFading.y, abs(floorPlace.y - LampMiddle)));
 }
 #endif
 

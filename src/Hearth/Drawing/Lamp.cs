@@ -11,7 +11,7 @@ public sealed class Lamp : Component
     /// <summary>Changes whenever a lamp goes on or off.</summary>
     public static int Version { get; private set; }
 
-    /// <summary>White is as bright as the sun.</summary>
+    /// <summary>White is the most that all lamps together can give: more than the sun.</summary>
     public Color Color { get; set; } = Color.White;
 
     /// <summary>Metres over which its light fades away.</summary>

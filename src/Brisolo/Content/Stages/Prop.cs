@@ -16,6 +16,9 @@ public sealed class Prop
 
     public string Name { get; }
 
+    /// <summary>One of <see cref="Models"/>, with lights.</summary>
+    public static Prop Lit(string name, params Bulb[] bulbs) => new(name) { Bulbs = bulbs };
+
     public static implicit operator Prop(string name) => new(name);
 
     public Bulb[] Bulbs { get; init; } = [];

@@ -20,7 +20,8 @@ public sealed class Scenery(SceneObject section, Theme theme)
     public void Model(Prop model, float x, float z, float facing = 0, float size = 1, float blocks = 0, float rise = 0)
     {
         SceneObject thing = Stand(model, new Vector3(x, rise, z), facing, size);
-        Show(thing, model.MeshIn(Theme), castsShadow: true);
+        bool isHangingLamp = rise > 0 && model.Bulbs.Length > 0;
+        Show(thing, model.MeshIn(Theme), castsShadow: !isHangingLamp);
         if (blocks > 0)
             thing.Add<NavObstacle>(obstacle => (obstacle.Center, obstacle.Size) = (Vector3.Zero, new Vector3(blocks, ObstacleHeight, blocks) / size));
     }
@@ -103,6 +104,13 @@ public sealed class Scenery(SceneObject section, Theme theme)
             return;
         (Vector3 middle, Vector3 size) = room.BoxTo(0);
         Stand("RoomLight", middle, 0, 1).Add<Lamp>(lamp => (lamp.Color, lamp.Room, lamp.Reach) = (color.Shade(share), new Vector2(size.X, size.Z), RoomLightSpill));
+    }
+
+    /// <summary>A brighter pool of the same light.</summary>
+    public void Light(float x, float z, float reach)
+    {
+        if (Theme.Light.Rooms is { } color)
+            Stand("Spotlight", new Vector3(x, 0, z), 0, 1).Add<Lamp>(lamp => (lamp.Color, lamp.Reach) = (color, reach));
     }
 
     /// <summary>Closes a rectangle of floor to everybody for as long as this section is shown.</summary>

@@ -15,6 +15,7 @@ public static class StageLayouts
         // 4: in the snow
 
         // 5: at the night market
+        [5] = new NoodleHouse(),
 
         // 6: in the desert
 

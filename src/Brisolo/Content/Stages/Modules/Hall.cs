@@ -6,6 +6,7 @@ sealed class Hall(Blueprint plan, Zone zone, (float X, float Z)[] outline, bool 
     const float ShortestHighWall = 5;       // metres
     const float Hidden = 1.7f;              // how far a high wall hides the floor behind it, along x and z
     const float BetweenWallThings = 2.5f;
+    const float SpotlightReach = 4;
     const float Hair = 0.05f;
 
     public Zone Zone => zone;
@@ -39,6 +40,15 @@ sealed class Hall(Blueprint plan, Zone zone, (float X, float Z)[] outline, bool 
             if (isHigh)
                 Hang(put.At(wall.Place), wall, pieces[0], ref hung);
         }
+    }
+
+    /// <summary>At night it is brightest where people cook, pay and eat.</summary>
+    public void Light(Scenery put)
+    {
+        foreach (WalkArea floor in Floors)
+            put.Light(floor);
+        foreach (StationPlan station in plan.StationsIn(zone).Where(station => station.Kind is "Table" or "Counter" or "Machine" or "DriveWindow" or "Door"))
+            put.Light(station.X, station.Z, SpotlightReach);
     }
 
     /// <summary>While nobody may come in: boxes stand where the tables will, and tools where the machines will.</summary>

@@ -16,7 +16,7 @@ public static class HouseModules
         lot.Plan.Halls.Add(hall);
         lot.Plan.Walkable.AddRange(hall.Floors);
         lot.Plan.Decorate(lot.Zone == Zone.Zone_1 ? "House" : "Zone2Open", hall.Build);
-        lot.Plan.Decorate(lot.Zone == Zone.Zone_1 ? "House" : "Zone2Open", put => Array.ForEach(hall.Floors, floor => put.Light(floor)));
+        lot.Plan.Decorate(lot.Zone == Zone.Zone_1 ? "House" : "Zone2Open", hall.Light);
         lot.Plan.Decorate(lot.Zone == Zone.Zone_1 ? "DoorClosed" : "Zone2Closed", hall.BuildClosed);
         if (lot.Zone == Zone.Zone_2)
             lot.Plan.Decorate("Zone2Closed", put => Array.ForEach(hall.Floors, floor => put.Floor(BareFloor, floor)));
