@@ -42,7 +42,7 @@ centroid in vec3 inLamp;
 in vec2 lampPlace;
 uniform sampler2D lamps;
 
-const float LampStrength = 1.55;
+const float LampStrength = 1.75;
 const float LampMiddle = 2.0;           // metres above the floor
 const vec2 LampFading = vec2(2.5, 6.0); // metres above or below that
 const float LampShadow = 0.72;          // lamps cast no shadows, so they borrow a little of the moon's

@@ -20,10 +20,12 @@ public static class StageLayouts
         // 6: in the desert
 
         // 7: in the blossom garden
+        [7] = new BlossomHouse(),
 
         // 8: at the fair
 
         // 9: on a roof over the city
+        [9] = new SkyGrill(),
 
         // 1000: on the island, for events
     };

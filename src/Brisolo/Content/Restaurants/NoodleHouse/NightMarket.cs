@@ -27,7 +27,8 @@ static class NightMarket
         put.Light(new(4, -3, 30, -1.5f), share: 0.5f);
         put.Model(MarketHouses.Pagoda, Pagoda.X, Pagoda.Z);
         FlyDragon(put);
-        put.Strew(["Tree1", "Tree3", "Bush1"], new(35, 2, 58, 14), count: 18);
+        put.Strew(["Tree1", "Tree3", "Bush1"], new(35, 2, 44, 13), count: 10);
+        put.Row(Lanterns.OnFloor, (34, 14.6f), (45, 14.6f), 3);
         put.Row(Lanterns.OnPost, (22.2f, 0.4f), (46, 0.4f), 4);
     }
 
@@ -39,9 +40,13 @@ static class NightMarket
             float x = -40 + (Apart * i);
             put.Model(MarketHouses.Shops[i % MarketHouses.Shops.Length], x, 36, DownRight);
             put.Model(MarketHouses.Shops[((2 * i) + 1) % MarketHouses.Shops.Length], x + 2, 44, DownRight);
+            put.Model(MarketHouses.Shops[((3 * i) + 2) % MarketHouses.Shops.Length], x - 1, 52, DownRight);
             put.Model(MarketHouses.Cottages[i % MarketHouses.Cottages.Length], x - 6, NearBank - 9, DownRight);
             put.Model(MarketHouses.Cottages[(i + 1) % MarketHouses.Cottages.Length], x - 3, NearBank - 17, DownRight);
         }
+
+        for (int i = 0; i < 8; i++)
+            put.Model(MarketHouses.Shops[i % MarketHouses.Shops.Length], 47 + (9 * (i / 4)), 19.8f - (5.7f * (i % 4)), DownLeft);
 
         for (float x = -24; x < 50; x += 9)
         {
@@ -95,7 +100,7 @@ static class NightMarket
     {
         const int Ripples = 260;
         shape.Paint("#6A6C80").Area(-Far, FarBank, Far, Far, -0.04f).Area(-Far, -Far, Far, NearBank, -0.04f)
-            .Paint("#4F7A5C").Area(34, 0.8f, 60, 16, -0.03f)
+            .Paint("#4F7A5C").Area(33, 0.8f, 46, 16.4f, -0.03f)
             .Paint("#7C7888").Box(new(0, Water, FarBank + 0.2f), new(2 * Far, -Water - 0.03f, 0.5f), 0)
             .Glow("#14264F").Area(-Far, NearBank - 1, Far, FarBank, Water)
             .Glow("#2B4584");

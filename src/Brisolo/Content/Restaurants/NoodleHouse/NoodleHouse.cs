@@ -12,11 +12,11 @@ sealed class NoodleHouse : IRestaurant
         Wall = "#F6E3BE",
         Trim = "#FFE9B8",
         Light = Daylight.Night,
-        KitchenFloor = ("#E9EFE2", "#9FD0BC"),
-        HallFloor = FloorStyles.Tiles("#C2946E", "#B8865F"),
-        SecondHallFloor = FloorStyles.Slabs("#A87C82", 1.5f),
+        KitchenFloor = ("#EFE6D4", "#D9A08C"),
+        HallFloor = FloorStyles.Tiles("#6F978E", "#648B84"),
+        SecondHallFloor = FloorStyles.Slabs("#94707E", 1.5f),
         Yard = FloorStyles.Slabs("#8C8794", 0.8f),
-        Path = FloorStyles.Slabs("#B98E7C", 1),
+        Path = FloorStyles.Slabs("#7C8FA0", 1),
         Pavement = FloorStyles.Slabs("#9B98A6", 1.6f),
         Road = "#575B70",
         HighWall = NoodleWalls.Lattice,
@@ -25,6 +25,7 @@ sealed class NoodleHouse : IRestaurant
         Larder = (MarketThings.Steamers, MarketThings.Jars),
         Weeds = [],
         Wilderness = [MarketThings.Jars, MarketThings.Crates, "Bush1", MarketThings.Steamers],
+        Fence = NoodleWalls.Fence,
         Pot = Lanterns.OnFloor,
         Lamp = Lanterns.OnPost,
         Traffic = NightThings.Traffic,
@@ -57,7 +58,7 @@ sealed class NoodleHouse : IRestaurant
         first.At(2.4f, 16, DownRight).CleaningCorner();
         first.At(15.5f, 0, DownRight).DriveThrough(comeBy: [(62, -2.2f)], leaveBy: [(-50, -2.2f)]);
         first.At(5.4f, 1.2f).Gift();
-        first.At(-1.6f, 5.4f).Gift();
+        first.At(1.2f, 1.2f).Gift();
         first.At(8.6f, 3.4f).BoostGift();
         first.At(19.4f, 2.4f).BoostGift();
 
@@ -84,7 +85,7 @@ sealed class NoodleHouse : IRestaurant
 
         first.Decorate("Market", NightMarket.Build);
         first.Decorate(HangLanterns);
-        first.At(2.6f, 3.2f).Decorate(put => put.Draw("Medallion", MarketThings.Medallion, isFlat: true));
+        first.At(3.2f, 3.6f).Decorate(put => put.Draw("Medallion", MarketThings.Medallion, isFlat: true));
         second.At(-8, 3.2f).Decorate(put => put.Draw("Medallion", MarketThings.Medallion, isFlat: true));
         first.Decorate("Zone2Closed", put => put.Light(new(-20, 2, -5, 14), share: 0.3f));
     }
@@ -106,7 +107,7 @@ sealed class NoodleHouse : IRestaurant
         put.Row(Lanterns.OnFloor, (3, 0), (9, 0), 2);
         put.Row(Lanterns.OnFloor, (-22, 5.3f), (-22, 10.6f), 2);
         put.Model(MarketThings.LuckyCat, 20.2f, 0.9f, 240, blocks: 0.8f);
-        put.Light(new(0, 18, 12, 22), share: 0.55f);
+        put.Light(new(0, 18, 12, 22), share: 0.75f);
         put.Light(new(24, 11, 25.5f, 23), share: 0.5f);
     }
 }

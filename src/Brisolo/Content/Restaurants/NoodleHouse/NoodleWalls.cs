@@ -17,6 +17,10 @@ static class NoodleWalls
         .Glow(NightThings.Candle).Cylinder(default, 0.5f, 0.02f, 0)
         .Paint(Lanterns.Timber).Ring(default, 0.52f, 0.06f).Around(4, bar => bar.Box(new(0, 0.02f, 0.18f), new(0.95f, 0.03f, 0.035f), 0))));
 
+    internal static readonly Prop Fence = new(shape => shape
+        .Paint(Lanterns.Lacquer).Row(3, new(0.95f, 0, 0), post => post.Box(default, new(0.1f, 0.62f, 0.1f), 0))
+        .Row(2, new(0, 0.24f, 0), rail => rail.Box(new(0, 0.34f, 0), new(2, 0.06f, 0.06f), 0)));
+
     /// <summary>Paper between red pillars, under an eave of green tiles.</summary>
     internal static void Lattice(Shape shape, Theme theme, float length)
     {
