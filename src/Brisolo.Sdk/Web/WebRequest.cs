@@ -9,10 +9,10 @@ public sealed class WebRequest
 
     readonly System.Threading.Tasks.Task work;
 
-    WebRequest(HttpMethod method, string url, HttpContent? content, TimeSpan timeout)
+    WebRequest(HttpMethod method, string url, HttpContent? content, TimeSpan timeout, FileRest? rest = null)
     {
         Url = url;
-        work = Send(method, content, timeout);
+        work = Send(method, content, timeout, rest);
     }
 
     /// <summary>The way out into the network. The shipped game sets none, so every request fails without opening a connection.</summary>
@@ -36,11 +36,18 @@ public sealed class WebRequest
 
     public DateTimeOffset? Date { get; private set; }
 
+    public long? ContentLength { get; private set; }
+
     public byte[] Bytes { get; private set; } = [];
 
     public string Text => System.Text.Encoding.UTF8.GetString(Bytes);
 
     public static WebRequest Get(string url, TimeSpan? timeout = null) => new(HttpMethod.Get, url, content: null, timeout ?? UsualTimeout);
+
+    public static WebRequest Head(string url) => new(HttpMethod.Head, url, content: null, UsualTimeout);
+
+    /// <summary>Asks for what a file still lacks, and writes it there as it comes.</summary>
+    public static WebRequest GetRest(string url, FileRest rest) => new(HttpMethod.Get, url, content: null, UsualTimeout, rest);
 
     public static WebRequest Post(string url, string body, string contentType) =>
         new(HttpMethod.Post, url, new StringContent(body, new System.Net.Http.Headers.MediaTypeHeaderValue(contentType)), UsualTimeout);
@@ -48,7 +55,7 @@ public sealed class WebRequest
     /// <summary>Holds the whole game up until the answer is there.</summary>
     public void Block() => work.Wait();
 
-    async System.Threading.Tasks.Task Send(HttpMethod method, HttpContent? content, TimeSpan timeout)
+    async System.Threading.Tasks.Task Send(HttpMethod method, HttpContent? content, TimeSpan timeout, FileRest? rest)
     {
         if (Network == null)
         {
@@ -60,10 +67,15 @@ public sealed class WebRequest
         {
             using var client = new HttpClient(Network, disposeHandler: false) { Timeout = timeout };
             using var request = new HttpRequestMessage(method, Url) { Content = content };
-            using HttpResponseMessage response = await client.SendAsync(request).ConfigureAwait(false);
-            Bytes = await response.Content.ReadAsByteArrayAsync().ConfigureAwait(false);
-            (Status, Date) = (response.StatusCode, response.Headers.Date);
+            request.Headers.Range = rest?.Range;
+            HttpCompletionOption until = rest == null ? HttpCompletionOption.ResponseContentRead : HttpCompletionOption.ResponseHeadersRead;
+            using HttpResponseMessage response = await client.SendAsync(request, until).ConfigureAwait(false);
+            (Status, Date, ContentLength) = (response.StatusCode, response.Headers.Date, response.Content.Headers.ContentLength);
             Error = IsHttpError ? $"HTTP {(int)Status}" : null;
+            if (rest == null)
+                Bytes = await response.Content.ReadAsByteArrayAsync().ConfigureAwait(false);
+            else if (!IsHttpError)
+                await rest.Take(response).ConfigureAwait(false);
         }
         catch (Exception failure)
         {

@@ -21,5 +21,6 @@ public static class PublisherLayer
         AD.Reset();
         MyGameTj.Reset();
         GamePause.Reset();
+        Wechat.Reset();
     }
 }

@@ -17,4 +17,8 @@ public sealed class ChannelConfig : JsonRecord
 
     /// <summary>Seconds between online rewards. A phone asks the publisher's server; the stand-in answers with this.</summary>
     public string zdcp = "";
+
+    /// <summary>The service that tells where a player is, and its key. The shipped game names none.</summary>
+    public string locationUrl = "";
+    public string locationKey = "";
 }
