@@ -18,7 +18,7 @@ sealed class LongShift(GameOptions options, int stageId, int framesPerSecond)
     internal IEnumerable<string> Work(int hours)
     {
         Build();
-        var cook = new PlainPlayer(Habits.Plain);
+        var cook = new PlainPlayer(Habits.Plain with { Chores = [.. Habits.Plain.Chores.Where(static chore => chore != MapHabits.MoveOn)] });
         Inspector inspector = Inspector.Hire();
         List<(int Things, long Bytes)> sizes = [];
         for (int minutes = MinutesInRound; minutes <= 60 * hours; minutes += MinutesInRound)

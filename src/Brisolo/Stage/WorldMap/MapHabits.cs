@@ -3,12 +3,12 @@ using Brisolo.Scripting;
 namespace Brisolo;
 
 /// <summary>What the plain player knows of the map.</summary>
-static class MapHabits
+public static class MapHabits
 {
     const float Patience = 30;      // seconds: the doors and the journey take their time
 
     /// <summary>When nothing is left to build he goes to the next restaurant, if he has earned it.</summary>
-    internal static IEnumerable<Errand> MoveOn(Habits _)
+    public static IEnumerable<Errand> MoveOn(Habits _)
     {
         GameManager game = Singletons.gameManager;
         int next = game.StageId + 1;
