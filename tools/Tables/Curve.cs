@@ -10,10 +10,10 @@ public static class Curve
     public const int FoodPrice = 5;
 
     const double FirstIncome = 140;     // a minute, with one table and everything carried by hand
-    const double IncomeGrowth = 40;     // how much more a full house earns
+    const double IncomeGrowth = 48;     // how much more a full house earns
     const double Haste = 0.65;          // below 1 the first builds help more than the last
     const double FirstWait = 0.4;       // minutes of income that the first wish costs
-    const double LastWait = 1.05;       // and the last
+    const double LastWait = 0.88;       // and the last
     const double UnitGrowth = 2.5;      // from one restaurant to the next
 
     const int FirstMoneyUnit = 10;

@@ -6,7 +6,11 @@ namespace Brisolo;
 public abstract partial class CounterCustomer
 {
     const float SecondsToPay = 0.1f;
+    const float BalloonSetBack = 0.55f;     // metres
     static readonly Vector3 BalloonHeight = new(0, 1.9f, 0);
+
+    /// <summary>Right over his head a balloon would cover the shelf before him.</summary>
+    Vector3 UnderBalloon => Object.Position - (Object.Forward * BalloonSetBack);
 
     /// <summary>Starts as a new customer in one of their lines.</summary>
     public virtual void Spawn(SelfServiceLine line)
@@ -20,7 +24,7 @@ public abstract partial class CounterCustomer
     {
         yield return MakeUpMind(line.Station.OrderTime);
         line.Station.TakeOrder(this);
-        line.Balloon.ShowOver(Object.Position, FoodOrder);
+        line.Balloon.ShowOver(UnderBalloon, FoodOrder);
         while (FoodOrder.Count > 0)
             yield return null;
         yield return Yielders.WaitForSeconds(SecondsToPay);
@@ -30,7 +34,7 @@ public abstract partial class CounterCustomer
 
     IEnumerator MakeUpMind(float seconds)
     {
-        SceneObject kioskBalloon = Singletons.objectPoolManager.PopFromPoolKioskBalloon(Object.Position + BalloonHeight);
+        SceneObject kioskBalloon = Singletons.objectPoolManager.PopFromPoolKioskBalloon(UnderBalloon + BalloonHeight);
         kioskBalloon.Active = true;
         ThisAnimator.SetBool("Kiosk", true);
         try

@@ -67,6 +67,16 @@ public sealed class PlainPlayerTests
         player.PlayUntil(() => Game.Money > 0, seconds: 40);
     }
 
+    [Fact]
+    public void He_closes_a_window_that_covers_the_buttons_he_wants()
+    {
+        Singletons.uiManager.Places.Left.AddHudButton("WantedButton", "IconShop", static () => { });
+        Windows.Open(WindowKind.Of<Shop>());
+        Errand[] wishes = [.. Enumerable.Range(0, 5).Select(static number => new Errand($"wish {number}") { Buttons = ["WantedButton"] })];
+
+        new PlainPlayer(new Habits { Chores = [_ => wishes] }).PlayUntil(() => PlainPlayer.MayWalk, seconds: 5);
+    }
+
     /// <summary>Its close button does not work: only NextButton leads out.</summary>
     sealed class Riddle : Window
     {

@@ -34,6 +34,13 @@ public class PlayingFarTests
     }
 
     [Fact]
+    public void A_walk_to_an_office_ends_when_its_screen_opens()
+    {
+        JsonObject state = Assert.Single(Run(Loaded + "cheat BuildAllCheat 12\nwalk Counter1\nsettle\nwalk StaffOffice\nwait 1\nstate"));
+        Assert.Contains("StaffRoomView", state["popups"]!.ToJsonString());
+    }
+
+    [Fact]
     public void After_building_all_nothing_is_left_to_buy_and_a_station_is_found_by_its_own_name()
     {
         JsonObject[] answers = Run(Loaded + "cheat BuildAllCheat\nwishes\nstate\nwalk Table2");

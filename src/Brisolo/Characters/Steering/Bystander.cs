@@ -15,6 +15,18 @@ public sealed class Bystander : Component
     /// <summary>Without this he is always in the way.</summary>
     public Func<bool>? IsInTheWay { get; set; }
 
+    /// <summary>How near the cook comes to a place on which somebody stands; 0 when it is free.</summary>
+    public static float RoomAround(Vector3 place)
+    {
+        foreach (Bystander other in All)
+        {
+            if (Vector3.Distance(other.Object.Position, place) < other.Radius && other.IsInTheWay?.Invoke() != false)
+                return other.Radius + CooksRoom;
+        }
+
+        return 0;
+    }
+
     /// <summary>Turns a step from that place past whoever stands most in its way. It stays as long as it was.</summary>
     public static Vector3 Swerve(Vector3 from, Vector3 step)
     {

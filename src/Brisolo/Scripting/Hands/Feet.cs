@@ -12,7 +12,8 @@ public sealed class Feet(Vector3 goal)
     readonly List<Vector3> corners = [];
     long nextLook;
 
-    public bool HasArrived => DistanceTo(goal) < Near;
+    /// <summary>Beside somebody who stands on the goal is near enough: he would circle round him for ever.</summary>
+    public bool HasArrived => DistanceTo(goal) < Near + Bystander.RoomAround(goal);
 
     static Player Player => Singletons.gameManager.CurStage.Player;
 

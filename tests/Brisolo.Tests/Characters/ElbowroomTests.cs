@@ -1,0 +1,70 @@
+using Brisolo.Scripting;
+using static Brisolo.Tests.Restaurant;
+
+namespace Brisolo.Tests.Characters;
+
+/// <summary>People keep out of each other where nothing in the rules would make them.</summary>
+public sealed class ElbowroomTests
+{
+    const float Touching = 0.4f;        // metres from middle to middle
+
+    static GameManager Game => Singletons.gameManager;
+
+    [Fact]
+    public void Staff_with_nothing_to_do_rest_apart()
+    {
+        Open();
+        Singletons.customerSpawner.SpawnStop();
+        Unlock(5);
+        GameLoop.RunSeconds(240);
+
+        List<Worker> crew = Game.CurStage.WorkersAtWork;
+        Assert.All(crew, static worker => Assert.True(worker.IsAsleep));
+        Assert.All(crew, worker => Assert.DoesNotContain(crew, other => other != worker && Distance(worker, other) < 1.2f));
+    }
+
+    [Fact]
+    public void The_cook_swerves_round_a_waiting_guest_and_can_still_walk_up_to_him()
+    {
+        Open();
+        Customer guest = WaitingGuest();
+        Cook.ThisAgent.Warp(guest.Object.Position - (2 * Vector3.UnitX));
+        float nearest = float.MaxValue;
+        Vector3 seen = Vector3.Transform(Vector3.UnitX, Turns.FromAngles(0, -Camera.Main!.Object.Angles.Y, 0));
+        for (int frame = 0; frame < Clock.FramesPerSecond; frame++)
+        {
+            PushStick(seen.X, seen.Z, Clock.FrameSeconds);
+            nearest = Math.Min(nearest, Distance(Cook, guest));
+        }
+
+        Assert.True(Cook.Object.Position.X > guest.Object.Position.X + 1);
+        Assert.InRange(nearest, Touching, 1);
+
+        var feet = new Feet(guest.Object.Position);
+        RunUntil(() => feet.Step() && feet.HasArrived);
+    }
+
+    [Fact]
+    public void Whoever_finds_his_own_way_goes_round_a_waiting_guest()
+    {
+        Open();
+        Customer guest = WaitingGuest();
+        NavAgent walker = new SceneObject("Walker") { Position = guest.Object.Position - (1.5f * Vector3.UnitX) }.Add<NavAgent>();
+        walker.SetDestination(guest.Object.Position + (1.5f * Vector3.UnitX));
+
+        RunUntil(() =>
+        {
+            Assert.True(Distance(walker, guest) > Touching);
+            return !walker.HasPath;
+        });
+    }
+
+    static Customer WaitingGuest()
+    {
+        List<Customer> line = Game.ZoneCounters[0][0].Line.Members;
+        RunUntil(() => line.Count > 3 && line[3].ThisAnimator.GetBool("Wait"), seconds: 60);
+        return line[3];
+    }
+
+    static float Distance(Component one, Component other) => Vector3.Distance(one.Object.Position, other.Object.Position);
+}
