@@ -13,7 +13,8 @@ public static class Curve
     const double IncomeGrowth = 48;     // how much more a full house earns
     const double Haste = 0.65;          // below 1 the first builds help more than the last
     const double FirstWait = 0.4;       // minutes of income that the first wish costs
-    const double LastWait = 0.88;       // and the last
+    const double LastWait = 1.25;       // and the last
+    const double Patience = 2.5;        // above 1 the waits stay short for long: newcomers have least of it
     const double UnitGrowth = 2.5;      // from one restaurant to the next
 
     const int FirstMoneyUnit = 10;
@@ -22,7 +23,7 @@ public static class Curve
     public static int Income(double place, double minutes) => Round(FirstIncome * Math.Pow(IncomeGrowth, Math.Pow(place, Haste)) * minutes);
 
     /// <summary>The price of something that players wish for at that place, or of a small thing that is worth a share of it.</summary>
-    public static int Price(double place, double share = 1) => Income(place, share * (FirstWait + ((LastWait - FirstWait) * place)));
+    public static int Price(double place, double share = 1) => Income(place, share * double.Lerp(FirstWait, LastWait, Math.Pow(place, Patience)));
 
     /// <summary>How much money one unit is in a restaurant.</summary>
     public static int MoneyUnit(int stageId) => Round(FirstMoneyUnit * Math.Pow(UnitGrowth, stageId));

@@ -5,7 +5,7 @@ namespace Brisolo;
 /// <summary>What the plain player does about phone orders.</summary>
 static class PhoneOrderChores
 {
-    const float SecondsAtMachine = 12;      // the workers take from it, too
+    const float SecondsAtMachine = 6;       // the workers take from it, too
 
     static PhoneOrderManager Manager => Singletons.phoneOrderManager;
 
@@ -25,7 +25,7 @@ static class PhoneOrderChores
             orderby giver.Count() descending
             select giver;
         foreach (Shelf giver in givers)
-            yield return new Errand($"fetch {giver.Item}", giver.Place) { IsDone = () => Player.Room <= 0 || !order.IsOpen, Patience = SecondsAtMachine };
+            yield return new Errand($"fetch {giver.Item}", giver.Place) { IsDone = () => Player.Hands.RoomFor(giver.Item) <= 0 || !order.IsOpen, Patience = SecondsAtMachine };
         if (CarriesSome())
             yield return new Errand("serve", order.Object) { IsDone = () => !order.IsOpen || !CarriesSome() };
 

@@ -40,6 +40,7 @@ public sealed record Habits
             Serving.ManPosts,
             Hauling.Fetch,
             Serving.CollectMoney,
+            Serving.WaitForMoney,
         ],
         Givers =
         [

@@ -32,8 +32,8 @@ public static class Hauling
         from taker in Neediest(habits)
         where taker.Count() < LoadsInStock * Player.MaxCount
         from giver in habits.Givers.SelectMany(static shelves => shelves())
-        where giver.Item == taker.Item && giver.Count() > 0
-        select new Errand($"fetch {giver.Item}", giver.Place) { IsDone = () => Player.Room <= 0 || giver.Count() == 0 };
+        where giver.Item == taker.Item && Player.Hands.RoomFor(giver.Item) > 0 && giver.Count() > 0
+        select new Errand($"fetch {giver.Item}", giver.Place) { IsDone = () => Player.Hands.RoomFor(giver.Item) <= 0 || giver.Count() == 0 };
 
     static IEnumerable<Shelf> Neediest(Habits habits) =>
         habits.Takers.SelectMany(static shelves => shelves()).OrderBy(static taker => taker.Count());

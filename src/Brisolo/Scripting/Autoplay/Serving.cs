@@ -22,4 +22,9 @@ public static class Serving
         where pile.Money.Count > 0
         orderby pile.MoneyCountForData / (ShortestWay + Vector3.Distance(pile.Object.Position, PlayerSpot.Player.Object.Position)) descending
         select new Errand("collect", pile.Object) { IsDone = () => pile.Money.Count == 0 };
+
+    /// <summary>Where he happens to stand there may be a pad, which would take his savings. He thinks again at once.</summary>
+    public static IEnumerable<Errand> WaitForMoney(Habits habits) =>
+        from counter in Places.Nearest<Counter>()
+        select new Errand("wait", counter.moneyArea.Object) { IsDone = static () => true };
 }
