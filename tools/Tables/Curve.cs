@@ -9,11 +9,11 @@ public static class Curve
     /// <summary>What a guest pays for one item.</summary>
     public const int FoodPrice = 5;
 
-    const double FirstIncome = 140;     // a minute, with one table and everything carried by hand
+    const double FirstIncome = 140;     // a minute, in the first minute of sales
     const double IncomeGrowth = 48;     // how much more a full house earns
     const double Haste = 0.65;          // below 1 the first builds help more than the last
     const double FirstWait = 0.4;       // minutes of income that the first wish costs
-    const double LastWait = 1.25;       // and the last
+    const double LastWait = 1.4;        // and the last
     const double Patience = 2.5;        // above 1 the waits stay short for long: newcomers have least of it
     const double UnitGrowth = 2.5;      // from one restaurant to the next
 
