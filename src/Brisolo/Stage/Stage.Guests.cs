@@ -7,10 +7,10 @@ public sealed partial class Stage
     public float kioskCustomerSpawnTime = 5;
     public float takeOutTableCustomerSpawnTime = 2;
     public float parkingCustomerSpawnTime = 15;
-    public float carSpawnTime = 9;              // with two zones, about what the best packer can serve
+    public float carSpawnTime = 7;              // with two zones, about what the best packer can serve
 
     /// <summary>How many stand in one line.</summary>
-    public int maxCustomerCount = 5;
+    public int maxCustomerCount = 8;            // most of them are still on their way: with fewer, a quick counter waits
     public int maxKioskCustomerCount = 1;
     public int maxTakeOutTableCustomerCount = 5;
     public int maxCarCount = 5;

@@ -26,7 +26,7 @@ public sealed class LongDayTests
     public void A_cook_who_does_nothing_finds_everything_as_it_was()
     {
         Live(static () => GameLoop.RunFrame());
-        Assert.Equal(5, Singletons.gameManager.ZoneCounters[0][0].Line.Members.Count);
+        Assert.Equal(Singletons.gameManager.CurStage.maxCustomerCount, Singletons.gameManager.ZoneCounters[0][0].Line.Members.Count);
     }
 
     void Live(Action frame)
