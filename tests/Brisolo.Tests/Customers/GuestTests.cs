@@ -23,6 +23,7 @@ public class GuestTests
     [InlineData(LongFrame)]
     public void Five_guests_line_up_and_the_next_one_comes_when_the_first_is_gone(float frameSeconds)
     {
+        Singletons.gameManager.CurStage.maxCustomerCount = 5;
         for (float passed = 0; passed < 60; passed += frameSeconds)
             GameLoop.RunFrame(frameSeconds);
 

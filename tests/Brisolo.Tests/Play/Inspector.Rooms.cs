@@ -4,7 +4,7 @@ namespace Brisolo.Tests.Play;
 sealed partial class Inspector
 {
     const float LongestVisit = 60;      // seconds, with the way there
-    const float LongestMoveUp = 20;
+    const float LongestMoveUp = 10;     // once he stands: the way there from the farthest table takes longer
 
     static IEnumerable<GuestRoom> GuestRooms => Game.RestRoom.Concat<GuestRoom>(Game.SelfDrink).Where(static room => room.IsLive);
 
@@ -18,7 +18,7 @@ sealed partial class Inspector
             LookAtLine(room.waitCustomer);
             if (room.waitCustomer.Exists(static guest => !guest.IsLive || guest.Line != null))
                 Blame(room, "waits for somebody who is elsewhere");
-            if (room is { HasFreePoint: true, Line.Front: { } first })
+            if (room is { HasFreePoint: true, Line.Front: { } first } && !first.ThisAnimator.GetBool("Run"))
                 Blame(first, $"does not go into {room.Object.Name}", LongestMoveUp);
         }
 
