@@ -9,8 +9,8 @@ static class Chairs
     internal static LookBook Looks { get; } = new("Chair", [Plain], [Cushioned, Toadstool, Macaron], [Shell, Armchair, Throne]);
 
     static void Plain(Shape shape, Theme theme) => shape
-        .Legs(Palette.Teal.Shade(0.85f))
-        .Paint(Palette.Teal).Box(new(0, SeatHeight - 0.06f, 0), new(0.48f, 0.08f, 0.46f), 0.035f)
+        .Legs(theme.Accent.Shade(0.85f))
+        .Paint(theme.Accent).Box(new(0, SeatHeight - 0.06f, 0), new(0.48f, 0.08f, 0.46f), 0.035f)
         .Box(new(0, SeatHeight, -0.2f), new(0.46f, 0.46f, 0.07f), 0.035f);
 
     static void Cushioned(Shape shape, Theme theme) => shape

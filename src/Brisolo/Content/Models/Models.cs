@@ -46,6 +46,7 @@ public static class Models
         SmallStories.Define();
         SignBoards.Define();
         BuildingSite.Define();
+        WrappedThings.Define();
         Trees.Define();
         Flowers.Define();
         GardenThings.Define();

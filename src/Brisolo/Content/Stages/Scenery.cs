@@ -79,6 +79,21 @@ public sealed class Scenery(SceneObject section, Theme theme)
         thing.Add<Wanderer>(wanderer => (wanderer.Way, wanderer.Speed, wanderer.Start) = (way, speed, start));
     }
 
+    /// <summary>Sends a model round and round.</summary>
+    public void Circle(Prop model, Vector3 middle, float radius, float speed, float start = 0)
+    {
+        (float X, float Z)[] round = Outline.Circle(radius, steps: 40);
+        Wander(model, [.. round.Append(round[0]).Select(point => middle + new Vector3(point.X, 0, point.Z))], speed, start);
+    }
+
+    /// <summary>A model that turns on the spot, around its own axes.</summary>
+    public void Spin(Prop model, Vector3 place, float facing, Vector3 degreesPerSecond)
+    {
+        SceneObject thing = Stand(model.Name, place, facing, 1);
+        thing.Add<ModelView>(view => view.Mesh = model.MeshIn(Theme));
+        thing.Add<Spinner>(spinner => spinner.DegreesPerSecond = degreesPerSecond);
+    }
+
     /// <summary>A model that floats or sways, by <paramref name="swing"/> metres.</summary>
     public void Bob(Prop model, Vector3 place, float facing = 0, float size = 1, float swing = 0.06f)
     {

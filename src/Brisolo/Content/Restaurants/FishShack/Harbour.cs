@@ -31,7 +31,7 @@ static class Harbour
         put.Model(Boats.Lighthouse, 28.5f, 10.5f, 225, rise: Water);
         put.Strew([Boats.Reef], new(25, 5, 36, 16), count: 7);
         foreach ((int i, Vector3 middle) in new Vector3[] { new(27, 6.5f, 9), new(-9, 4.5f, 1), new(4, 4.5f, -17), new(1, 5, 19), new(22, 5, 26) }.Index())
-            put.Wander(Boats.FlyingGull, Circle(middle, radius: 4 + (i % 3)), speed: 2.4f, start: 5 * i);
+            put.Circle(Boats.FlyingGull, middle, radius: 4 + (i % 3), speed: 2.4f, start: 5 * i);
     }
 
     static void MoorBoats(Scenery put)
@@ -45,7 +45,7 @@ static class Harbour
         ];
         foreach ((Prop boat, float x, float z, float facing) in moorings)
             put.Bob(boat, new Vector3(x, Water, z), facing);
-        put.Wander(Boats.YellowSail, Circle(new Vector3(38, Water, 30), radius: 10), speed: 0.9f, start: 40);
+        put.Circle(Boats.YellowSail, new Vector3(38, Water, 30), radius: 10, speed: 0.9f, start: 40);
     }
 
     static void FillQuay(Scenery put)
@@ -65,12 +65,6 @@ static class Harbour
         put.Model("Cat", 6.6f, -1, 200);
         foreach ((float x, float z, float rise) in new[] { (-4.7f, -1.5f, 0.55f), (-4.7f, 4.5f, 0.55f), (11.45f, -1.1f, 0.8f), (5.2f, -9.6f, 0), (22.15f, 15, 2.62f), (4, -20.2f, 0.55f) })
             put.Model(Boats.Gull, x, z, 140 + (25 * z), rise: rise);
-    }
-
-    static Vector3[] Circle(Vector3 middle, float radius)
-    {
-        (float X, float Z)[] round = Outline.Circle(radius);
-        return [.. round.Append(round[0]).Select(point => middle + new Vector3(point.X, 0, point.Z))];
     }
 
     /// <summary>Deep water, paler along everything that stands in it, with small waves.</summary>

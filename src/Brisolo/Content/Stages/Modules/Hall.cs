@@ -56,6 +56,8 @@ sealed class Hall(Blueprint plan, Zone zone, (float X, float Z)[] outline, bool 
     {
         foreach (WalkArea floor in Floors)
             put.Close(floor.FromX, floor.FromZ, floor.ToX, floor.ToZ);
+        if (zone == Zone.Zone_2)
+            return;
         foreach ((int i, StationPlan table) in plan.StationsIn(zone).Where(station => station.Kind == "Table").Index())
         {
             put.Model("MovingBox", table.X, table.Z, 37 * i, 1.15f);
@@ -64,6 +66,19 @@ sealed class Hall(Blueprint plan, Zone zone, (float X, float Z)[] outline, bool 
 
         foreach ((int i, StationPlan machine) in plan.StationsIn(zone).Where(station => station.Kind == "Machine").Index())
             put.Model(i % 2 == 0 ? "Ladder" : "Planks", machine.X, machine.Z, machine.Facing);
+    }
+
+    /// <summary>The second hall while it is locked: finished, with its furniture waiting under sheets.</summary>
+    public void BuildPromise(Scenery put)
+    {
+        Build(put);
+        foreach (StationPlan station in plan.StationsIn(zone).Where(station => Array.Exists(Floors, floor => floor.Contains(station.X, station.Z))))
+        {
+            if (station.Kind == "Table")
+                put.Model("WrappedTable", station.X, station.Z);
+            else if (station.Kind is "Machine" or "Counter" or "GoodsTable" or "SkinRoom")
+                put.Model("WrappedStation", station.X, station.Z, station.Facing);
+        }
     }
 
     static IEnumerable<WalkArea> EdgesOf((float X, float Z)[] corners) => corners.Append(corners[0]).Pairs().Select(edge =>

@@ -7,8 +7,6 @@ public static class HouseModules
     const float StartMoney = 4.4f;          // before the door
     const float GateWidth = 3.6f;
 
-    static readonly FloorStyle BareFloor = FloorStyles.Slabs("#B9BFC9", 2);
-
     /// <summary>A room of the zone, with floor and walls. Its outline runs along x and z. In the open air all walls are low.</summary>
     public static void Hall(this Lot lot, (float X, float Z)[] outline, bool isOpenAir = false)
     {
@@ -19,7 +17,7 @@ public static class HouseModules
         lot.Plan.Decorate(lot.Zone == Zone.Zone_1 ? "House" : "Zone2Open", hall.Light);
         lot.Plan.Decorate(lot.Zone == Zone.Zone_1 ? "DoorClosed" : "Zone2Closed", hall.BuildClosed);
         if (lot.Zone == Zone.Zone_2)
-            lot.Plan.Decorate("Zone2Closed", put => Array.ForEach(hall.Floors, floor => put.Floor(BareFloor, floor)));
+            lot.Plan.Decorate("Zone2Closed", hall.BuildPromise);
         else
             lot.Decorate("Decoration", put => Array.ForEach(outline, corner => put.Model("Balloons", corner.X, corner.Z, size: 1.2f)));
     }

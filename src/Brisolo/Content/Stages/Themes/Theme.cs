@@ -14,7 +14,7 @@ public sealed partial record Theme
     /// <summary>Of edges, stripes and fences.</summary>
     public Color Trim { get; init; } = Palette.White;
 
-    /// <summary>A second strong colour, for the drink bar and the stalls in the garden. Without one they are in the main colour.</summary>
+    /// <summary>A second strong colour, for plain chairs, the drink bar and the stalls in the garden. Without one they are in the main colour.</summary>
     public Color Accent { get => accent ?? Main; init => accent = value; }
 
     /// <summary>The colours of the rest room's three stalls.</summary>
