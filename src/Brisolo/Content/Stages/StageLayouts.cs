@@ -9,6 +9,7 @@ public static class StageLayouts
         [1] = new FishShack(),
 
         // 2: on the boulevard
+        [2] = new Cafe(),
 
         // 3: in the park
 

@@ -3,13 +3,11 @@ namespace Brisolo.Content;
 /// <summary>The café with a cup on its mansard roof, among town houses and street trees.</summary>
 static class BoulevardCafe
 {
-    static readonly Color Green = "#2F9E85";
-
     internal static Miniature Toy { get; } = new("#DDD3C8", "#C9705A", Store, Boulevard);
 
     static void Store(Shape shape) => shape
-        .Walls("#FFE9CF", Green, new(4.6f, 3, 3.4f))
-        .Awning(new(0, 2, 1), 4.5f, 0.75f, Green)
+        .Walls("#FFE9CF", Cafe.Wine, new(4.6f, 3, 3.4f))
+        .Awning(new(0, 2, 1), 4.5f, 0.75f, Cafe.Wine)
         .Paint(Palette.DarkGlass).Panes(new(0, 2.25f, 1), 6, 1)
         .Paint(Palette.Royal).Box(new(0, 2.9f, -0.7f), new(4.9f, 0.6f, 3.7f), 0.28f)
         .At(new(0, 3.5f, -0.7f), cup => cup
@@ -25,7 +23,7 @@ static class BoulevardCafe
         .At(new(-1.5f, 0, -4.6f), house => TownHouse(house, "#D9CBEE", 4))
         .Paint(Palette.Grass).Mirrored(side => side.Patch(new(5.6f, 0, 2.4f), 1.7f, 4, 0.8f))
         .Props("Tree4", 0.9f, (5.7f, 1.3f), (-5.7f, 1.3f), (5.5f, 3.5f), (-5.5f, 3.5f))
-        .Terrace(new(2.8f, 0, 2.6f), Green).Terrace(new(-3, 0, 2.8f), Palette.Red)
+        .Terrace(new(2.8f, 0, 2.6f), Cafe.BottleGreen).Terrace(new(-3, 0, 2.8f), Palette.Red)
         .Props("Lamp", 0.7f, (1.8f, 5), (-2.2f, 5.2f)).Prop("Bicycle", new(3.4f, 0, 5), 0.9f, 60);
 
     static void TownHouse(Shape shape, Color wall, int floors) => shape
