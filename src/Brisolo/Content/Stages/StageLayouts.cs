@@ -12,8 +12,10 @@ public static class StageLayouts
         [2] = new Cafe(),
 
         // 3: in the park
+        [3] = new Pizzeria(),
 
         // 4: in the snow
+        [4] = new Lodge(),
 
         // 5: at the night market
         [5] = new NoodleHouse(),

@@ -58,7 +58,7 @@ sealed class Cafe : IRestaurant
         first.At(10.2f, 6.4f).Tables(deep: 2);
         first.At(13.8f, 2.8f).Tables(deep: 2);
         first.At(8.4f, 1).Tables(across: 2);
-        first.At(17.15f, 13, DownRight).Offices();
+        first.At(16.7f, 12.7f, DownRight).Offices();
         first.At(17.2f, -2, UpLeft).CleaningCorner();
         first.At(20, 6.4f, UpRight).DriveThrough(comeBy: [(22.2f, -50)], leaveBy: [(22.2f, 60)]);
         first.At(1.6f, 12).Gift();
