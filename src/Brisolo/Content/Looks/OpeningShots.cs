@@ -19,8 +19,8 @@ static class OpeningShots
     [
         (DoorDirection.UpperLeft, new(0, 0, -0.4f), new(30, 20, 0)),
         (DoorDirection.LowerLeft, new(0.4f, 0, 0), new(27, 66, 0)),
-        (DoorDirection.UpperRight, new(-0.4f, 0, 0), new(30, 70, 0)),
-        (DoorDirection.UpperRightForward, new(-0.4f, 0, -0.4f), new(30, 45, 0)),
+        (DoorDirection.UpperRight, new(3.2f, 0, 0.9f), new(30, 70, 0)),
+        (DoorDirection.UpperRightForward, new(2.8f, 0, 1.7f), new(30, 45, 0)),
         (DoorDirection.LowerRight, new(0, 0, 0.4f), new(27, 24, 0)),
     ];
 

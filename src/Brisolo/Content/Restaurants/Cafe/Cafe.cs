@@ -93,12 +93,12 @@ sealed class Cafe : IRestaurant
 
     static void Furnish(Scenery put)
     {
-        put.Row(BoulevardThings.Topiary, (-0.8f, 2.9f), (-0.8f, 7.1f), 2, blocks: 0.5f);
+        put.Row(BoulevardThings.Topiary, (-2.5f, 3), (-2.5f, 7), 2, blocks: 0.5f);
         put.Model(CafeRooms.Gramophone, 0.7f, 7.4f, 200, blocks: 0.7f);
         put.Model("MenuStand", -6.2f, 2.6f, 250, blocks: 0.6f);
         put.Model(BoulevardThings.FlowerCart, -1.4f, 16.6f, DownLeft, blocks: 1.4f);
         put.Model("Bicycle", -0.8f, 9.2f, blocks: 0.5f);
-        put.Row("FlowerBed", (-3.9f, 3), (-3.9f, 7), 2, size: 0.9f);
-        put.Model("Cat", -1.5f, 7.8f, 240);
+        put.Row("FlowerBed", (-4.2f, 3), (-4.2f, 7), 2, size: 0.9f);
+        put.Model("Cat", -2.2f, 8.2f, 240);
     }
 }

@@ -102,6 +102,7 @@ sealed class Lodge : IRestaurant
     {
         put.Model(LodgeRooms.Hearth, 13.9f, 19.45f, DownRight, blocks: 1.4f);
         put.Emit(Airs.ChimneySmoke, new(13.9f, 3.5f, 19.6f));
+        put.Draw("Rugs", shape => shape.Rug(new(10.7f, 0, 10.4f), 3.2f, 7).Rug(new(13, 0, 2.6f), 7, 3.2f).Rug(new(3.8f, 0, 11.4f), 3.2f, 7), isFlat: true);
         put.Model("Cat", 13.4f, 18.2f, 200);
         put.Model(SnowThings.Snowman, 23, 1.6f, 235, blocks: 0.8f);
         put.Model(SnowThings.SkiRack, 22.4f, 8.2f, DownRight, blocks: 0.9f);

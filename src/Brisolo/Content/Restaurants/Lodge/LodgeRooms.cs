@@ -41,6 +41,11 @@ static class LodgeRooms
         .Paint(Trimmings.Flame, "#FF7A2E", 0.1f, 0.6f).Row(3, new(0.27f, 0, 0), flame => flame.Capsule(new(0, 0.22f, 0.46f), new(0.03f, 0.68f, 0.48f), 0.15f, 0.02f))
         .Paint(Palette.Patty).Capsule(new(-0.42f, 0.1f, 0.56f), new(0.42f, 0.1f, 0.56f), 0.08f));
 
+    /// <summary>Woven, with a border of diamonds.</summary>
+    internal static Shape Rug(this Shape shape, Vector3 middle, float width, float depth) => shape.At(middle, rug => rug
+        .Paint(Lodge.Berry.Shade(0.85f)).Sheet(new(0, 0.003f, 0), width, depth).Paint("#E8D5B5").Sheet(new(0, 0.005f, 0), width - 0.8f, depth - 0.8f)
+        .Around(2, half => Diamonds(half, width, depth).At(default, 90, turned => Diamonds(turned, depth, width))));
+
     internal static void Logs(Shape shape, Theme theme, float length)
     {
         const int Count = 7;
@@ -61,4 +66,7 @@ static class LodgeRooms
             .Paint(Snow).Box(new(0, 0.42f, 0), new(length, 0.14f, 0.26f), 0.065f)
             .Row(spans + 1, new(span, 0, 0), post => post.Paint(theme.Main).Box(default, new(0.3f, 0.66f, 0.36f), 0.04f).Paint(Snow).Box(new(0, 0.62f, 0), new(0.32f, 0.16f, 0.38f), 0.075f));
     }
+
+    static Shape Diamonds(Shape shape, float along, float across) => shape
+        .Row((int)(along / 0.45f) - 1, new(0.45f, 0, 0), place => place.At(new(0, 0.005f, (across / 2) - 0.2f), 45, diamond => diamond.Sheet(default, 0.17f, 0.17f)));
 }

@@ -54,7 +54,7 @@ static class Mountains
     {
         Vector3[] slalom = [.. Enumerable.Range(0, 49).Select(step => new Vector3(PisteX + (2.2f * MathF.Sin(step * MathF.PI / 4)), Ground, 62 - step))];
         Vector3[] run = [.. slalom, new(-12, Ground, 13), new(-60, Ground, 13)];
-        put.Draw("SkiTracks", shape => shape.Paint("#C2D1EA").Row(2, new(0.26f, 0, 0), track => track.Tube(0.035f, 0.4f, run)), isFlat: true);
+        put.Draw("SkiTracks", shape => shape.Paint("#C2D1EA").Row(2, new(0.26f, 0, 0), track => track.At(new(0, 0.02f, 0), laid => laid.Tube(0.035f, 0.4f, run))), isFlat: true);
         put.Row(Flag, (PisteX, 44), (PisteX, 16), 8, 225);
         for (int i = 0; i < 8; i++)
             put.Wander(Skiers[i % Skiers.Length], run, speed: 4, start: 16 * i);

@@ -71,7 +71,7 @@ static class SnowThings
         for (int layer = 0; layer < 3; layer++)
         {
             (float foot, float radius) = (0.45f + (0.7f * layer), 0.95f - (0.22f * layer));
-            tree.Paint(Lodge.Spruce).Cone(new(0, foot, 0), radius, 0.1f, 1.05f, 0.03f).Paint(Snow).Cone(new(0, foot + 0.36f, 0), 0.76f * radius, 0.06f, 0.78f, 0.03f);
+            tree.Paint(Lodge.Spruce).Cone(new(0, foot, 0), radius, 0.5f * radius, 0.5f, 0.03f).Paint(Snow).Cone(new(0, foot + 0.36f, 0), 0.76f * radius, 0.06f, 0.78f, 0.03f);
         }
     });
 }

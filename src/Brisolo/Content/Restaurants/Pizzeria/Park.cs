@@ -51,7 +51,7 @@ static class Park
         for (int i = 0; i < 6; i++)
         {
             Prop bed = Tulips[i % Tulips.Length];
-            put.Row(bed, (7.2f + (i < 3 ? 0 : 0.6f), 26.6f + (1.3f * i)), (15.6f, 26.6f + (1.3f * i)), 3);
+            put.Row(bed, (7, 26.6f + (1.3f * i)), (14.8f, 26.6f + (1.3f * i)), 3);
             put.Row(bed, (39.4f + (1.3f * i), -8), (39.4f + (1.3f * i), 28), 10, UpRight);
             put.Row(bed, (-24 - (1.3f * i), 0), (-24 - (1.3f * i), 16), 5, UpRight);
             put.Model(bed, Roundel.X + (4.6f * MathF.Sin(i * MathF.Tau / 6)), Roundel.Z + (4.6f * MathF.Cos(i * MathF.Tau / 6)), 60 * i, 0.85f);
@@ -59,7 +59,7 @@ static class Park
 
         put.Model(Bandstand, Railway.X, Railway.Z);
         put.Model("Picnic", 5.6f, 21.6f, 20);
-        put.Model("Picnic", 10, -19, 70);
+        put.Model("Picnic", 6, -17, 70);
         put.Row("Bench", (36.8f, -12), (36.8f, 30), 7, DownLeft);
     }
 
@@ -69,7 +69,7 @@ static class Park
         put.Row(Cypress, (17.5f, 20.4f), (17.5f, 34), 6);
         put.Row(Cypress, (17.4f, -6), (17.4f, -18), 5);
         put.Row(Cypress, (38.2f, -15.5f), (38.2f, 33.5f), 15);
-        WalkArea[] woods = [new(-48, -32, -22, -4), new(-21, -34, -5, -17), new(6, -38, 23, -21), new(-50, -2, -33, 40), new(-32, 20, -24, 40), new(-24, 39, 23, 50), new(48, -20, 58, 44), new(39, -34, 47, -12), new(39, 32, 47, 48)];
+        WalkArea[] woods = [new(-48, -32, -22, -4), new(-21, -34, -5, -17), new(6, -38, 23, -22), new(-50, -2, -33, 40), new(-32, 20, -24, 40), new(-24, 39, 23, 50), new(48, -20, 58, 44), new(39, -34, 47, -12), new(39, 32, 47, 48)];
         foreach (WalkArea wood in woods)
             put.Strew([StonePine, "Tree1", "FlowerPatch", "Tree4", "Bush2", "Tree1", Cypress], wood, count: (int)((wood.ToX - wood.FromX) * (wood.ToZ - wood.FromZ) / 11));
         put.Strew(["Tuft", "FlowerPatch", "Tuft"], new(-22, -16, -5, -1), count: 22, (x, z) => MathF.Abs(Vector3.Distance(new(x, 0, z), Railway) - TrackRadius) > 1.4f);

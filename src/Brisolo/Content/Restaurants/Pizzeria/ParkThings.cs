@@ -44,15 +44,31 @@ static class ParkThings
         .Paint(Palette.Orange).Capsule(new(0, 1.43f, 1.24f), new(0, 1.36f, 1.5f), 0.09f, 0.03f)
         .Paint(Palette.Iron).Mirrored(eye => eye.Bead(new(0.18f, 1.52f, 1.16f), new(0.07f))));
 
-    internal static readonly Prop Engine = new(shape => Undercarriage(shape)
+    internal static readonly Prop Engine = new(DrawEngine);
+
+    internal static readonly Prop Wagon = new(DrawWagon);
+
+    internal static readonly Prop RoadTrain = new(shape => shape.Scale(new(1.4f), train => train
+        .At(new(0, 0, 1.8f), DrawEngine).At(default, DrawWagon).At(new(0, 0, -1.8f), DrawWagon)));
+
+    internal static readonly Prop Balloons = new(shape =>
+    {
+        foreach ((int i, Color color) in new[] { Palette.Red, Palette.Yellow, Palette.Sky, Palette.Pink, Palette.Purple }.Index())
+        {
+            var knot = new Vector3(0, 1.8f + (0.3f * (i % 3)), 0.36f);
+            shape.At(default, 72 * i, side => side.Paint(Palette.White).Capsule(default, knot, 0.012f).Paint(color).Ball(knot, new Vector3(0.5f, 0.6f, 0.5f)));
+        }
+    });
+
+    static void DrawEngine(Shape shape) => Undercarriage(shape)
         .Paint(Pizzeria.Basil).Capsule(new(0, 0.66f, -0.1f), new(0, 0.66f, 0.5f), 0.33f).Box(new(0, 0.35f, -0.5f), new(0.85f, 0.9f, 0.62f), 0.05f)
         .Paint(Palette.DarkGlass).Box(new(0, 0.85f, -0.5f), new(0.88f, 0.28f, 0.36f), 0.02f)
         .Paint(Pizzeria.Tomato).Box(new(0, 1.24f, -0.5f), new(1, 0.1f, 0.82f), 0.04f)
-        .Paint(Palette.Iron).Cone(new(0, 0.9f, 0.5f), 0.09f, 0.18f, 0.42f).Paint(Palette.Gold).Dome(new(0, 0.95f, 0.1f), 0.13f, 0.18f).Ball(new(0, 0.7f, 0.84f), 0.09f));
+        .Paint(Palette.Iron).Cone(new(0, 0.9f, 0.5f), 0.09f, 0.18f, 0.42f).Paint(Palette.Gold).Dome(new(0, 0.95f, 0.1f), 0.13f, 0.18f).Ball(new(0, 0.7f, 0.84f), 0.09f);
 
-    internal static readonly Prop Wagon = new(shape => Undercarriage(shape)
+    static void DrawWagon(Shape shape) => Undercarriage(shape)
         .Paint(Palette.Yellow).Box(new(0, 0.35f, 0), new(0.85f, 0.36f, 1.45f), 0.06f)
-        .Paint(Pizzeria.Tomato).Row(2, new(0, 0, 0.68f), seat => seat.Box(new(0, 0.68f, 0), new(0.68f, 0.07f, 0.5f)).Box(new(0, 0.7f, -0.24f), new(0.68f, 0.3f, 0.09f))));
+        .Paint(Pizzeria.Tomato).Row(2, new(0, 0, 0.68f), seat => seat.Box(new(0, 0.68f, 0), new(0.68f, 0.07f, 0.5f)).Box(new(0, 0.7f, -0.24f), new(0.68f, 0.3f, 0.09f)));
 
     static Shape Undercarriage(Shape shape) => shape
         .Paint(Palette.Iron).Box(new(0, 0.22f, 0), new(0.7f, 0.14f, 1.7f), 0.02f)
@@ -61,5 +77,6 @@ static class ParkThings
     /// <summary>Four metres along x.</summary>
     static void TulipBed(Shape shape, Color color) => shape
         .Paint(Palette.DarkLeaf).Box(new(0, -0.1f, 0), new(4, 0.32f, 0.95f), 0.1f)
-        .Paint(color).Row(10, new(0.39f, 0, 0), row => row.Row(3, new(0.06f, 0, 0.3f), tulip => tulip.Bead(new(0, 0.32f, 0), new(0.27f, 0.32f, 0.27f))));
+        .Paint(color.Shade(0.85f)).Box(new(0, 0.2f, 0), new(3.85f, 0.12f, 0.8f), 0.05f)
+        .Paint(color).Row(10, new(0.39f, 0, 0), row => row.Row(3, new(0.06f, 0, 0.28f), tulip => tulip.Bead(new(0, 0.36f, 0), new(0.34f, 0.34f, 0.34f))));
 }

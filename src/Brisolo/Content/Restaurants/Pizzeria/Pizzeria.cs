@@ -21,7 +21,7 @@ sealed class Pizzeria : IRestaurant
         SecondHallFloor = FloorStyles.Slabs("#E8D6AE", 1.4f),
         Path = FloorStyles.Slabs("#E8D6AE", 0.75f),
         Pavement = FloorStyles.Plain(Park.Gravel),
-        Road = "#B39B7F",
+        Road = "#A8957F",
         HighWall = PizzeriaWalls.Plaster,
         LowWall = PizzeriaWalls.Vines,
         WallThings = [PizzeriaWalls.Shutters, PizzeriaWalls.Garlands, PizzeriaWalls.Shutters, PizzeriaWalls.Peels],
@@ -29,7 +29,8 @@ sealed class Pizzeria : IRestaurant
         Wilderness = [ParkThings.Cypress, "Bush2", "FlowerPatch", "Bush1"],
         Pot = "LemonTree",
         Fence = ParkThings.BoxHedge,
-        Traffic = ["Pickup", "Car3", "Car5"],
+        Lamp = BoulevardThings.Candelabra,
+        Traffic = [ParkThings.RoadTrain, "Car3", ParkThings.RoadTrain, "Car5", ParkThings.RoadTrain, "Pickup"],
         Sign = Pizzas.PizzaSign,
         Emblem = Pizzas.Emblem,
         Dishes = Pizzas.Dishes,
@@ -53,14 +54,14 @@ sealed class Pizzeria : IRestaurant
         first.At(11.4f, 14.3f, DownRight).Counter();
         first.At(15.2f, 9.2f).Tables();
         first.At(8.4f, 9.4f).Tables();
-        first.At(13.4f, 2.7f).Tables(across: 2);
+        first.At(12.7f, 2.7f).Tables(across: 2);
         first.At(4.8f, 10.8f).Tables(deep: 2);
         first.At(3.2f, 19, DownRight).Offices();
-        first.At(18, 12.4f, DownLeft).CleaningCorner();
+        first.At(18, 1.6f, DownLeft).CleaningCorner();
         first.At(6.4f, 0, DownRight).DriveThrough(leaveBy: [(2.2f, -2.2f), (2.2f, -45)]);
         first.At(9, 12).Gift();
         first.At(2, 8.6f).Gift();
-        first.At(9, 4.2f).BoostGift();
+        first.At(16.8f, 12.4f).BoostGift();
         first.At(1.6f, 12).BoostGift();
 
         first.Garden(18.3f, -0.3f, 25, 17);
@@ -92,7 +93,10 @@ sealed class Pizzeria : IRestaurant
     static void Furnish(Scenery put)
     {
         put.Floor(FloorStyles.Planks(Palette.Wood), new(-4, 3.5f, 0, 7.5f), layer: 1);
-        put.Row("LemonTree", (18.8f, 3.9f), (18.8f, 8.1f), 2, blocks: 0.5f);
+        put.Row("LemonTree", (20.5f, 4), (20.5f, 8), 2, blocks: 0.5f);
+        put.Model(ParkThings.Tulips[0], 22.3f, 4.1f, size: 0.6f);
+        put.Model(ParkThings.Tulips[1], 22.3f, 7.9f, size: 0.6f);
+        put.Bob(ParkThings.Balloons, new(24.3f, 0, 0.4f), swing: 0.08f);
         put.Model("MenuStand", 24.2f, 3.8f, 220, blocks: 0.6f);
         put.Model("Scooter", 19, 14.4f, 170, blocks: 0.6f);
         put.Model("LemonTree", 0.6f, 14.4f, blocks: 0.5f);

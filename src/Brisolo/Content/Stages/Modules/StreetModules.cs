@@ -27,7 +27,7 @@ public static class StreetModules
         {
             put.Floor(put.Theme.Yard, new(fromX, fromZ, toX, toZ));
             int count = (int)((toX - fromX) * (toZ - fromZ) / FloorForWeed);
-            put.Strew(put.Theme.Weeds, new WalkArea(fromX, fromZ, toX, toZ).Grown(-0.8f), count, (x, z) => lot.IsFree(x, z, radius: 1.7f));
+            put.Strew(put.Theme.Weeds, new WalkArea(fromX, fromZ, toX, toZ).Grown(-0.8f), count, (x, z) => lot.IsFree(x, z, radius: 1.4f));
         });
     }
 

@@ -96,6 +96,7 @@ public sealed class Blueprint
         WalkArea.Under(station.Floor),
         .. new[] { station.Places.Pad, station.Places.Pile }.OfType<Place>().Select(own => WalkArea.Under(station.OnStage(own))),
         .. WalkArea.Along(station.Queue),
+        .. WalkArea.Along(station.SecondQueue),
         .. WalkArea.Along(station.WayOut),
     ];
 
