@@ -11,6 +11,8 @@ public static class AllTables
         StageObjectTables.Abilities(),
         Stars.Exp(),
         Stars.Levels(),
+        EventQuests.Conditions(),
+        EventQuests.Quests(),
         Presents.Times(),
         Presents.Amounts(),
         Skins.Outfits(),

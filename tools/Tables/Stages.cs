@@ -9,7 +9,6 @@ using EFoodType = Vantrel.Statics.EFoodType;
 public static class Stages
 {
     const int EventStageId = StageManager.EVENT_STAGE_START_ID;
-    const int CameraAngle = 45;
     const double IncomeWhileAway = 0.025;   // share of what the first minutes of play bring
 
     public static IEnumerable<int> MainIds => Enumerable.Range(0, Menu.MainCount);
@@ -48,7 +47,9 @@ public static class Stages
     static void AddRow(Table table, int id, int stageId, EFoodType[] first, EFoodType second)
     {
         bool isEvent = stageId == EventStageId;
-        int unit = Curve.MoneyUnit(isEvent ? 0 : stageId);
+
+        // The cook's upgrades on an event have fixed prices in plain money, which only fit the smallest unit.
+        int unit = isEvent ? 1 : Curve.MoneyUnit(stageId);
         int away = (int)Math.Round(Curve.Income(0, 1) * unit * IncomeWhileAway / OfflineIncome.OFFLINE_REWARD_MAX_UNIT);
         string[] keys = isEvent ? ["Burger_Price", "BurgerPackage_Price"] : ["Burger_Price", "Expand_Burger_Price", "BurgerPackage_Price", "Expand_BurgerPackage_Price"];
         string[][] byZone = [.. keys.Select(name => StageObjectKeys.Of(stageId, name)).Chunk(keys.Length / 2)];
@@ -57,7 +58,7 @@ public static class Stages
             stageId,
             $"Cafe_Name{stageId}",
             isEvent,
-            CameraAngle,
+            StageLayouts.CameraAngleOf(stageId),
             stageId,
             unit,
             (int)first[0],

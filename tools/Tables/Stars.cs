@@ -7,10 +7,12 @@ namespace Brisolo.Tables;
 /// <summary>How building makes a restaurant famous, and what fame brings.</summary>
 public static class Stars
 {
+    /// <summary>One zone earns no more stars.</summary>
+    public const int EventLevels = 10;
+
     const int FirstNeed = 18;            // the four opening builds and the second table
     const int SecondStep = 10;           // experience from there to the next level
     const int StepGrowth = 2;            // more for each further level
-    const int EventLevels = 10;          // one zone earns no more stars
     const double MoneyMinutes = 0.5;     // each level's money, as minutes of income
     const int Jewels = 2;                // fewer than doubling a level costs, or nobody would take it plain
 
@@ -38,12 +40,15 @@ public static class Stars
         [Region2UnLock],
         [WorkerCapacityUp, NewVehicle],
         [MapUnLock, NewStage],
-        [WorkerChangeInAppearance1],
+        [WorkerChangeInAppearance1, EventStageUnlock],
         [StageBuffInWorldMap],
     ];
 
     /// <summary>Only the current restaurant's levels count. These lead out of it, so the later ones give them on arrival.</summary>
     static readonly EStarLevelRewardType[] KeptOpen = [MapUnLock, EventStageUnlock, RollingQuestUnlock];
+
+    /// <summary>An event has no land for sale, no troubles, no orders by phone and no next restaurant.</summary>
+    static readonly EStarLevelRewardType[] OnEvents = [FastEat, WorkerSpeedUp, WorkerChangeInAppearance0, CleanBotUnlock, WorkerCapacityUp, NewVehicle];
 
     public static Table Exp()
     {
@@ -102,8 +107,11 @@ public static class Stars
         if (level == 0)
             return Rewards[level].Union(KeptOpen.Intersect(Rewards.SelectMany(row => row)));
 
-        // The last restaurant opens no further one, and one for an event neither; that has no second zone either.
+        if (!Stages.MainIds.Contains(stageId))
+            return Rewards[level].Intersect(OnEvents);
+
+        // The last restaurant opens no further one.
         IEnumerable<EStarLevelRewardType> rewards = Rewards[level].Except(KeptOpen).Where(reward => reward != NewStage || stageId < Stages.MainIds.Max());
-        return level == UsualWishes.SecondZoneLevel && Stages.MainIds.Contains(stageId) ? rewards.Prepend(Zone1Unlock) : rewards;
+        return level == UsualWishes.SecondZoneLevel ? rewards.Prepend(Zone1Unlock) : rewards;
     }
 }

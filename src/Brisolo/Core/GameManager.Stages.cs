@@ -16,7 +16,7 @@ public sealed partial class GameManager
     public GoalProgress GoalProgress => field ??= GameFeatures.Get<GoalProgress>();
     public GoalTour GoalTour => field ??= GameFeatures.Get<GoalTour>();
     public GoalGates Gates => field ??= GameFeatures.Get<GoalGates>();
-    public StarOpenings Openings => field ??= GameFeatures.Get<StarOpenings>();
+    public EventDoor EventDoor => field ??= GameFeatures.Get<EventDoor>();
     public StageOpenings StageOpenings => field ??= GameFeatures.Get<StageOpenings>();
     public StageEvents StageEvents => field ??= GameFeatures.Get<StageEvents>();
 
@@ -78,9 +78,9 @@ public sealed partial class GameManager
 
     public void ActiveWorldmapButton() => GameFeatures.Get<WorldMapManager>().ActiveWorldmapButton();
     public void WorldMapOpenCheck(int _index) => StageOpenings.WorldMapOpenCheck(_index);
-    public bool IsEventStageUnlocked => Openings.IsEventStageUnlocked;
     public void OpenWorldMapButton(bool isLoadReward) => GameFeatures.Get<WorldMapManager>().OpenWorldMapButton(isLoadReward);
-    public void ActiveEventStageButton(bool isLoadReward) => Openings.UnlockEventStage();
+    public void ActiveEventStageButton(bool isLoadReward) => EventDoor.ActiveEventStageButton(isLoadReward);
+    public TimeSpan GetRemainOpendEventStageTime(int stageId) => EventCalendar.GetRemainOpendEventStageTime(stageId);
 
     public Action<bool>? GuideActiveEvent { get => StageEvents.GuideActiveEvent; set => StageEvents.GuideActiveEvent = value; }
     public Action? GuideInActiveEvent { get => StageEvents.GuideInActiveEvent; set => StageEvents.GuideInActiveEvent = value; }

@@ -12,7 +12,7 @@ public sealed partial class ScriptCommands
     /// <summary>From so far that all its floor is seen, without the screen's controls and labels.</summary>
     JsonObject Aerial(string file)
     {
-        var eye = new SceneObject("AerialCamera") { Angles = MyCamera.UsualAngles };
+        var eye = new SceneObject("AerialCamera") { Angles = Balloons.FacingCamera };
         StageLayout layout = StageLayouts.Of(TheGame.StageId);
         WalkArea seen = WalkArea.Around([.. layout.Walkable.SelectMany(floor => floor.Corners).Select(corner => OnScreen(eye, corner))]);
         (Vector3 middle, Vector3 size) = seen.BoxTo(0);

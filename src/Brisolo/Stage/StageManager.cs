@@ -107,6 +107,9 @@ public sealed class StageManager : Component, IFeature, ITellsState
 
     public bool IsEventStage(int id) => Find(id, "id") is { event_stage: true };
 
+    /// <summary>See <see cref="EventCalendar.IsOpenEventStage"/>: asking may begin a run.</summary>
+    public bool IsOpenEventStage() => EventCalendar.IsOpenEventStage(CurrentEventStageId);
+
     public StageData? GetStageData(int stageId) => Find(stageId, "stageId");
 
     public int MoneyUnitOf(int stageId) => Math.Max(GetStageData(stageId)?.money_unit ?? 1, 1);

@@ -13,9 +13,19 @@ public sealed class HRUpgradeArea : Office
     /// <summary>Where new staff appears.</summary>
     public SceneObject StaffSpawnTransform { get; set; } = null!;
 
-    public override void OpenUI() => Ui.HRUpgradeUIOpen(Zone);
+    public override void OpenUI()
+    {
+        if (Game.IsEventStage())
+            Ui.WorkerEventUpgradeUIOpen(Zone);
+        else
+            Ui.HRUpgradeUIOpen(Zone);
+    }
 
-    public override void CloseUI() => Ui.HRUpgradeUIClose();
+    public override void CloseUI()
+    {
+        Ui.PlayerTotalUpgradeUIClose();
+        Ui.HRUpgradeUIClose();
+    }
 
     /// <summary>Unless it is forced, once for each visit: whoever closes the screen wants to walk away.</summary>
     public void StaffUIOpenNoTransition(bool forceOpen)

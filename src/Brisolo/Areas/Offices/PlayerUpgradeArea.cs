@@ -6,7 +6,7 @@ public sealed class PlayerUpgradeArea : Office
     public override void OpenUI()
     {
         if (Game.IsEventStage())
-            Ui.PlayerTotalUpgradeUIOpen();
+            Ui.PlyerEventUpgradeUIOpen(Zone.Zone_1);
         else
             Ui.PlayerUpgradeUIOpen();
     }

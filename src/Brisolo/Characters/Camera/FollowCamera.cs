@@ -37,6 +37,7 @@ public sealed partial class FollowCamera : Singleton<FollowCamera>, ITellsState
     public void Set(int rotationY)
     {
         Rig?.SetCameraAngleY(rotationY);
+        Balloons.TurnAllToCamera();
         TargetTransform ??= Player;
         MoveCamera();
     }

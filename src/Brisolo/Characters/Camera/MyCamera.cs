@@ -10,8 +10,10 @@ public sealed class MyCamera : Singleton<MyCamera>
 
     public const float ORIGIN_OFFSET_SIZE = 11;     // metres from the middle of the picture to its upper edge
 
+    public const int UsualSide = 45;                // degrees around the upright axis
+
     /// <summary>From above, over a corner of the floor.</summary>
-    public static readonly Vector3 UsualAngles = new(45, 45, 0);
+    public static readonly Vector3 UsualAngles = new(45, UsualSide, 0);
 
     /// <summary>Metres from the camera to what it frames; without perspective it only has to clear the roofs.</summary>
     public const float Distance = 40;
@@ -35,9 +37,12 @@ public sealed class MyCamera : Singleton<MyCamera>
     /// <summary>The size that eased moves lead to.</summary>
     public float CameraSize { get; set; } = ORIGIN_OFFSET_SIZE;
 
+    /// <summary>From which corner the restaurant is seen, whatever a scene does with the camera for a while.</summary>
+    public int Side { get; private set; } = UsualSide;
+
     public void SetCameraAngle(Vector3 degrees) => angles = degrees;
 
-    public void SetCameraAngleY(int degrees) => angles.Y = degrees;
+    public void SetCameraAngleY(int degrees) => angles.Y = Side = degrees;
 
     /// <summary>Lets the next eased steps begin a new move.</summary>
     public void BeginMove() => secondsMoved = 0;

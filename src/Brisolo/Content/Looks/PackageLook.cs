@@ -31,7 +31,7 @@ public static class PackageLook
         if (box.itemType == ItemType.Package1001)
         {
             box._boxObjects = [Add(box, model + "Open")];
-            box.tempItems = [.. Places.Select(place => Add(box, nameof(ItemType.Burger1), place, FoodScale))];
+            box.tempItems = [.. Places.Select(place => Add(box, nameof(ItemType.PineappleJuice), place, FoodScale))];
             return;
         }
 

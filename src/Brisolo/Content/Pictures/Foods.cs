@@ -19,6 +19,7 @@ static class Foods
         Pictures.AddIcon("IconHotdog", Hotdog);
         Pictures.AddIcon("IconChicken", Chicken);
         Pictures.AddIcon("IconIcecream", Icecream);
+        Pictures.AddIcon("IconPineapple", Refreshments.Emblem);
         Pictures.AddIcon("IconCake", Cake);
         Pictures.AddIcon("IconDonut", Donut);
         Pictures.AddIcon("IconPackage", Package);

@@ -58,6 +58,10 @@ public static class StageBuilder
         GiftBuilder.BeginLists(stage, layout.Zones.Length);
         foreach (StationPlan station in layout.Stations)
             StationBuilders.Of(station).Build(new Site(layout, station, stage, stageId));
+
+        // The gauges of all pads rise the same way on the screen.
+        foreach (PaidArea pad in stage.Object.GetAllInChildren<PaidArea>(includeHidden: true))
+            pad.thisTransform.Angles = new Vector3(0, layout.Turn, 0);
     }
 
     static void AddFloors(NavSurface surface, WalkArea[] floors, string area)

@@ -5,6 +5,9 @@ public sealed record StageLayout
 {
     public required Theme Theme { get; init; }
 
+    /// <summary>Degrees by which it is turned along with its camera. What must lie one way on the screen is turned by as much.</summary>
+    public float Turn { get; init; }
+
     /// <summary>Where the player starts.</summary>
     public required Place FirstPosition { get; init; }
 

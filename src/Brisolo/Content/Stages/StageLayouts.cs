@@ -31,6 +31,7 @@ public static class StageLayouts
         [9] = new SkyGrill(),
 
         // 1000: on the island, for events
+        [StageManager.EVENT_STAGE_START_ID] = new BeachBar(),
     };
 
     static readonly Dictionary<int, StageLayout> Made = [];
@@ -44,6 +45,9 @@ public static class StageLayouts
 
     /// <summary>Without laying the restaurant out. One that is not there has the first one's.</summary>
     public static Theme ThemeOf(int stageId) => Later.GetValueOrDefault(stageId)?.Theme ?? FirstRestaurant.Layout.Theme;
+
+    /// <summary>Degrees around the upright axis from which it is seen.</summary>
+    public static int CameraAngleOf(int stageId) => Later.GetValueOrDefault(stageId)?.CameraAngle ?? MyCamera.UsualSide;
 
     /// <summary>Under which path <see cref="Assets"/> knows the stage.</summary>
     public static string PathOf(int stageId) => "Stage/" + NameOf(stageId);

@@ -15,6 +15,8 @@ public sealed class Parser : IParser
         [nameof(StageObjectAbilityData2)] = DataBase.Parse<StageObjectAbilityData2>,
         [nameof(PlayerTotalUpgradeData)] = DataBase.Parse<PlayerTotalUpgradeData>,
         [nameof(PlayerTotalEventUpgradeData)] = DataBase.Parse<PlayerTotalEventUpgradeData>,
+        [nameof(QuestCondition)] = DataBase.Parse<QuestCondition>,
+        [nameof(QuestForEventStage)] = DataBase.Parse<QuestForEventStage>,
         [nameof(StarExpData)] = DataBase.Parse<StarExpData>,
         [nameof(StarLevelData)] = DataBase.Parse<StarLevelData>,
         [nameof(TimeRewardData)] = DataBase.Parse<TimeRewardData>,

@@ -103,10 +103,9 @@ public sealed class GuideArrow : Component
     /// <summary>The restaurant is seen across the corner: what lies ahead of the cook lies to the left of the screen's top.</summary>
     void LookArrow(Vector3 from)
     {
-        const float CornerView = 45;
         Vector3 way = Object.Position - from;
         float degrees = float.RadiansToDegrees(MathF.Atan2(way.Z, way.X));
-        _guideArrowUI!.Object.LocalRotation = Turns.FromAngles(0, 0, degrees - CornerView);
+        _guideArrowUI!.Object.LocalRotation = Turns.FromAngles(0, 0, degrees + Balloons.FacingCamera.Y - 90);
         if (Camera.Main is { } camera)
             _guideArrowUI.Object.Position = Screen.ToCanvas(camera.WorldToScreen(from + CookMiddle));
     }

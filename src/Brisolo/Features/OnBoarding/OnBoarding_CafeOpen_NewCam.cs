@@ -41,6 +41,7 @@ public sealed class OnBoarding_CafeOpen_NewCam : CafeOpening
     {
         Tweens.Kill(this);
         Look(_origin_OffPosition, _target_RotationValue);
+        Follower.Set((int)_target_RotationValue.Y);
         Camera.Main?.Size = _origin_OrthographicSize;
         Cook.ThisAgent.Enabled = true;
         base.End();

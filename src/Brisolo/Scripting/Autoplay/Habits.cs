@@ -26,6 +26,7 @@ public sealed record Habits
         Chores =
         [
             PhoneOrderChores.TakeReward,
+            EventChores.Claim,
             TroubleChores.Calm,
             MapHabits.MoveOn,
             Shopping.Buy,

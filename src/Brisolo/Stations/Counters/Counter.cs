@@ -50,7 +50,5 @@ public sealed partial class Counter : Component, IChangeableAppearance, IStaffed
 
     public SceneObject FoodParent(EFoodType food) => _appearanceChanger.GetFoodTransform(food);
 
-    public void ChangeAppearance(EFoodTypeFlag machineType, bool isMachineCreated)
-    {
-    }
+    public void ChangeAppearance(EFoodTypeFlag machineType, bool isMachineCreated) => _appearanceChanger.Change(machineType);
 }

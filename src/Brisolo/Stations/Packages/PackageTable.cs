@@ -82,9 +82,7 @@ public sealed partial class PackageTable : Area, IChangeableAppearance, IStaffed
 
     public SceneObject FoodParent(EFoodType type) => _appearanceChanger.GetFoodTransform(type);
 
-    public void ChangeAppearance(EFoodTypeFlag machineType, bool isMachineCreated)
-    {
-    }
+    public void ChangeAppearance(EFoodTypeFlag machineType, bool isMachineCreated) => _appearanceChanger.Change(machineType);
 
     protected override void OnWake()
     {

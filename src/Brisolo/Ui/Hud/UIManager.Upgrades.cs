@@ -13,9 +13,15 @@ public sealed partial class UIManager
 
     public void PlayerUpgradeUIClose() => Windows.Close<PlayerUpgradeUI>();
 
-    public void PlayerTotalUpgradeUIOpen() => Windows.Open<PlayerTotalUpgradeUI>();
+    public void PlayerTotalUpgradeUIOpen() => Upgrades.OpenTotal();
 
-    public void PlayerTotalUpgradeUIClose() => Windows.Close<PlayerTotalUpgradeUI>();
+    public void PlayerTotalUpgradeUIClose() => Upgrades.CloseTotal();
+
+    public void PlayerTotalEventUpgradeUIOpen(Zone zone) => Upgrades.OpenEvent(zone, onlyPage: null);
+
+    public void PlyerEventUpgradeUIOpen(Zone zone) => Upgrades.OpenEvent(zone, PlayerTotalEventUpgradeUI.PlayerPage);
+
+    public void WorkerEventUpgradeUIOpen(Zone zone) => Upgrades.OpenEvent(zone, PlayerTotalEventUpgradeUI.WorkerPage);
 
     public void HRUpgradeUIOpen(Zone zone) => Windows.Open<WorkerUpgradeUI>(panel => panel.Zone = zone);
 

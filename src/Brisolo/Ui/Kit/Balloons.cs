@@ -3,12 +3,19 @@ namespace Brisolo;
 /// <summary>What floats over heads and things in the restaurant, turned to face the camera.</summary>
 public static class Balloons
 {
-    public static readonly Vector3 FacingCamera = MyCamera.UsualAngles;
-
     const float TailHeight = 20;
 
     // Metres: as large as on the screen while the camera is at its usual height.
     static readonly float UnitsPerPixel = 2 * MyCamera.ORIGIN_OFFSET_SIZE / Screen.ReferenceSize.Y;
+
+    public static Vector3 FacingCamera => MyCamera.UsualAngles with { Y = MyCamera.Instance?.Side ?? MyCamera.UsualSide };
+
+    /// <summary>The camera looks from another corner now. Those that wait in the pools are turned, too.</summary>
+    public static void TurnAllToCamera()
+    {
+        foreach (Canvas canvas in Scenes.FindAll<Canvas>(includeHidden: true).Where(static canvas => canvas.IsWorldSpace))
+            canvas.Object.Angles = FacingCamera;
+    }
 
     /// <summary>A canvas in the world, which everything below it lies on.</summary>
     public static SceneObject AddWorldCanvas(this SceneObject parent, string name, Vector3 place, float scale = 1)

@@ -30,6 +30,14 @@ public sealed class Tabs(SceneObject column)
         Changed?.Invoke(index);
     }
 
+    /// <summary>Shows one tab alone, or all again, and chooses the first that shows.</summary>
+    public void Offer(int? only)
+    {
+        for (int i = 0; i < pages.Count; i++)
+            pages[i].Tab.Object.Active = i == (only ?? i);
+        Choose(only ?? 0);
+    }
+
     SceneObject Add(string name, string text, SceneObject page)
     {
         int index = pages.Count;

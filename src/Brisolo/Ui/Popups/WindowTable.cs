@@ -25,6 +25,7 @@ public static class WindowTable
         // Upgrades and workers
         Of<PlayerUpgradeUI>(Covers.Nothing),
         Of<PlayerTotalUpgradeUI>(Covers.Nothing),
+        Of<PlayerTotalEventUpgradeUI>(Covers.Nothing),
         Of<WorkerUpgradeUI>(Covers.Nothing),
 
         // The robot
@@ -80,6 +81,7 @@ public static class WindowTable
         Of<StaffRoomView>(Covers.Screen, popup: EPopupView.STAFF_ROOM),
 
         // Events
+        Of<EventPopupView>(popup: EPopupView.EVENTSTAGE),
     ];
 
     public static WindowKind? Find<T>() => Kinds.FirstOrDefault(static kind => kind.Type == typeof(T));

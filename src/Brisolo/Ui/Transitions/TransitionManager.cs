@@ -60,7 +60,7 @@ public sealed class TransitionManager : Singleton<TransitionManager>
     {
         Singletons._transitionManager = this;
         doors = new SlidingDoors(Object, "Doors", Inks.Coral, "IconBurger");
-        eventDoors = new SlidingDoors(Object, "EventDoors", Inks.Blue, "IconIcecream");
+        eventDoors = new SlidingDoors(Object, "EventDoors", Palette.Teal, "IconPineapple");
         fadeCanvasGroup = Object.AddGround("Fade", Inks.Ink).Object.Add<CanvasGroup>();
         fadeCanvasGroup.Object.Active = false;
     }

@@ -13,7 +13,8 @@ public readonly record struct SkillStep(Skill Skill, Zone Zone, SlotLayout Layou
 
     public bool IsAtTop => Level >= Ladder.Steps;
 
-    public bool LacksWorker => Skill.NeedsWorker && Game.ZoneWorkerCount[(int)Zone] < 1;
+    /// <summary>On an event workers can be trained before any is hired.</summary>
+    public bool LacksWorker => Skill.NeedsWorker && !Game.IsEventStage() && Game.ZoneWorkerCount[(int)Zone] < 1;
 
     /// <summary>Not at the top level.</summary>
     public Price Price => Ladder.PriceAt(Level);

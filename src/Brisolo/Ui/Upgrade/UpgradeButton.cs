@@ -25,11 +25,13 @@ sealed class UpgradeButton(Button button, IReadOnlyList<Skill> skills)
 
     public IEnumerable<Offer> Offers() => skills
         .Where(skill => PriceOf(skill) != null)
-        .Select(skill => new Offer(skill.Name, PriceOf(skill)!.Value.Amount, null, button.Object.Name, SkillSlot.PriceButtonOf(skill)));
+        .Select(skill => new Offer(skill.Name, PriceOf(skill)!.Value.Amount, null, [button.Object.Name, .. TabOf(skill), SkillSlot.PriceButtonOf(skill)]));
+
+    static string[] TabOf(Skill skill) => !Singletons.gameManager.IsEventStage() ? [] : SkillTable.Workers.Contains(skill) ? ["WorkersTab"] : ["PlayerTab"];
 
     Price? PriceOf(Skill skill)
     {
-        var step = new SkillStep(skill, UpgradeHud.NearestStaffOffice?.Zone ?? Zone.Zone_1, SlotLayout.Usual);
+        var step = new SkillStep(skill, UpgradeHud.NearestStaffOffice?.Zone ?? Zone.Zone_1, Singletons.gameManager.IsEventStage() ? SlotLayout.Total : SlotLayout.Usual);
         return button.Object.Active && skill.IsOffered && step.IsForMoney ? step.Price : null;
     }
 }

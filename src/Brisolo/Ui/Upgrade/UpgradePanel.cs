@@ -15,10 +15,14 @@ public abstract class UpgradePanel(string titleKey, string ribbon, IReadOnlyList
 
     protected virtual SlotLayout Layout => SlotLayout.Usual;
 
-    protected override void Build()
+    protected override void Build() => AddPages(AddFrame(titleKey.Locale(), ribbon, width: Width));
+
+    protected virtual void AddPages(SceneObject body) => AddSlots(body, skills);
+
+    protected void AddSlots(SceneObject page, IReadOnlyList<Skill> sold)
     {
-        SceneObject row = AddFrame(titleKey.Locale(), ribbon, width: Width).AddRow("Slots", gap: SlotGap);
-        slots = [.. skills.Select(skill => new SkillSlot(row, skill, Refresh))];
+        SceneObject row = page.AddRow("Slots", gap: SlotGap);
+        slots = [.. slots, .. sold.Select(skill => new SkillSlot(row, skill, Refresh))];
     }
 
     protected override void OnOpen()

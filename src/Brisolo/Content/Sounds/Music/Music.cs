@@ -11,6 +11,7 @@ static class Music
         Define("USA_Expand", Lounge.Score);
         Define("Christmas0", SleighRide.Score);
         Define("Christmas4", SleighRide.Score);
+        Define("Hawaii", Hula.Score);
         Define("WorldMap", Journey.Score);
         Define("SkinRoom", DressingRoom.Score);
         Assets.Define("Sound/Music/Ambient", Ambience.Guests);

@@ -32,6 +32,8 @@ sealed class CounterBuilder : StationBuilder
         slot.counter = AddCounter(slot.Object, site.Name, site.Plan.Queue, site.Layout);
         slot.createObject = slot.counter.Object;
         slot.counter.moneyArea = site.AddPile(slot.createObject);
+        if (site.IsEvent)
+            StallWings.AddTo(slot.counter._appearanceChanger, Body, slot.counter.gradeObjects, slot.counter.counterStorage, slot.counter.moneyArea);
         if (site.Stage.deliveryCustomerDestination.Count == (int)site.Zone)
             site.Stage.deliveryCustomerDestination.Add(site.Plan.OnStage(site.Plan.Places.RiderSpot!.Value).Position);
     });

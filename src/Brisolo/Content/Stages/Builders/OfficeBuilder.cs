@@ -19,13 +19,13 @@ abstract class OfficeBuilder(float width, string floor, string mat, string desk 
     public sealed override StationPlaces PlacesOf(StationPlan plan) => new(width, Depth) { Pad = new(0, PadZ, 0, 2, 2) };
 
     /// <summary>The hidden room, as a child of its pad.</summary>
-    protected SceneObject Furnish(SceneObject pad, string name, params (string Model, float X, float Z, float Facing)[] furniture)
+    protected SceneObject Furnish(SceneObject pad, Site site, params (string Model, float X, float Z, float Facing)[] furniture)
     {
-        SceneObject office = RoomBuilder.Build(pad, name, [(desk, 0, DeskZ, 0), .. furniture]);
+        SceneObject office = RoomBuilder.Build(pad, site.Name, [(desk, 0, DeskZ, 0), .. furniture]);
         office.LocalPosition = new Vector3(0, 0, -PadZ);
         office.Add<BoxVolume>(spot => (spot.Center, spot.Size) = (MatPlace with { Y = Reach.Y / 2 }, Reach));
         Put(office, floor, default);
-        Put(office, mat, MatPlace).Rotation = Turns.FromAngles(0, UpOnScreen, 0);
+        Put(office, mat, MatPlace).Rotation = Turns.FromAngles(0, UpOnScreen + site.Layout.Turn, 0);
         return office;
     }
 

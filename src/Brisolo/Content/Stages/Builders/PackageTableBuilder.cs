@@ -31,6 +31,8 @@ sealed class PackageTableBuilder : StationBuilder
             table.packageTableStorage = PostBuilder.AddFloor<StorageZone>(thing, site.Name + "Storage", Storage, StorageReach);
             table.packageTablePickup = PostBuilder.AddFloor<PickupZone>(thing, site.Name + "Pickup", Pickup, PickupReach);
             AddPlaces(table, thing);
+            if (site.IsEvent)
+                StallWings.AddTo(table._appearanceChanger, Body with { Y = Top }, table.gradeObjects, table.packageTableStorage);
             new SceneObject("Mats", look).Add<ModelView>(view => view.Mesh = Models.Get("PackingMats"));
         });
     });

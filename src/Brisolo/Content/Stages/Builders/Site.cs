@@ -19,6 +19,8 @@ sealed class Site(StageLayout layout, StationPlan plan, Stage stage, int stageId
 
     public string Name => plan.Name;
 
+    public bool IsEvent => stageId >= StageManager.EVENT_STAGE_START_ID;
+
     public Zone Zone => layout.ZoneOf(plan);
 
     /// <summary>The lists of the station's zone.</summary>
@@ -41,7 +43,7 @@ sealed class Site(StageLayout layout, StationPlan plan, Stage stage, int stageId
     public MoneyArea AddPile(SceneObject station)
     {
         MoneyArea pile = PileBuilder.Build(station, Name + "Money", plan.Places.Pile!.Value.Position);
-        pile.Object.Rotation = Quaternion.Identity;
+        pile.Object.Angles = new Vector3(0, layout.Turn, 0);
         return pile;
     }
 

@@ -5,7 +5,7 @@ sealed class SkinRoomBuilder() : OfficeBuilder(3.2f, "DressingRoomFloor", "Dress
 {
     public override void Build(Site site) => site.Stage.skinRoomArea = site.AddPad<SkinRoomArea>(pad =>
     {
-        SceneObject room = Furnish(pad.Object, site.Name, ("FittingBooth", -0.95f, -1.05f, 0), ("Wardrobe", 0.65f, -1.25f, 0), ("Mirror", -1.35f, 0.6f, 80));
+        SceneObject room = Furnish(pad.Object, site, ("FittingBooth", -0.95f, -1.05f, 0), ("Wardrobe", 0.65f, -1.25f, 0), ("Mirror", -1.35f, 0.6f, 80));
         pad.skinRoom = room.Add<SkinRoom>();
         return room;
     });

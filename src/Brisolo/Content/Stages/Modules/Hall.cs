@@ -34,7 +34,7 @@ sealed class Hall(Blueprint plan, Zone zone, (float X, float Z)[] outline, bool 
             Lot wall = Inwards(edge);
             float half = (edge.ToX - edge.FromX + edge.ToZ - edge.FromZ) / 2;
             (float From, float To)[] pieces = [.. Pieces(wall, half, gaps)];
-            bool isHigh = !isOpenAir && pieces.Length == 1 && 2 * half >= ShortestHighWall && wall.Facing >= Looking.DownRight && !HidesFloor(edge);
+            bool isHigh = !isOpenAir && pieces.Length == 1 && 2 * half >= ShortestHighWall && (wall.Facing - plan.Origin.Facing + 360) % 360 >= Looking.DownRight && !HidesFloor(edge);
             foreach ((float from, float to) in pieces)
                 BuildWall(put.At(wall.Place), from, to, isHigh);
             if (isHigh)
@@ -94,8 +94,11 @@ sealed class Hall(Blueprint plan, Zone zone, (float X, float Z)[] outline, bool 
         return Array.Exists(Floors, floor => floor.Contains(x, z)) ? middle : middle.At(0, 0, 180);
     }
 
-    bool HidesFloor(WalkArea edge) =>
-        plan.Walkable.Exists(new WalkArea(edge.FromX + Hair, edge.FromZ + Hair, edge.ToX + Hidden, edge.ToZ + Hidden).Overlaps);
+    bool HidesFloor(WalkArea edge)
+    {
+        WalkArea seen = WalkArea.Around(edge.Corners.Select(plan.Origin.Own));
+        return plan.Walkable.Exists(plan.Origin.OnStage(new WalkArea(seen.FromX + Hair, seen.FromZ + Hair, seen.ToX + Hidden, seen.ToZ + Hidden)).Overlaps);
+    }
 
     /// <summary>What the gaps leave of a wall, along its own x.</summary>
     static IEnumerable<(float From, float To)> Pieces(Lot wall, float half, WalkArea[] gaps)

@@ -30,7 +30,7 @@ public static class HouseModules
     /// <param name="isFilmedHeadOn">For a door that looks up and right: the opening is filmed from the usual side.</param>
     public static void Entrance(this Lot lot, (float X, float Z)[]? via = null, bool isFilmedHeadOn = false)
     {
-        lot.Plan.Doorway = new Doorway(lot, DirectionOf(lot.Facing, isFilmedHeadOn), via ?? []);
+        lot.Plan.Doorway = new Doorway(lot, DirectionOf(lot.Facing, isFilmedHeadOn), lot.Plan.OnStage(via ?? []));
         lot.At(0, StartMoney).Put("MoneyPile");
         lot.Put("Door");
         lot.Opening(Doors.Width + (2 * DoorPosts));

@@ -44,6 +44,7 @@ public static class RoomModules
     public static void Counter(this Lot lot, params (float X, float Z)[] via)
     {
         Doorway door = lot.Plan.Doorway;
+        via = lot.Plan.OnStage(via);
         List<(float X, float Z)> way = [.. door.WayIn(lot)];
         if (via is [var first, ..])
             way.Add(door.Lot.OnStage(door.Lot.Own(way[^1]).X, door.Lot.Own(first).Z));
@@ -59,7 +60,7 @@ public static class RoomModules
             Lot table = lot.At(((i % across) - ((across - 1) / 2f)) * TableRoom, (((deep - 1) / 2f) - (i / across)) * TableRoom);
 
             // Never turned: its upgrade pad and its money must not lie behind it.
-            lot.Plan.Add(table.Station(lot.Plan.NextName("Table", lot.Zone)) with { Facing = 0 }, lot.Zone);
+            lot.Plan.Add(table.Station(lot.Plan.NextName("Table", lot.Zone)) with { Facing = lot.Plan.Origin.Facing }, lot.Zone);
         }
     }
 

@@ -58,7 +58,11 @@ public static class StreetModules
         Street street = lot.Plan.Street;
         StationPlan window = lot.Station("DriveWindow");
         Vector3 stop = window.Places.QueueFront!.Value;
-        window = window with { Approach = comeBy ?? [street.CarsCome, street.LaneBefore(lot.OnStage(stop.X, stop.Z))], Departure = leaveBy };
+        window = window with
+        {
+            Approach = comeBy == null ? [street.CarsCome, street.LaneBefore(lot.OnStage(stop.X, stop.Z))] : lot.Plan.OnStage(comeBy),
+            Departure = lot.Plan.OnStage(leaveBy),
+        };
         lot.At(PackingAside, -0.8f, facing: 180).Put("PackageTable");
         lot.Plan.Add(window, lot.Zone);
         lot.Opening(WindowWidth);

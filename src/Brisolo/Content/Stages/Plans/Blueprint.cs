@@ -9,7 +9,10 @@ public sealed class Blueprint
     readonly List<(string Section, Action<Scenery> Build)> scenery = [];
     WalkArea[]? needed;
 
-    Blueprint(Theme theme, Menu menu) => (Theme, Menu) = (theme, menu);
+    Blueprint(Theme theme, Menu menu, float turn) => (Theme, Menu, Origin) = (theme, menu, new Lot(this, Zone.Zone_1, new Place(0, 0, turn)));
+
+    /// <summary>The coordinates in which the plan is written: up on the screen is their (+x, +z).</summary>
+    internal Lot Origin { get; }
 
     internal Theme Theme { get; }
 
@@ -31,8 +34,8 @@ public sealed class Blueprint
 
     public static StageLayout LayOut(IRestaurant restaurant, int stageId)
     {
-        var plan = new Blueprint(restaurant.Theme, Menu.Of(stageId));
-        restaurant.LayOut(new Lot(plan, Zone.Zone_1, default), new Lot(plan, Zone.Zone_2, default));
+        var plan = new Blueprint(restaurant.Theme, Menu.Of(stageId), restaurant.CameraAngle - MyCamera.UsualSide);
+        restaurant.LayOut(plan.Origin, new Lot(plan, Zone.Zone_2, plan.Origin.Place));
         return plan.Finish();
     }
 
@@ -43,6 +46,9 @@ public sealed class Blueprint
     /// <summary>"Table1", "Table2" … in the first zone; "Table21", "Table22" … in the second.</summary>
     internal string NextName(string kind, Zone zone) =>
         $"{kind}{((int)zone * UsualWishes.NumbersInZone) + StationsIn(zone).Count(station => station.Kind == kind) + 1}";
+
+    /// <summary>Corners that a plan gives in the restaurant's coordinates.</summary>
+    internal (float X, float Z)[] OnStage((float X, float Z)[] corners) => [.. corners.Select(corner => Origin.OnStage(corner.X, corner.Z))];
 
     internal void Decorate(string section, Action<Scenery> build) => scenery.Add((section, build));
 
@@ -58,6 +64,7 @@ public sealed class Blueprint
         var layout = new StageLayout
         {
             Theme = Theme,
+            Turn = Origin.Facing,
             FirstPosition = Doorway.Start,
             GuestExit = Street.GuestExit,
             DoorDirection = Doorway.Direction,

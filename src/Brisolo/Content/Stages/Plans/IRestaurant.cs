@@ -5,6 +5,9 @@ public interface IRestaurant
 {
     Theme Theme { get; }
 
+    /// <summary>From which corner it is seen. The plan is written for the usual one, and turned along with the camera.</summary>
+    int CameraAngle => MyCamera.UsualSide;
+
     /// <param name="first">The first zone, in the restaurant's coordinates. Saves go by the order in which stations are put.</param>
     /// <param name="second">The same for the second zone.</param>
     void LayOut(Lot first, Lot second);

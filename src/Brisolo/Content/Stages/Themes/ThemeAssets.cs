@@ -12,6 +12,9 @@ static class ThemeAssets
             foreach ((int place, ItemType item) in Menu.ItemsIn(stageId).Index())
                 Models.Add(item.ToString(), shape => StageLayouts.ThemeOf(stageId).Dishes[place].Model(shape), Fine);
 
+            // The event's tune has a name of its own, see Music.
+            if (stageId >= StageManager.EVENT_STAGE_START_ID)
+                continue;
             string tune = $"Sound/Music/Stage{stageId}";
             Assets.Define(tune, () => Music.Record(StageLayouts.ThemeOf(stageId).Music()));
             Assets.Define(tune + "_Expand", () => StageLayouts.ThemeOf(stageId).SecondMusic is { } own ? Music.Record(own()) : Assets.Get<SoundClip>(tune)!);

@@ -1,0 +1,116 @@
+using System.Collections;
+using System.Text.Json.Nodes;
+using Brisolo.OnBoarding;
+using Brisolo.Scripting;
+using Vantrel.Liftdeck.Analytics;
+
+namespace Brisolo;
+
+/// <summary>
+/// The way to the event and back: its button with the time that is left, and there the button that leads home. Whoever is
+/// on the island when its week ends may stay until he leaves.
+/// </summary>
+public sealed class EventDoor : IFeature, ITellsState
+{
+    internal const string ButtonName = "EventStageButton";
+
+    const string KEY_VISIBLE_EVENTSTAGE = "cu_rbv_kve_1000";
+
+    Button button = null!;
+    Label timeText = null!;
+    SceneObject redDot = null!;
+    SceneObject eventStageExitButton = null!;
+    bool isUnlocked;
+
+    static GameManager Game => Singletons.gameManager;
+
+    static UIManager Ui => Singletons.uiManager;
+
+    static EventStageQuestManager Quests => GameFeatures.Get<EventStageQuestManager>();
+
+    static int EventId => Game.CurrentEventStageId;
+
+    static long Minute => Calendar.Now.Ticks / TimeSpan.TicksPerMinute;
+
+    /// <summary>A star level has opened events. From now on the button shows whenever one is open.</summary>
+    /// <param name="isLoadReward">It was there before, and comes without an animation.</param>
+    public void ActiveEventStageButton(bool isLoadReward)
+    {
+        isUnlocked = true;
+        Refresh(popsIn: !isLoadReward);
+        AnalyticsHelper.Offer(EOfferId.EventButton, EInteractionType.Seen, EventId);
+    }
+
+    public void OpenEventStageUI()
+    {
+        if (Singletons._transitionManager.isTransitioning || CafeOpening.isOnBoarding)
+            return;
+        Rv.AD.CloseHutui();
+        if (!Preferences.GetBool(KEY_VISIBLE_EVENTSTAGE) && Game.Gates.IsInvokeAnalyticsForEventStageButtonClick)
+            AnalyticsHelper.Offer(EOfferId.EventButton, EInteractionType.Click, EventId);
+        Preferences.SetBool(KEY_VISIBLE_EVENTSTAGE, true);
+        RefreshReddot();
+        Ui.PopupView.Open(EPopupView.EVENTSTAGE, EventId, isStack: true);
+    }
+
+    /// <summary>The week may have ended since the window was opened.</summary>
+    public void Enter()
+    {
+        Refresh(popsIn: false);
+        if (button.Object.Active && Game.StageChange(EventId))
+            Game.FirstEventStageEnter = true;
+    }
+
+    void IFeature.EnterStage()
+    {
+        if (button == null)
+            Build();
+        eventStageExitButton.Active = Game.IsEventStage();
+        Refresh(popsIn: false);
+    }
+
+    IEnumerator IFeature.Run()
+    {
+        long shown = Minute;
+        Wait untilNextMinute = Wait.Until(() => Minute != shown && !Game.isLoading);
+        while (true)
+        {
+            yield return untilNextMinute;
+            shown = Minute;
+            Refresh(popsIn: true);
+        }
+    }
+
+    void ITellsState.TellState(JsonObject state) => state["eventOpen"] = button?.Object.Active == true;
+
+    void Build()
+    {
+        button = Ui.Places.Right.AddHudButton(ButtonName, "IconPineapple", OpenEventStageUI);
+        (timeText, redDot) = (button.AddCaption(), button.Object.AddRedDot());
+        eventStageExitButton = Ui.Places.Right.AddHudButton("EventStageExitButton", "IconHome", WorldMapManager.EventStageExit).Object;
+        Quests.Changed += RefreshReddot;
+    }
+
+    void Refresh(bool popsIn)
+    {
+        // A stage gives its levels' rewards anew before the buttons are built.
+        if (button == null)
+            return;
+        bool isOpen = Game.IsEventStage() || (isUnlocked && Game.StageManager.IsOpenEventStage());
+        if (isOpen && popsIn && !button.Object.Active)
+            Ui.ShowBtn(button.Object.Get<UiRect>()!);
+        button.Object.Active = isOpen;
+        if (!isOpen)
+        {
+            Ui.Windows.Close<EventPopupView>();
+            return;
+        }
+
+        timeText.Text = EventTimeTexts.Short(Game.GetRemainOpendEventStageTime(EventId));
+        RefreshReddot();
+        if (Ui.Windows.IsOpen<EventPopupView>())
+            Ui.Windows.Get<EventPopupView>()!.RefreshTimer();
+    }
+
+    void RefreshReddot() => redDot.Active = Quests.IsAnyComplete || !Preferences.GetBool(KEY_VISIBLE_EVENTSTAGE);
+}

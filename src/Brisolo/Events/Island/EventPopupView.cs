@@ -1,0 +1,58 @@
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>Tells of the event and its quests, pays their rewards, and leads there.</summary>
+public sealed class EventPopupView : Window
+{
+    const float RowGap = 8;
+
+    EventStageQuestFormView[] rows = [];
+    Label _timeText = null!;
+    Label _greetingText = null!;
+    Button BTN_StageEnter = null!;
+
+    static EventStageQuestManager Quests => GameFeatures.Get<EventStageQuestManager>();
+
+    static string NameKey => $"Cafe_Name{Game.CurrentEventStageId}";
+
+    public void RefreshTimer() => _timeText.Text = EventTimeTexts.Long(Game.GetRemainOpendEventStageTime(Game.CurrentEventStageId));
+
+    protected override void Build()
+    {
+        SceneObject body = AddFrame(NameKey.Locale(), "RibbonRed");
+        SceneObject head = body.AddRow("Head");
+        head.AddPicture("Logo", $"EventStage{Game.GetStageIndex(Game.CurrentEventStageId)}Logo", 104);
+        SceneObject about = head.AddColumn("About", gap: 4);
+        about.AddParagraph("Description", $"{NameKey}_DESC".Locale(), align: Anchor.Left);
+        SceneObject time = about.AddRow("Time", Anchor.Left, RowGap);
+        time.AddPicture("Clock", "IconClock", 36);
+        _timeText = time.AddLabel("Left", "").Soft();
+
+        SceneObject list = body.AddColumn("Quests", gap: RowGap);
+        rows = [.. Quests.Quests.Select(quest => new EventStageQuestFormView(list, quest, () => Quests.Claim(quest)))];
+        _greetingText = body.AddParagraph("Greeting", $"{NameKey}_Greeting".Locale(), TextSizes.Heading);
+        BTN_StageEnter = body.AddButton("EnterEventButton", ButtonColor.Green, LocaleKey.ENTER_EVENT.Locale()).OnClick(static () => Game.EventDoor.Enter());
+    }
+
+    protected override void OnOpen()
+    {
+        _greetingText.Object.Active = Game.IsEventStage();
+        BTN_StageEnter.Object.Active = !Game.IsEventStage();
+        Ui.ActiveCurrencyAtEventPopup(isOpen: true);
+        Ui.Counters.ShowPurse(Game.MaxMoneyIndex);
+        Quests.Changed -= Refresh;
+        Quests.Changed += Refresh;
+        Refresh();
+        RefreshTimer();
+    }
+
+    protected override void OnClose()
+    {
+        Quests.Changed -= Refresh;
+        Ui.Counters.ShowPurse(null);
+        Ui.ActiveCurrency(Game.IsEventStage(), isRefresh: true);
+    }
+
+    void Refresh() => Array.ForEach(rows, static row => row.Refresh());
+}

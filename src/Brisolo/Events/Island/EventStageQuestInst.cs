@@ -1,0 +1,42 @@
+using Brisolo.Save;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>One quest of an event as it stands now. It keeps nothing itself, so a file that is wiped resets it.</summary>
+public sealed class EventStageQuestInst
+{
+    const int PresentOrder = 3;         // the shop's present in which rewards of money are counted
+
+    readonly SaveFile<EventQuestFile> file;
+
+    internal EventStageQuestInst(QuestForEventStage row, SaveFile<EventQuestFile> file) => (Row, this.file) = (row, file);
+
+    public QuestForEventStage Row { get; }
+
+    public int QuestId => Row.id;
+
+    public ERewardType RewardTypeEnum => Row.RewardTypeEnum;
+
+    public bool IsForSkin => RewardTypeEnum is >= ERewardType.Skin15 and <= ERewardType.Skin28;
+
+    /// <summary>Money is that of the player's newest restaurant.</summary>
+    public int RewardValue => int.CreateSaturating(MathF.Ceiling(Row.reward_value_multiple
+        * (RewardTypeEnum == ERewardType.Money ? TimeRewardAmountByStage.GetRewardAmount(PresentOrder, Singletons.gameManager.OpendedLastStage) : 1)));
+
+    /// <summary>Never beyond the target.</summary>
+    public int Count => Math.Min(file.Value.counts.GetValueOrDefault(QuestId), Row.target_value);
+
+    public EQuestState State => IsRewarded ? EQuestState.Rewarded : Count >= Row.target_value ? EQuestState.Complete : EQuestState.Running;
+
+    // An outfit is won only once, in whichever run.
+    bool IsRewarded => file.Value.rewarded.Contains(QuestId) || (IsForSkin && Singletons.skinManager.HasSkin((int)RewardTypeEnum));
+
+    internal void Add(int count) => file.Value.counts[QuestId] = Math.Min(Row.IsStackableCondition ? Count + count : Math.Max(Count, count), Row.target_value);
+
+    internal void PaidReward()
+    {
+        file.Value.rewarded.Add(QuestId);
+        file.Save();
+    }
+}

@@ -1,0 +1,63 @@
+using System.Text.Json.Nodes;
+using Brisolo.Game.Helper;
+using Brisolo.Save;
+using Brisolo.Scripting;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>The quests of the event. All count at the same time, and each pays once in a run.</summary>
+public sealed class EventStageQuestManager : IFeature, ITellsState
+{
+    SaveFile<EventQuestFile> file = null!;
+
+    /// <summary>A count has risen, a reward was claimed, or all was wiped.</summary>
+    public event Action? Changed;
+
+    public List<EventStageQuestInst> Quests { get; } = [];
+
+    public bool IsAnyComplete => Quests.Exists(static quest => quest.State == EQuestState.Complete);
+
+    /// <summary>Gives the reward of a complete quest, and tells of it. Any other quest gives nothing.</summary>
+    public void Claim(EventStageQuestInst quest)
+    {
+        if (quest.State != EQuestState.Complete)
+            return;
+        quest.PaidReward();
+        RewardHelper.RewardReceived(quest.RewardTypeEnum, quest.RewardValue, isMaxMoney: true);
+        Changed?.Invoke();
+        if (quest.IsForSkin)
+            RewardPopupManager.SkinUnlockOpen((int)quest.RewardTypeEnum, isForceOpen: true);
+        else
+            RewardPopupManager.GetRewardOpen([quest.RewardTypeEnum], [quest.RewardValue], isForceOpen: true, isMaxMoney: true);
+    }
+
+    public void EmptyData()
+    {
+        file.Clear();
+        Changed?.Invoke();
+    }
+
+    void IFeature.Load()
+    {
+        int stageId = Singletons.gameManager.CurrentEventStageId;
+        file = new SaveFile<EventQuestFile>($"zy_q_gqm_qd_{stageId}");
+        Quests.AddRange((QuestForEventStage.GetQuest(stageId) ?? []).Select(row => new EventStageQuestInst(row, file)));
+        EventStageQuestEventTrigger.Occurred += Count;
+    }
+
+    void ITellsState.TellState(JsonObject state) => state["eventQuests"] = new JsonObject(Quests.Select(static quest =>
+        KeyValuePair.Create($"{quest.Row.QuestConditionTypeEnum}", (JsonNode?)new JsonObject { ["count"] = quest.Count, ["state"] = $"{quest.State}" })));
+
+    // Counts ask for no save: the next one takes them along with the sale or the table that they count.
+    void Count(EQuestConditionType condition, int count)
+    {
+        foreach (EventStageQuestInst quest in Quests)
+        {
+            if (quest.Row.QuestConditionTypeEnum != condition || quest.State != EQuestState.Running)
+                continue;
+            quest.Add(count);
+            Changed?.Invoke();
+        }
+    }
+}
