@@ -9,10 +9,10 @@ public static class EventQuests
     /// <summary>Money counts in presents of the shop, jewels one by one.</summary>
     static readonly (EQuestConditionType Condition, EQuestImageType Image, int Target, ERewardType Reward, float Multiple)[] All =
     [
-        (QCN_E_SELL_1, EQuestImageType.PineappleJuice, 100, ERewardType.Money, 1),
-        (QCN_E_SELL_2, EQuestImageType.Icecream, 100, ERewardType.Money, 2),
-        (QCN_E_SELL_3, EQuestImageType.Coke, 100, ERewardType.Jewel, 10),
-        (QCN_E_PACKAGE_SELL, EQuestImageType.HawaiiPackage, 60, ERewardType.Money, 3),
+        (QCN_E_SELL_1, EQuestImageType.PineappleJuice, 150, ERewardType.Money, 1),
+        (QCN_E_SELL_2, EQuestImageType.Icecream, 400, ERewardType.Money, 2),
+        (QCN_E_SELL_3, EQuestImageType.Coke, 600, ERewardType.Jewel, 10),
+        (QCN_E_PACKAGE_SELL, EQuestImageType.HawaiiPackage, 300, ERewardType.Money, 3),
         (QCN_E_CREATE_TABLE, EQuestImageType.Table, 8, ERewardType.Jewel, 15),
         (QCN_E_PROGRESS, EQuestImageType.Progress, Stars.EventLevels - 1, ERewardType.Skin16, 1),
     ];

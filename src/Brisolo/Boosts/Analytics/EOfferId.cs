@@ -4,6 +4,7 @@ namespace Vantrel.Liftdeck.Analytics;
 public enum EOfferId
 {
     None,
+    EventButton,
     Money_Floor,
     Speed_Floor,
     Capacity_Floor,

@@ -156,6 +156,7 @@ public static class LocaleKey
     public const string DISTRICT_LOCK_DESC = nameof(DISTRICT_LOCK_DESC);
     public const string STAGE_OPEN_CONDITION_DESC = nameof(STAGE_OPEN_CONDITION_DESC);
     public const string ENTER_EVENT = nameof(ENTER_EVENT);
+    public const string EXIT_EVENT = "EXIT_EVENT";
     public const string ENTER_EVENT_CONDITION = nameof(ENTER_EVENT_CONDITION);
 
     // The map and what it tells.
@@ -460,6 +461,10 @@ public static class LocaleKey
     public const string ROLLING_QUEST_TITLE_4 = nameof(ROLLING_QUEST_TITLE_4);
     public const string ROLLING_QUEST_TITLE_5 = nameof(ROLLING_QUEST_TITLE_5);
     public const string QCN_E_SELL = nameof(QCN_E_SELL);
+    public const string QCN_E_SELL_1 = nameof(QCN_E_SELL_1);
+    public const string QCN_E_SELL_2 = nameof(QCN_E_SELL_2);
+    public const string QCN_E_SELL_3 = nameof(QCN_E_SELL_3);
+    public const string EVENT_SKIN = nameof(EVENT_SKIN);
     public const string QCN_E_PACKAGE_SELL = nameof(QCN_E_PACKAGE_SELL);
     public const string QCN_E_CREATE_TABLE = nameof(QCN_E_CREATE_TABLE);
     public const string QCN_E_PROGRESS = nameof(QCN_E_PROGRESS);

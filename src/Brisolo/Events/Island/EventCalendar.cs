@@ -1,5 +1,6 @@
 using System.Globalization;
 using Vantrel.Statics;
+using Calendar = Hearth.Calendar;
 
 namespace Brisolo;
 
@@ -42,7 +43,7 @@ public static class EventCalendar
     public static DateTime GetFirstDateOpenEventStage(int stageId) => StartOf(stageId) ?? Calendar.Now;
 
     public static void SetFirstDateOpenEventStage(int stageId) =>
-        Preferences.SetString(KeyOf(stageId), Calendar.Now.ToString(DatePattern, CultureInfo.InvariantCulture));
+        Preferences.SetText(KeyOf(stageId), Calendar.Now.ToString(DatePattern, CultureInfo.InvariantCulture));
 
     public static DateTime GetExpiredDateEventStage(int stageId) => GetFirstDateOpenEventStage(stageId) + OpenTime;
 
@@ -62,5 +63,5 @@ public static class EventCalendar
     static string KeyOf(int stageId) => $"fd_STAGE_{stageId}";
 
     static DateTime? StartOf(int stageId) =>
-        DateTime.TryParseExact(Preferences.GetString(KeyOf(stageId)), DatePattern, CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime start) ? start : null;
+        DateTime.TryParseExact(Preferences.GetText(KeyOf(stageId)), DatePattern, CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime start) ? start : null;
 }

@@ -1,8 +1,10 @@
 using System.Collections;
 using System.Text.Json.Nodes;
+using Brisolo.Content;
 using Brisolo.OnBoarding;
 using Brisolo.Scripting;
 using Vantrel.Liftdeck.Analytics;
+using Vantrel.Statics;
 
 namespace Brisolo;
 
@@ -19,7 +21,7 @@ public sealed class EventDoor : IFeature, ITellsState
     Button button = null!;
     Label timeText = null!;
     SceneObject redDot = null!;
-    SceneObject eventStageExitButton = null!;
+    Button eventStageExitButton = null!;
     bool isUnlocked;
 
     static GameManager Game => Singletons.gameManager;
@@ -65,7 +67,12 @@ public sealed class EventDoor : IFeature, ITellsState
     {
         if (button == null)
             Build();
-        eventStageExitButton.Active = Game.IsEventStage();
+
+        // Only a cheat gets there without the calendar.
+        if (Game.IsEventStage() && !EventCalendar.IsOpenedEventStage(EventId))
+            EventCalendar.SetFirstDateOpenEventStage(EventId);
+        eventStageExitButton.Object.Active = Game.IsEventStage();
+        eventStageExitButton.Face!.Find("Icon")!.Get<Image>()!.Picture = Pictures.Get($"Stage{Game.PrevMainStageId}Logo");
         Refresh(popsIn: false);
     }
 
@@ -87,7 +94,8 @@ public sealed class EventDoor : IFeature, ITellsState
     {
         button = Ui.Places.Right.AddHudButton(ButtonName, "IconPineapple", OpenEventStageUI);
         (timeText, redDot) = (button.AddCaption(), button.Object.AddRedDot());
-        eventStageExitButton = Ui.Places.Right.AddHudButton("EventStageExitButton", "IconHome", WorldMapManager.EventStageExit).Object;
+        eventStageExitButton = Ui.Places.Right.AddHudButton("EventStageExitButton", "Stage0Logo", WorldMapManager.EventStageExit);
+        eventStageExitButton.AddCaption(LocaleKey.EXIT_EVENT.Locale());
         Quests.Changed += RefreshReddot;
     }
 

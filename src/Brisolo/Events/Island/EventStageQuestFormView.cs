@@ -10,12 +10,14 @@ sealed class EventStageQuestFormView
     const float PictureSize = 76;
     const float GaugeHeight = 34;
     const float ButtonWidth = 176;
+    const float SkinScale = 2.1f;           // the prize stands taller than its button
 
     readonly EventStageQuestInst quest;
     readonly Slider gauge;
     readonly Label count;
     readonly Button claim;
     readonly Label reward;
+    readonly Image rewardIcon;
     readonly SceneObject tick;
 
     internal EventStageQuestFormView(SceneObject list, EventStageQuestInst quest, Action claimed)
@@ -27,11 +29,14 @@ sealed class EventStageQuestFormView
         SceneObject middle = card.AddColumn("Task", gap: 4);
         middle.AddParagraph("Name", quest.Row.QuestNameKey.Locale(), align: Anchor.Left);
         gauge = middle.AddGauge("Gauge");
-        gauge.Object.Wide().Get<UiRect>()!.Sized(0, GaugeHeight);
+        gauge.Object.Wide().GetOrAdd<UiRect>().Sized(0, GaugeHeight);
         count = gauge.Object.AddText("Count", "", TextSizes.Small).Rimmed(Inks.Ink);
 
         claim = card.AddButton(ClaimButtonOf(quest), ButtonColor.Green, ButtonWidth, PictureSize).OnClick(claimed);
         reward = claim.Write("", TextSizes.Body, "IconGift");
+        rewardIcon = reward.Object.Parent!.Find("Icon")!.Get<Image>()!;
+        if (quest.IsForSkin)
+            rewardIcon.Object.LocalScale = new Vector3(SkinScale);
         tick = card.AddBox("Paid").Sized(ButtonWidth, PictureSize).Object;
         tick.AddPicture("Tick", "IconTicked", 60);
     }
@@ -43,8 +48,8 @@ sealed class EventStageQuestFormView
         EQuestState state = quest.State;
         gauge.Value = (float)quest.Count / quest.Row.target_value;
         count.Text = $"{quest.Count}/{quest.Row.target_value}";
-        reward.Text = quest.IsForSkin ? "EVENT_SKIN".Locale() : Common.Helper.GetCountText(quest.RewardValue);
-        reward.Object.Parent!.Find("Icon")!.Get<Image>()!.Picture = RewardPicture();
+        reward.Text = quest.IsForSkin ? LocaleKey.EVENT_SKIN.Locale() : Common.Helper.GetCountText(quest.RewardValue);
+        rewardIcon.Picture = RewardPicture();
         claim.Colored(state == EQuestState.Complete ? ButtonColor.Green : ButtonColor.White).Interactable = state == EQuestState.Complete;
         claim.Object.Active = state != EQuestState.Rewarded;
         tick.Active = state == EQuestState.Rewarded;
@@ -54,6 +59,7 @@ sealed class EventStageQuestFormView
     {
         { IsForSkin: true } => Outfits.ThumbnailOf((int)quest.RewardTypeEnum - 1),
         { RewardTypeEnum: ERewardType.Money } => Common.Helper.GetMaxMoneySprite(Common.EMoneyType.Basic),
+        { RewardTypeEnum: ERewardType.Jewel } => Pictures.Get("IconJewel"),
         _ => CurrencyUtil.GetCurrencySprite(quest.RewardTypeEnum, quest.RewardValue),
     };
 

@@ -12,7 +12,7 @@ public sealed class OnBoarding_CafeOpen_NewCam : CafeOpening
     const float ZoomShare = 0.9f;               // the size is there a little before the camera
     const float CheeredEnough = 0.8f;           // of the cook's animation
 
-    static readonly Vector3 ONBOARDING_CAMERA_OFFSETPOSITION = Vector3.Zero;
+    static readonly Vector3 ONBOARDING_CAMERA_OFFSETPOSITION = new(0, 1.5f, 0);     // the banner must clear his hat
     const float ONBOARDING_CAMERA_SIZE = 4.5f;
     static readonly Vector3 ONBOARDING_CAMERA_ANGLE = new(20, 20, 0);
 

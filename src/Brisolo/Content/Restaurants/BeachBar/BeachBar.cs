@@ -19,7 +19,7 @@ sealed class BeachBar : IRestaurant
         Yard = FloorStyles.Plain(Island.Sand),
         Path = FloorStyles.Planks("#C98F58"),
         Pavement = FloorStyles.Planks("#DDAF76"),
-        Road = "#B98F63",
+        Road = "#B7AFA6",
         Light = Daylight.Noon with { Sky = new(0.66f, 0.80f, 0.98f), Backdrop = Island.Ocean },
         HighWall = Bamboo.Wall,
         LowWall = Bamboo.Rail,
@@ -52,7 +52,7 @@ sealed class BeachBar : IRestaurant
         first.At(2.6f, 0, UpLeft).CleaningCorner();
         first.At(0, 4.8f, DownLeft).DriveThrough(leaveBy: [(-2.2f, 40)]);
         first.At(18.2f, 11).Gift();
-        first.At(8.2f, 2).Gift();
+        first.At(8.2f, 2.4f).Gift();
         first.At(4.2f, 10.4f).BoostGift();
         first.At(9, 9.6f).BoostGift();
 

@@ -9,12 +9,16 @@ static class Island
 
     const float Water = -0.3f;              // metres below the sand
     const float Far = 110;
+    const float Bridge = -7;                // z at which the street begins
+    const float Median = Bridge + ((Street.Kerb + Street.FarKerb) / 2);
+
+    static readonly Color Lawn = "#7CCB62";
 
     /// <summary>The land is what these circles cover.</summary>
     static readonly (float X, float Z, float Radius)[] Land =
     [
-        (10, 9, 14), (2, -3.5f, 7), (8, -4, 5), (-1, 4, 4.6f), (-0.5f, 11, 5.4f), (0, 20, 7), (9, 29, 14), (-2, 37, 10), (20, 21, 8.5f), (22, 8.5f, 6.2f), (23.5f, 14, 4.6f),
-        (24, -1.4f, 3.2f), (-11, 9, 2.2f), (35, 9, 2), (9, -25, 4), (13, -24, 2.6f), (-12, -2, 1.1f), (33, -25, 3),
+        (6, 7, 10), (14, 11, 9), (14, 2.4f, 4.2f), (2, -3.5f, 7), (8, -4, 5), (-1, 4, 4.6f), (-0.5f, 11, 5.4f), (0, 20, 7), (9, 29, 14), (-2, 37, 10), (20, 21, 8.5f), (22, 8.5f, 6.2f), (23.5f, 14, 4.6f),
+        (24.6f, -2.6f, 2.8f), (-11, 9, 2.2f), (35, 9, 2), (9, -25, 4), (13, -24, 2.6f), (-12, -2, 1.1f), (33, -25, 3),
     ];
 
     /// <summary>From the deep to the dry: how far beyond the land each colour reaches, and how high it lies.</summary>
@@ -26,7 +30,7 @@ static class Island
 
     static readonly (float X, float Z, float Leaning)[] Palms =
     [
-        (-4.9f, -3, 250), (-5, 13.5f, 280), (-5.6f, 18, 300), (13.2f, -2.2f, 140), (27.2f, 10.5f, 100), (26.8f, 14.6f, 60), (22.6f, 16.2f, 30), (-11, 9.4f, 290), (35, 9, 80),
+        (-4.9f, -3, 250), (-5, 13.5f, 280), (-5.6f, 18, 300), (18.6f, 3, 150), (27.2f, 10.5f, 100), (26.8f, 14.6f, 60), (22.6f, 16.2f, 30), (-11, 9.4f, 290), (35, 9, 80),
         (8, -25, 230), (10.5f, -26.5f, 160), (13.4f, -24.4f, 100), (33, -25.5f, 120), (2, 20, 320), (6.5f, 19.8f, 20), (11, 20.4f, 330), (15.5f, 19.8f, 50), (20, 20.4f, 10), (24.5f, 20, 80),
     ];
 
@@ -47,12 +51,13 @@ static class Island
         put.Strew(undergrowth, new(1.5f, 18.8f, 26, 24), count: 44);
         put.Strew([Jungle.Palm, Jungle.Fern, Jungle.Blossoms], new(3, 24, 20, 36), count: 36);
         put.Strew(undergrowth, new(-6.6f, 19, -5.6f, 38), count: 10);
-        put.Model(Jungle.Volcano, 24, -1.4f, 225);
-        put.Bob(Jungle.Smoke, new Vector3(24, 3.7f, -1.4f), 45, swing: 0.16f);
+        put.Model(Jungle.Volcano, 24.6f, -2.6f, 225);
+        put.Bob(Jungle.Smoke, new Vector3(24.6f, 3.7f, -2.6f), 45, swing: 0.16f);
         put.Model(Jungle.Blossoms, 10.4f, -1.3f, blocks: 0.8f);
-        put.Model(Jungle.Fern, 15.4f, -1.4f, 40, size: 0.8f);
-        put.Model(Jungle.Blossoms, 17.8f, 3.1f, 80);
-        put.Model(Jungle.Fern, 19.6f, 3, 10, size: 0.8f);
+        put.Model(Jungle.Fern, 12.6f, -1.2f, 40, size: 0.7f);
+        put.Model(Jungle.Blossoms, 17.3f, 1.7f, 80, size: 0.8f);
+        put.Row(Jungle.Blossoms, (-19, Median), (41, Median), 21, size: 0.7f);
+        put.Row(Jungle.Fern, (-17.5f, Median), (42.5f, Median), 21, size: 0.55f);
         put.Model(Jungle.Boulder, -12, -2);
     }
 
@@ -60,12 +65,11 @@ static class Island
     {
         put.Row(BeachThings.Torch, (5, -1), (9, -1), 2, blocks: 0.3f);
         put.Model(BeachThings.Surfboards, 2.8f, -1, Looking.DownRight, blocks: 1);
-        put.Model(BeachThings.Totem, 10.2f, -5.6f, 200, blocks: 0.8f);
+        put.Model(BeachThings.Totem, 10.2f, -5.6f, 170, blocks: 0.8f);
         put.Model(BeachThings.SandCastle, 3.6f, -4.2f, 20, blocks: 1.1f);
         put.Model(BeachThings.Ball, 9.8f, -3.3f);
         put.Model(BeachThings.Sunshade, 23.6f, 14.2f);
         put.Row(BeachThings.Lounger, (24.9f, 13.9f), (25, 15.4f), 2, Looking.UpRight);
-        put.Model(BeachThings.Lounger, 17.6f, 1.2f, 130);
         put.Model(BeachThings.Chest, -10.4f, 8, 215);
         put.Model(BeachThings.Totem, 19.8f, 5.2f, 225, size: 0.8f, blocks: 0.7f);
         put.Model(Jungle.Blossoms, 15.6f, 0.8f, size: 0.7f, blocks: 0.7f);
@@ -75,12 +79,12 @@ static class Island
 
     static void FillLagoon(Scenery put)
     {
-        put.Bob(SeaLife.Canoe, new Vector3(17.2f, Water, -4.7f), 80);
+        put.Bob(SeaLife.Canoe, new Vector3(16.4f, Water, -4.9f), 80);
         put.Bob(SeaLife.Canoe, new Vector3(-8.2f, Water, 2.6f), 10);
-        put.Bob(SeaLife.Flamingo, new Vector3(20, Water, -0.6f), 200);
+        put.Bob(SeaLife.Flamingo, new Vector3(20.2f, Water, 0.4f), 200);
         put.Bob(SeaLife.Flamingo, new Vector3(30.4f, Water, 6), 250);
-        put.Wander(SeaLife.Turtle, Round(-11, 9, radius: 3.9f, leap: 0), speed: 0.5f, start: 14);
-        put.Wander(SeaLife.Turtle, Round(24, -1.4f, radius: 4.6f, leap: 0), speed: 0.5f, start: 6);
+        put.Wander(SeaLife.Turtle, Round(-11, 9, radius: 3.4f, leap: 0), speed: 0.5f, start: 14);
+        put.Wander(SeaLife.Turtle, Round(19.2f, -2.4f, radius: 1.3f, leap: 0), speed: 0.5f, start: 6);
         for (int i = 0; i < 3; i++)
         {
             put.Wander(SeaLife.Dolphin, Round(35, 9, radius: 4.6f, leap: 1.1f), speed: 3, start: 4.5f * i);
@@ -107,7 +111,7 @@ static class Island
                 shape.Paint(color).Prism(new(x, height - Thin, z), Thin, 0, Outline.Circle(radius + (reach * Math.Min(1, radius / 4)), steps: 48));
         }
 
-        shape.Paint("#7CCB62").Prism(new(9, -0.025f, 29), Thin, 0, Outline.Circle(11.5f, steps: 48)).Prism(new(20, -0.025f, 22.5f), Thin, 0, Outline.Circle(5.5f, steps: 48));
+        shape.Paint(Lawn).Prism(new(9, -0.025f, 29), Thin, 0, Outline.Circle(11.5f, steps: 48)).Prism(new(20, -0.025f, 22.5f), Thin, 0, Outline.Circle(5.5f, steps: 48));
         shape.Paint("#D5FBF6");
         for (int i = 0; i < Glints; i++)
         {
@@ -116,17 +120,18 @@ static class Island
         }
     }
 
-    /// <summary>The deck under the street, and the posts along both its edges.</summary>
+    /// <summary>The deck under the street, the bed between its lanes, and the posts along both its edges.</summary>
     static void DrawBridge(Shape shape)
     {
-        const float Near = -7, Apart = 2.4f;
-        const float Yonder = Near + Street.FarEdge;
-        shape.Paint(Palette.DarkWood).Box(new(12, Water, (Near + Yonder) / 2), new(114, -Water - 0.03f, Near - Yonder + 0.2f), 0);
+        const float Apart = 2.4f;
+        const float Yonder = Bridge + Street.FarEdge;
+        shape.Paint(Palette.DarkWood).Box(new(12, Water, (Bridge + Yonder) / 2), new(114, -Water - 0.03f, Bridge - Yonder + 0.2f), 0)
+            .Paint(Palette.Cream).Box(new(12, 0, Median), new(114, 0.1f, 1.1f)).Paint(Lawn).Sheet(new(12, 0.105f, Median), 114, 0.86f);
         for (float x = -44; x < 68; x += Apart)
         {
             Post(x, Yonder - 0.1f);
             if (x is < -6 or > 12)
-                Post(x, Near + 0.15f);
+                Post(x, Bridge + 0.15f);
         }
 
         void Post(float x, float z) => shape

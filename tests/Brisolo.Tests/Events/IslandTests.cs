@@ -1,0 +1,203 @@
+using Brisolo.Content;
+using Brisolo.Tests.Play;
+using Brisolo.Tests.Save;
+using Brisolo.Tests.Scripting;
+using Vantrel.Statics;
+using static Brisolo.Tests.Restaurant;
+using static Vantrel.Statics.EQuestConditionType;
+
+namespace Brisolo.Tests.Events;
+
+/// <summary>The event's restaurant: its weeks, its quests, and what is different there.</summary>
+public sealed class IslandTests : IDisposable
+{
+    const int Island = StageManager.EVENT_STAGE_START_ID;
+    const int Prize = 16;
+
+    readonly SaveFolder folder = new();
+
+    static GameManager Game => Singletons.gameManager;
+
+    static UIManager Ui => Singletons.uiManager;
+
+    static EventStageQuestManager Quests => GameFeatures.Get<EventStageQuestManager>();
+
+    static SceneObject EventButton => Ui.Places.Right.Find("EventStageButton")!;
+
+    public void Dispose() => folder.Dispose();
+
+    [Theory]
+    [InlineData(6, false, true, false, 1)]
+    [InlineData(8, false, false, false, -1)]
+    [InlineData(15, false, true, true, 7)]
+    [InlineData(22, false, false, false, -15)]
+    [InlineData(-1, false, true, true, 7)]
+    [InlineData(15, true, false, true, -8)]
+    public void It_is_open_every_other_week_and_each_run_starts_from_nothing(int days, bool hasPrize, bool isOpen, bool isWiped, int daysLeft)
+    {
+        Open();
+        Game.ActiveEventStageButton(isLoadReward: false);
+        GoTo(Island);
+        Build(3);
+        Game.PlayerTotalMaxCountLevel = 2;
+        Game.Money = 77;
+        EventStageQuestEventTrigger.EventOccurred(QCN_E_SELL_1, 9999);
+        Quests.Claim(Quests.Quests[0]);
+        if (hasPrize)
+            Singletons.skinManager.Unlock(Prize, isNeedSave: true);
+        GoTo(0);
+
+        Calendar.Skip(TimeSpan.FromDays(days));
+        RunFrames(2);
+
+        Assert.Equal(isOpen, EventButton.Active);
+        Assert.Equal(daysLeft, Game.GetRemainOpendEventStageTime(Island).TotalDays, 0.01);
+        Assert.Equal(isWiped ? EQuestState.Running : EQuestState.Rewarded, Quests.Quests[0].State);
+        GoTo(Island);
+        Assert.Equal(isWiped ? (0, 0, 0) : (77, 2, 1), (Game.Money, Game.PlayerTotalMaxCountLevel, Game.TotalActiveTableCount));
+        Assert.Equal(isWiped ? 45 : 135, Camera.Main!.Object.Angles.Y, 0.1);
+    }
+
+    [Fact]
+    public void Nothing_is_wiped_under_a_player_who_stays_on()
+    {
+        Open();
+        Game.ActiveEventStageButton(isLoadReward: false);
+        GoTo(Island);
+        Game.Money = 77;
+
+        Calendar.Skip(TimeSpan.FromDays(15));
+        RunFrames(2);
+        Assert.Equal(77, Game.Money);
+
+        GoTo(0);
+        Assert.Equal(0, Game.EventMoney);
+    }
+
+    [Fact]
+    public void The_buttons_lead_there_and_back_and_both_restaurants_keep_what_is_theirs()
+    {
+        Script.Run("""
+            until loading = false
+            cheat StageChangeCheat 1
+            until loading = false
+            cheat BuildAllCheat 6
+            cheat PlayMoneyCheat
+            press EventStageButton
+            wait 1
+            press EnterEventButton
+            until stage = 1000
+            until loading = false
+            until money = 0 0
+            autoplay 100
+            settle
+            """);
+        (long home, long there, string left) = (Game.GetMoney(1), Game.Money, LastSave.Record(1));
+        Assert.InRange(home, Cheats.Money, long.MaxValue);
+
+        Press("EventStageExitButton");
+        RunUntil(() => Game.StageId == 1);
+        Assert.Equal((home, there, left), (Game.Money, Game.EventMoney, LastSave.Record(1)));
+        Assert.Equal(45, Balloons.FacingCamera.Y);
+
+        string island = LastSave.Record(Island);
+        RunUntil(() => !Game.isLoading);
+        Game.StageChange(Island);
+        RunUntil(() => Game.StageId == Island);
+        Assert.Equal((there, island), (Game.Money, LastSave.Record(Island)));
+        Assert.All(Scenes.FindAll<Canvas>().Where(canvas => canvas.IsWorldSpace), canvas => Assert.Equal(135, canvas.Object.Angles.Y, 0.1));
+    }
+
+    [Fact]
+    public void A_quest_pays_once_into_the_main_purse_and_a_restart_knows_it()
+    {
+        Begin(folder.Path);
+        GoTo(Island);
+        Game.EventDoor.OpenEventStageUI();
+        SceneObject redDot = EventButton.Find("RedDot")!;
+        EventStageQuestInst quest = Quests.Quests[0];
+        EventStageQuestEventTrigger.EventOccurred(QCN_E_SELL_2, 5);
+        EventStageQuestEventTrigger.EventOccurred(QCN_E_SELL_1, quest.Row.target_value - 1);
+        Quests.Claim(quest);
+        Assert.False(redDot.Active);
+        EventStageQuestEventTrigger.EventOccurred(QCN_E_SELL_1, 1);
+        Assert.True(redDot.Active);
+
+        Quests.Claim(quest);
+        Quests.Claim(quest);
+        Assert.False(redDot.Active);
+        long reward = quest.RewardValue;
+        RunFrames(1);
+        Storage.Flush();
+
+        Begin(folder.Path);
+        Quests.Claim(Quests.Quests[0]);
+        Assert.Equal((0, reward, 0, 5), (Game.StageId, Game.Money, Game.EventMoney, Quests.Quests[1].Count));
+    }
+
+    [Theory]
+    [InlineData(16, EQuestState.Rewarded)]
+    [InlineData(17, EQuestState.Running)]
+    public void Only_the_outfit_itself_makes_its_quest_paid(int owned, EQuestState state)
+    {
+        Open();
+        Singletons.skinManager.Unlock(owned, isNeedSave: true);
+        Assert.Equal(state, Quests.Quests[^1].State);
+    }
+
+    [Fact]
+    public void Building_it_up_wins_the_outfit_and_lets_counter_and_package_table_grow()
+    {
+        Script.Run("until loading = false\ncheat StageChangeCheat 1000\nuntil loading = false\ncheat BuildAllCheat\nautoplay 25");
+
+        Assert.True(Singletons.skinManager.HasSkin(Prize));
+        Assert.Equal(EQuestState.Rewarded, Quests.Quests.Single(quest => quest.Row.QuestConditionTypeEnum == QCN_E_CREATE_TABLE).State);
+        GoTo(0);
+        GoTo(Island);
+        Assert.Equal([2, 2], Scenes.FindAll<AppearanceChanger>().Select(station => station.Step));
+        Counter counter = Scenes.Find<Counter>()!;
+        Assert.All(counter.GetFoodList.Values, stack => Assert.InRange(Vector3.Distance(counter.DropPoint(stack), stack.Place.Position with { Y = 0 }), 0, 1));
+    }
+
+    [Theory]
+    [InlineData("AB_DRAW=0")]
+    [InlineData("AB_DRAW=1")]
+    [InlineData("AB_DRAW=2")]
+    public void Its_workers_are_hired_and_trained_whatever_staff_the_other_restaurants_have(string staff)
+    {
+        Open(staff);
+        GoTo(Island);
+        Build(4);
+        Game.Money = 100_000;
+        Press("PlayerTotalUpgradeButton", "WorkersTab", "UpgradeWorkerEmployButton");
+        Worker worker = Assert.Single(Scenes.FindAll<Worker>());
+        (float speed, int capacity, long money) = (worker.MoveSpeed, worker.MaxCount, Game.Money);
+        long price = SkillTable.Workers.Take(2).Sum(skill => (long)skill.Ladder(Zone.Zone_1).PriceAt(0).Amount);
+
+        Press("UpgradeWorkerSpeedButton", "UpgradeWorkerCapacityButton");
+
+        Assert.True(worker.MoveSpeed > speed && worker.MaxCount > capacity);
+        Assert.Equal(money - price, Game.Money);
+    }
+
+    static void GoTo(int stageId)
+    {
+        Assert.True(Game.StageChange(stageId));
+        RunUntil(() => !Game.isLoading);
+    }
+
+    static void Build(int count)
+    {
+        Routine building = Game.BuildAllCheat(count);
+        RunUntil(() => building.IsDone, seconds: 60);
+    }
+
+    static void Press(params string[] controls)
+    {
+        foreach (string control in controls)
+        {
+            Brisolo.Scripting.Controls.Pressable().Single(shown => shown.Name == control).Get<Button>()!.Click();
+            GameLoop.RunSeconds(0.4f);
+        }
+    }
+}
