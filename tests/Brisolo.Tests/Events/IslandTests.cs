@@ -1,8 +1,6 @@
-using Brisolo.Content;
-using Brisolo.Tests.Play;
 using Brisolo.Tests.Save;
 using Brisolo.Tests.Scripting;
-using Vantrel.Statics;
+using Brisolo.Tests.Shop;
 using static Brisolo.Tests.Restaurant;
 using static Vantrel.Statics.EQuestConditionType;
 
@@ -93,7 +91,7 @@ public sealed class IslandTests : IDisposable
             settle
             """);
         (long home, long there, string left) = (Game.GetMoney(1), Game.Money, LastSave.Record(1));
-        Assert.InRange(home, Cheats.Money, long.MaxValue);
+        Assert.True(home > there && Game.TotalActiveTableCount > 0);
 
         Press("EventStageExitButton");
         RunUntil(() => Game.StageId == 1);
@@ -192,12 +190,5 @@ public sealed class IslandTests : IDisposable
         RunUntil(() => building.IsDone, seconds: 60);
     }
 
-    static void Press(params string[] controls)
-    {
-        foreach (string control in controls)
-        {
-            Brisolo.Scripting.Controls.Pressable().Single(shown => shown.Name == control).Get<Button>()!.Click();
-            GameLoop.RunSeconds(0.4f);
-        }
-    }
+    static void Press(params string[] controls) => Array.ForEach(controls, Shopper.Press);
 }

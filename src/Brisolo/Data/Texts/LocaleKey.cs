@@ -156,7 +156,7 @@ public static class LocaleKey
     public const string DISTRICT_LOCK_DESC = nameof(DISTRICT_LOCK_DESC);
     public const string STAGE_OPEN_CONDITION_DESC = nameof(STAGE_OPEN_CONDITION_DESC);
     public const string ENTER_EVENT = nameof(ENTER_EVENT);
-    public const string EXIT_EVENT = "EXIT_EVENT";
+    public const string EXIT_EVENT = nameof(EXIT_EVENT);
     public const string ENTER_EVENT_CONDITION = nameof(ENTER_EVENT_CONDITION);
 
     // The map and what it tells.

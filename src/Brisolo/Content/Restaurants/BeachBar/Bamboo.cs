@@ -52,7 +52,7 @@ static class Bamboo
         for (int tier = 0; tier < 2; tier++)
         {
             var top = new Vector3(0, Walls.Height + 0.2f + (0.28f * tier), Middle);
-            float spread = 0.42f - (0.14f * tier);
+            float spread = 0.34f - (0.08f * tier);
             shape.Paint(Thatch.Shade(0.92f + (0.1f * tier))).Row(tufts - tier, new(length / tufts, 0, 0), tuft => tuft.Cone(top - new Vector3(0, 0.42f, 0), spread, 0.12f, 0.5f, 0));
         }
     }
