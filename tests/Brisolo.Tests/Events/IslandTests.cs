@@ -1,3 +1,4 @@
+using Brisolo.Scripting;
 using Brisolo.Tests.Save;
 using Brisolo.Tests.Scripting;
 using Brisolo.Tests.Shop;
@@ -166,6 +167,7 @@ public sealed class IslandTests : IDisposable
         Open(staff);
         GoTo(Island);
         Build(4);
+        GameLoop.RunSeconds(6);
         Game.Money = 100_000;
         Press("PlayerTotalUpgradeButton", "WorkersTab", "UpgradeWorkerEmployButton");
         Worker worker = Assert.Single(Scenes.FindAll<Worker>());
@@ -190,5 +192,12 @@ public sealed class IslandTests : IDisposable
         RunUntil(() => building.IsDone, seconds: 60);
     }
 
-    static void Press(params string[] controls) => Array.ForEach(controls, Shopper.Press);
+    static void Press(params string[] controls)
+    {
+        foreach (string control in controls)
+        {
+            RunUntil(() => Controls.Pressable().Exists(shown => shown.Name == control));
+            Shopper.Press(control);
+        }
+    }
 }
