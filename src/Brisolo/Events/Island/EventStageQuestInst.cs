@@ -1,4 +1,5 @@
 using Brisolo.Save;
+using Brisolo.Shop;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -22,7 +23,7 @@ public sealed class EventStageQuestInst
 
     /// <summary>Money is that of the player's newest restaurant.</summary>
     public int RewardValue => int.CreateSaturating(MathF.Ceiling(Row.reward_value_multiple
-        * (RewardTypeEnum == ERewardType.Money ? TimeRewardAmountByStage.GetRewardAmount(PresentOrder, Singletons.gameManager.OpendedLastStage) : 1)));
+        * (RewardTypeEnum == ERewardType.Money ? TimeRewardHelper.GetAmountByOpenedHighStage(PresentOrder) : 1)));
 
     /// <summary>Never beyond the target.</summary>
     public int Count => Math.Min(file.Value.counts.GetValueOrDefault(QuestId), Row.target_value);
