@@ -13,8 +13,8 @@ public static class Curve
     const double IncomeGrowth = 48;     // how much more a full house earns
     const double Haste = 0.65;          // below 1 the first builds help more than the last
     const double FirstWait = 0.4;       // minutes of income that the first wish costs
-    const double LastWait = 1.55;       // and the last
-    const double Patience = 2.5;        // above 1 the waits stay short for long: newcomers have least of it
+    const double LastWait = 1.7;        // and the last
+    const double Patience = 3.2;        // above 1 the waits stay short for long: newcomers have least of it
     const double UnitGrowth = 2.5;      // from one restaurant to the next
 
     const int FirstMoneyUnit = 10;
