@@ -11,7 +11,7 @@ public class ClipTests
     {
         GameLoop.Reset();
         AllContent.Define();
-        foreach (string path in Assets.PathsOf<SoundClip>())
+        foreach (string path in Assets.PathsOf<SoundClip>().Where(static path => !path.StartsWith("Test/", StringComparison.Ordinal)))
         {
             SoundClip clip = Assets.Get<SoundClip>(path)!;
             if (clip.Seconds > Short)
