@@ -77,7 +77,7 @@ static class Pastries
 
     static void PastryOven(Shape shape, Color metal) => shape
         .Paint(metal).Box(new(0, 0, -0.12f), new(1.1f, 0.62f, 0.72f), 0.07f)
-        .Paint("#FF9A3C", Trimmings.Flame, 0.9f, 1.4f).Box(new(0, 0.1f, 0.22f), new(0.88f, 0.4f, 0.06f), 0.03f)
+        .Glow("#FF9A3C", Trimmings.Flame, 0.9f, 1.4f).Box(new(0, 0.1f, 0.22f), new(0.88f, 0.4f, 0.06f), 0.03f)
         .Paint(Palette.Iron).Box(new(0, 0.06f, 0.36f), new(0.92f, 0.04f, 0.36f), 0.01f)
         .Row(2, new(0.44f, 0, 0), tray => tray.At(new(0, 0.1f, 0.38f), small => small.Scale(new(0.8f), Croissant)))
         .Bone(Cookers.Spinner).At(new(0, 0.62f, 0), top => top.Scale(new(1.9f), Croissant)).Bone(0);

@@ -34,9 +34,9 @@ static class Chalets
     static void Chalet(Shape shape, Color shutters) => shape
         .Paint(Palette.Cream).Box(new(0, -0.1f, 0), new(4, 1.7f, 4), 0.04f).Paint("#A86A3C").Box(new(0, 1.6f, 0), new(4.15f, 0.7f, 4.15f), 0.04f)
         .Around(2, end => end.Upright(new(0, 2.3f, 1.85f), gable => gable
-            .Paint("#A86A3C").Prism(default, 0.22f, 0, (-2.07f, 0), (2.07f, 0), (0, 1.5f)).Paint(Trimmings.Flame).Cylinder(new(0, 0.2f, 0.4f), 0.3f, 0.04f, 0)))
+            .Paint("#A86A3C").Prism(default, 0.22f, 0, (-2.07f, 0), (2.07f, 0), (0, 1.5f)).Glow(Trimmings.Flame).Cylinder(new(0, 0.2f, 0.4f), 0.3f, 0.04f, 0)))
         .Around(4, side => side.Row(2, new(2, 0, 0), window => window
-            .Paint(shutters).Box(new(0, 0.55f, 2), new(1.25f, 0.75f, 0.08f), 0).Paint(Trimmings.Flame).Box(new(0, 0.55f, 2), new(0.62f, 0.75f, 0.12f), 0)))
+            .Paint(shutters).Box(new(0, 0.55f, 2), new(1.25f, 0.75f, 0.08f), 0).Glow(Trimmings.Flame).Box(new(0, 0.55f, 2), new(0.62f, 0.75f, 0.12f), 0)))
         .Paint(shutters).Box(new(0, 1.65f, 2.25f), new(3.2f, 0.45f, 0.4f), 0.03f)
         .Mirrored(side => side.At(new(0, 3.8f, 0), ridge => ridge.Turn(new(0, 0, -36), slope => slope
             .Paint(shutters).Box(new(1.5f, 0, 0), new(3.1f, 0.12f, 4.9f), 0.02f).Paint(Snow).Box(new(1.38f, 0.1f, 0), new(3.1f, 0.36f, 4.75f), 0.16f))))

@@ -38,7 +38,7 @@ static class LodgeRooms
         .Paint("#7C8191").Row(4, new(0.13f, 0.45f, 0), stone => stone.Box(new(0, 2.3f, 0.26f), new(0.4f, 0.2f, 0.06f), 0.02f))
         .Paint(Palette.DarkWood).Box(new(0, 1.25f, 0.03f), new(2.1f, 0.13f, 1), 0.03f).Paint(Snow).Box(new(0, 3.38f, -0.08f), new(1.22f, 0.18f, 0.82f), 0.08f)
         .Paint("#B5451F", "#3A2A2A", 0, 0.8f).Upright(new(0, 0.05f, 0.44f), mouth => mouth.Prism(default, 0.03f, 0, Trimmings.Arch(1.2f, 1)))
-        .Paint(Trimmings.Flame, "#FF7A2E", 0.1f, 0.6f).Row(3, new(0.27f, 0, 0), flame => flame.Capsule(new(0, 0.22f, 0.46f), new(0.03f, 0.68f, 0.48f), 0.15f, 0.02f))
+        .Glow(Trimmings.Flame, "#FF7A2E", 0.1f, 0.6f).Row(3, new(0.27f, 0, 0), flame => flame.Capsule(new(0, 0.22f, 0.46f), new(0.03f, 0.68f, 0.48f), 0.15f, 0.02f))
         .Paint(Palette.Patty).Capsule(new(-0.42f, 0.1f, 0.56f), new(0.42f, 0.1f, 0.56f), 0.08f));
 
     /// <summary>Woven, with a border of diamonds.</summary>
@@ -55,7 +55,7 @@ static class LodgeRooms
         int bulbs = (int)(length / 0.6f);
         shape.Paint(theme.Main).Box(new(0, Walls.Height - 0.04f, -0.2f), new(length, 0.12f, 0.56f), 0.02f)
             .Paint(Snow).Box(new(0, Walls.Height + 0.06f, -0.25f), new(length + 0.1f, 0.3f, 0.68f), 0.14f)
-            .Paint(Trimmings.Flame).Row(bulbs, new(length / bulbs, 0, 0), bulb => bulb.Bead(new(0, Walls.Height - 0.12f, 0.04f), new(0.12f, 0.16f, 0.12f)));
+            .Glow(Trimmings.Flame).Row(bulbs, new(length / bulbs, 0, 0), bulb => bulb.Bead(new(0, Walls.Height - 0.12f, 0.04f), new(0.12f, 0.16f, 0.12f)));
     }
 
     internal static void SnowedLogs(Shape shape, Theme theme, float length)

@@ -37,7 +37,7 @@ static class SnowThings
         .Paint(Snow).Box(new(0, 0.49f, 0), new(2, 0.07f, 0.1f), 0.03f));
 
     internal static readonly Prop LanternPost = new(shape => shape
-        .Paint(Palette.DarkWood).Box(default, new(0.15f, 2, 0.15f), 0.02f).Paint(Trimmings.Flame).Box(new(0, 2, 0), new(0.3f, 0.36f, 0.3f), 0.04f)
+        .Paint(Palette.DarkWood).Box(default, new(0.15f, 2, 0.15f), 0.02f).Glow(Trimmings.Flame).Box(new(0, 2, 0), new(0.3f, 0.36f, 0.3f), 0.04f)
         .Paint(Lodge.Berry).Cone(new(0, 2.34f, 0), 0.32f, 0.1f, 0.16f).Paint(Snow).Dome(new(0, 2.42f, 0), 0.24f, 0.16f));
 
     internal static readonly Prop SkiRack = new(shape =>

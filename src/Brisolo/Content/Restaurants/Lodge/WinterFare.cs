@@ -51,7 +51,7 @@ static class WinterFare
 
     /// <summary>Cheese melts over a fire, and is stirred.</summary>
     static void Cauldron(Shape shape, Color metal) => shape
-        .Paint(Palette.Iron).Cylinder(default, 0.46f, 0.06f).Paint(Trimmings.Flame, "#FF7A2E", 0.95f, 1.15f).Around(8, flame => flame.Capsule(new(0, 0.1f, 0.36f), new(0, 0.28f, 0.44f), 0.07f, 0.01f))
+        .Paint(Palette.Iron).Cylinder(default, 0.46f, 0.06f).Glow(Trimmings.Flame, "#FF7A2E", 0.95f, 1.15f).Around(8, flame => flame.Capsule(new(0, 0.1f, 0.36f), new(0, 0.28f, 0.44f), 0.07f, 0.01f))
         .Paint(Trimmings.Copper).Lathe(new(0, 0.12f, 0), 0.05f, (0.25f, 0), (0.5f, 0.25f), (0.47f, 0.52f), (0, 0.52f)).Paint(metal).Ring(new(0, 0.64f, 0), 0.47f, 0.04f)
         .Paint(Cheese).Cylinder(new(0, 0.63f, 0), 0.43f, 0.03f, 0)
         .Bone(Cookers.Spinner).Paint(Cheese.Shade(1.08f)).Around(3, bubble => bubble.Dome(new(0.15f, 0.65f, 0.2f), 0.08f, 0.07f))

@@ -67,7 +67,7 @@ static class Park
     {
         put.Row(Cypress, (-21, 19), (-5, 19), 7);
         put.Row(Cypress, (17.5f, 20.4f), (17.5f, 34), 6);
-        put.Row(Cypress, (17.4f, -6), (17.4f, -18), 5);
+        put.Row("Bush2", (17.6f, -5.5f), (17.6f, -14), 7);
         put.Row(Cypress, (38.2f, -15.5f), (38.2f, 33.5f), 15);
         WalkArea[] woods = [new(-48, -32, -22, -4), new(-21, -34, -5, -17), new(6, -38, 23, -22), new(-50, -2, -33, 40), new(-32, 20, -24, 40), new(-24, 39, 23, 50), new(48, -20, 58, 44), new(39, -34, 47, -12), new(39, 32, 47, 48)];
         foreach (WalkArea wood in woods)

@@ -50,7 +50,7 @@ static class Pizzas
         .Paint(Palette.Brick, Palette.Clay, 0.9f, 1.6f).Dome(new(0, 0, -0.1f), 0.55f, 0.8f)
         .Paint(metal).Cylinder(new(0, 0.7f, -0.15f), 0.11f, 0.4f).Cone(new(0, 1.1f, -0.15f), 0.18f, 0.03f, 0.12f)
         .Upright(new(0, 0, 0.2f), mouth => mouth.Paint(Palette.Cream).Prism(default, 0.26f, 0.02f, Trimmings.Arch(0.68f, 0.54f))
-            .Paint(Trimmings.Flame, "#E0452B", 0.9f, 1.3f).Prism(default, 0.275f, 0, Trimmings.Arch(0.5f, 0.44f)))
+            .Glow(Trimmings.Flame, "#E0452B", 0.9f, 1.3f).Prism(default, 0.275f, 0, Trimmings.Arch(0.5f, 0.44f)))
         .Paint(Palette.LightWood).Cylinder(new(0, 0, 0.55f), 0.24f, 0.03f, 0.01f)
         .Bone(Cookers.FirstHopper).At(new(0, 0.03f, 0.55f), peel => peel.Scale(new(0.8f), Pizza)).Bone(0);
 

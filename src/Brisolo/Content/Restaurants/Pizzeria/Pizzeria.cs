@@ -18,7 +18,7 @@ sealed class Pizzeria : IRestaurant
         Light = Daylight.Noon with { Backdrop = Park.Lawn },
         KitchenFloor = ("#F3EEDF", "#9CCB9B"),
         HallFloor = FloorStyles.Tiles("#E2A077", "#D8916A"),
-        SecondHallFloor = FloorStyles.Slabs("#E8D6AE", 1.4f),
+        SecondHallFloor = FloorStyles.Slabs("#D2BC92", 1.4f),
         Path = FloorStyles.Slabs("#E8D6AE", 0.75f),
         Pavement = FloorStyles.Plain(Park.Gravel),
         Road = "#A8957F",
@@ -68,9 +68,9 @@ sealed class Pizzeria : IRestaurant
         first.At(19.6f, 11, UpRight).Kiosk();
         first.At(19.7f, 2, UpRight).TakeOutTable();
         first.At(24.2f, 8.4f, 225).Sign();
-        first.At(21.7f, 17, DownRight).DrinkTerrace();
-        first.Path(18.6f, 23.6f, 25, 26.2f);
-        first.At(21.7f, 26.2f, DownRight).RestRoomYard();
+        first.At(21.9f, 17, DownRight).DrinkTerrace();
+        first.Path(18.8f, 23.6f, 25, 26.2f);
+        first.At(21.9f, 26.2f, DownRight).RestRoomYard();
         first.At(25, -9.6f, UpRight).CarPark();
 
         first.At(-4, 5.5f, UpRight).GateForSale();
