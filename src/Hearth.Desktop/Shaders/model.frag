@@ -34,7 +34,8 @@ float sunReaching()
 float skyReaching()
 {
     float near = clamp(1.0 - floorPlace.y / ShadeHeight, 0.0, 1.0);
-    return 1.0 - near * dot(texture(floorShade, floorPlace.xz).rg, ShadeStrength);
+    vec2 onMap = step(abs(floorPlace.xz - 0.5), vec2(0.5));     // beyond the map its rim would be drawn out into streaks
+    return 1.0 - near * onMap.x * onMap.y * dot(texture(floorShade, floorPlace.xz).rg, ShadeStrength);
 }
 
 #ifdef LAMPS

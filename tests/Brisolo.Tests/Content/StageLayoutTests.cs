@@ -154,6 +154,20 @@ public class StageLayoutTests
         static Vector3 Before(StationPlan station) => station.OnStage(new Place(0, (station.Places.Depth / 2) + Reach)).Position;
     }
 
+    /// <summary>Scenery is merged with its neighbours, and one such corner makes them all vanish.</summary>
+    [Theory]
+    [MemberData(nameof(All))]
+    public void No_scenery_has_a_corner_that_is_not_a_number(int stageId)
+    {
+        Build(stageId);
+        OpenAllLand();
+
+        AssertNone(
+            from view in Scenes.FindAll<ModelView>()
+            where view.Mesh != null && !float.IsFinite(view.Mesh.Bounds.Center.Length())
+            select $"{view.Object.Name} has no bounds.");
+    }
+
     IEnumerable<StationPlan> Counters => layout.Stations.Where(station => station.Kind == "Counter");
 
     void Build(int stageId)

@@ -17,6 +17,16 @@ public class ShapeTests
     }
 
     [Fact]
+    public void Glowing_paint_ends_with_its_part_or_with_the_next_paint()
+    {
+        Mesh mesh = new Shape()
+            .At(new(0, 1, 0), lantern => lantern.Glow(Color.White).Sheet(default, 1, 1)).Sheet(default, 1, 1)
+            .Glow(Color.White).Sheet(new(0, 1, 0), 1, 1).Paint(Color.White).Sheet(default, 1, 1).Build();
+
+        Assert.All(mesh.Vertices, corner => Assert.Equal(corner.Position.Y > 0, corner.Glow > 0));
+    }
+
+    [Fact]
     public void A_star_is_cut_along_its_dents()
     {
         (float, float)[] star = Outline.Star(points: 5, radius: 1, dent: 0.5f);

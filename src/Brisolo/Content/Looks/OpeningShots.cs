@@ -17,7 +17,7 @@ static class OpeningShots
     /// <summary>For each side of the house: from the door to what the camera aims at, and the angles at which the camera ends.</summary>
     static readonly (DoorDirection Side, Vector3 ToAim, Vector3 View)[] Sides =
     [
-        (DoorDirection.UpperLeft, new(0, 0, -0.4f), new(30, 20, 0)),
+        (DoorDirection.UpperLeft, new(0.9f, 0, 3.2f), new(30, 20, 0)),
         (DoorDirection.LowerLeft, new(0.4f, 0, 0), new(27, 66, 0)),
         (DoorDirection.UpperRight, new(3.2f, 0, 0.9f), new(30, 70, 0)),
         (DoorDirection.UpperRightForward, new(2.8f, 0, 1.7f), new(30, 45, 0)),

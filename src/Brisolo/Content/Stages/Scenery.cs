@@ -89,7 +89,7 @@ public sealed class Scenery(SceneObject section, Theme theme)
     /// <summary>A model that turns on the spot, around its own axes.</summary>
     public void Spin(Prop model, Vector3 place, float facing, Vector3 degreesPerSecond)
     {
-        SceneObject thing = Stand(model.Name, place, facing, 1);
+        SceneObject thing = Stand(model, place, facing, 1);
         thing.Add<ModelView>(view => view.Mesh = model.MeshIn(Theme));
         thing.Add<Spinner>(spinner => spinner.DegreesPerSecond = degreesPerSecond);
     }

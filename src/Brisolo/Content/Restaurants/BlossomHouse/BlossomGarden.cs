@@ -80,7 +80,7 @@ static class BlossomGarden
         foreach ((float x, float z, float radius) in new[] { (12.5f, -4.4f, 1.5f), (-4.6f, -6, 2.2f), (-7, -21, 3), (8, -25, 1.8f), (21, -15, 2) })
         {
             foreach ((int i, Prop carp) in BlossomThings.Carp.Index())
-                put.Wander(carp, [.. Outline.Circle(radius).Append((X: 0, Z: radius)).Select(p => new Vector3(x + p.X, Water + 0.02f, z + p.Z))], speed: 0.55f + (0.1f * i), start: 2 * radius * i);
+                put.Circle(carp, new Vector3(x, Water + 0.02f, z), radius - (0.2f * i), speed: 0.55f + (0.1f * i), start: 2 * radius * i);
         }
     }
 

@@ -12,9 +12,9 @@ sealed class NoodleHouse : IRestaurant
         Wall = "#F6E3BE",
         Trim = "#FFE9B8",
         Light = Daylight.Night,
-        KitchenFloor = ("#EFE6D4", "#D9A08C"),
-        HallFloor = FloorStyles.Tiles("#6F978E", "#648B84"),
-        SecondHallFloor = FloorStyles.Slabs("#94707E", 1.5f),
+        KitchenFloor = ("#E9EFE2", "#8FC7B2"),
+        HallFloor = FloorStyles.Tiles("#BCAE98", "#B0A088"),
+        SecondHallFloor = FloorStyles.Slabs("#9A7682", 1.5f),
         Yard = FloorStyles.Slabs("#8C8794", 0.8f),
         Path = FloorStyles.Slabs("#7C8FA0", 1),
         Pavement = FloorStyles.Slabs("#9B98A6", 1.6f),
@@ -87,7 +87,7 @@ sealed class NoodleHouse : IRestaurant
         first.Decorate(HangLanterns);
         first.At(3.2f, 3.6f).Decorate(put => put.Draw("Medallion", MarketThings.Medallion, isFlat: true));
         second.At(-8, 3.2f).Decorate(put => put.Draw("Medallion", MarketThings.Medallion, isFlat: true));
-        first.Decorate("Zone2Closed", put => put.Light(new(-20, 2, -5, 14), share: 0.3f));
+        first.Decorate("Zone2Closed", put => put.Light(new(-20, 2, -5, 14), share: 0.45f));
     }
 
     /// <summary>Only along the far walls: there they hide nobody.</summary>
@@ -101,6 +101,7 @@ sealed class NoodleHouse : IRestaurant
         }
 
         put.Model(Lanterns.Mast, 4.6f, 16.2f);
+        put.Row(NoodleWalls.WallLantern, (14.4f, 19), (20.6f, 19), 2, DownRight);
         put.Row(Lanterns.OnFloor, (5.1f, 20.6f), (5.1f, 22.5f), 2, blocks: 0.4f);
         put.Row(Lanterns.OnFloor, (8.9f, 20.6f), (8.9f, 22.5f), 2, blocks: 0.4f);
         put.Row(Lanterns.OnFloor, (-22, 0), (-3, 0), 4);

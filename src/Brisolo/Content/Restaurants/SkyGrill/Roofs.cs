@@ -38,7 +38,11 @@ static class Roofs
     /// <summary>Between the roofs one looks down into the city.</summary>
     static void GuardTheDrop(Scenery put)
     {
-        (Place Middle, float Length)[] rails = [(new(3.5f, -3.7f, 90), 6.6f), (new(21.1f, -3.7f, 90), 6.6f), (new(0.5f, -6.9f), 6), (new(46, -6.9f), 50), (new(-46, -6.9f), 41), (new(0, -19.9f), 130)];
+        (Place Middle, float Length)[] rails =
+        [
+            (new(3.5f, -3.7f, 90), 6.6f), (new(21.1f, -3.7f, 90), 6.6f), (new(-2.35f, -3.5f, 90), 7), (new(-25.35f, -3.5f, 90), 7), (new(-13.85f, 0), 23),
+            (new(0.5f, -6.9f), 6), (new(46, -6.9f), 50), (new(-46, -6.9f), 41), (new(0, -19.9f), 130),
+        ];
         foreach ((Place middle, float length) in rails)
             put.At(middle).Draw("Rail", shape => RoofWalls.Glass(shape, put.Theme, length));
     }
@@ -65,6 +69,7 @@ static class Roofs
         put.Row(RoofThings.ArcLamp, (-44, -19.4f), (61, -19.4f), 11);
         put.Row(RoofThings.ArcLamp, (-36, 21), (10, 21), 5, facing: 180);
         put.Light(new(5, -6, 20, -1), share: 0.7f);
+        put.Light(new(-24, -10, -14, -6), share: 0.5f);
         put.Light(new(15, 18.5f, 36, 20), share: 0.55f);
     }
 

@@ -12,8 +12,8 @@ sealed class SkyGrill : IRestaurant
         Wall = "#E9DFF5",
         Light = Daylight.Night with { Sky = new(0.22f, 0.2f, 0.48f), Rooms = new(0.46f, 0.33f, 0.2f), Backdrop = Skyline.Haze },
         KitchenFloor = ("#DDD9E6", "#77738F"),
-        HallFloor = FloorStyles.Planks("#9C7460"),
-        SecondHallFloor = FloorStyles.Tiles("#6670A8", "#59629A"),
+        HallFloor = FloorStyles.Planks("#A67E66"),
+        SecondHallFloor = FloorStyles.Tiles("#8088BC", "#737BB0"),
         Yard = FloorStyles.Mown("#5FA070"),
         Path = FloorStyles.Slabs("#A9A4BE", 1),
         Pavement = FloorStyles.Slabs("#9496AE", 1.6f),
@@ -84,7 +84,7 @@ sealed class SkyGrill : IRestaurant
         first.Decorate("City", Skyline.Build);
         first.Decorate("Roofs", Roofs.Build);
         first.At(11.6f, 15.95f, DownRight).Decorate(BuildKitchenWall);
-        first.Decorate("Zone2Closed", put => put.Light(new(33, -2, 46, 11), share: 0.35f));
+        first.Decorate("Zone2Closed", put => put.Light(new(33, -2, 46, 11), share: 0.45f));
     }
 
     /// <summary>Bricks in place of glass: the neon needs something dark behind it.</summary>
