@@ -83,21 +83,22 @@ static class Island
         put.Bob(SeaLife.Canoe, new Vector3(-8.2f, Water, 2.6f), 10);
         put.Bob(SeaLife.Flamingo, new Vector3(20.2f, Water, 0.4f), 200);
         put.Bob(SeaLife.Flamingo, new Vector3(30.4f, Water, 6), 250);
-        put.Wander(SeaLife.Turtle, Round(-11, 9, radius: 3.4f, leap: 0), speed: 0.5f, start: 14);
-        put.Wander(SeaLife.Turtle, Round(19.2f, -2.4f, radius: 1.3f, leap: 0), speed: 0.5f, start: 6);
+        put.Circle(SeaLife.Turtle, new Vector3(-11, Water, 9), radius: 3.4f, speed: 0.5f, start: 14);
+        put.Circle(SeaLife.Turtle, new Vector3(19.2f, Water, -2.4f), radius: 1.3f, speed: 0.5f, start: 6);
         for (int i = 0; i < 3; i++)
         {
-            put.Wander(SeaLife.Dolphin, Round(35, 9, radius: 4.6f, leap: 1.1f), speed: 3, start: 4.5f * i);
-            put.Wander(SeaLife.Dolphin, Round(-16, 1, radius: 5, leap: 1.1f), speed: 3, start: 5 * i);
+            put.Wander(SeaLife.Dolphin, Leaps(35, 9, radius: 4.6f), speed: 3, start: 4.5f * i);
+            put.Wander(SeaLife.Dolphin, Leaps(-16, 1, radius: 5), speed: 3, start: 5 * i);
         }
     }
 
-    /// <summary>A circle on the water. With a leap it rises out of it and dives again, four times in a round.</summary>
-    static Vector3[] Round(float x, float z, float radius, float leap)
+    /// <summary>A circle that rises out of the water and dives again, four times in a round.</summary>
+    static Vector3[] Leaps(float x, float z, float radius)
     {
         const int Steps = 48;
+        const float Height = 1.1f;
         return [.. Enumerable.Range(0, Steps + 1).Select(static step => MathF.Tau * step / Steps)
-            .Select(angle => new Vector3(x + (radius * MathF.Cos(angle)), Water + (leap * MathF.Sin(4 * angle)), z + (radius * MathF.Sin(angle))))];
+            .Select(angle => new Vector3(x + (radius * MathF.Cos(angle)), Water + (Height * MathF.Sin(4 * angle)), z + (radius * MathF.Sin(angle))))];
     }
 
     static void DrawLagoon(Shape shape)
