@@ -19,7 +19,7 @@ public static class WindowTable
         // Stars and rewards
         Of<StarLevelUpView>(),
         Of<GetRewardPopup>(popup: EPopupView.GET_REWARD),
-        Of<SkinUnlockPopup>(Covers.Steering | Covers.Hud | Covers.Purses | Covers.Camera | Covers.Windows, EPopupView.SKIN_UNLOCK),
+        Of<SkinUnlockPopup>(Covers.Screen | Covers.Purses, EPopupView.SKIN_UNLOCK),
         Of<JewelGuideView>(popup: EPopupView.JEWEL_GUIDE),
 
         // Upgrades and workers
