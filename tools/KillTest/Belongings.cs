@@ -4,13 +4,14 @@ using Hearth;
 namespace KillTest;
 
 /// <summary>What the player has at one moment. <paramref name="Owed"/> is what each pad that can be paid still asks for.</summary>
-sealed record Belongings(long Money, long Notes, long Jewels, int Stars, int Level, int Goals, Dictionary<string, int> Owed)
+sealed record Belongings(int Stage, long Money, long Notes, long Jewels, int Stars, int Level, int Goals, Dictionary<string, int> Owed)
 {
     public static Belongings Now()
     {
         GameManager game = Singletons.gameManager;
         InstanceSaveData record = game.CurInstanceData!;
         return new(
+            game.StageId,
             game.Money,
             game.ZoneMoneyAreas.SelectMany(piles => piles).Sum(pile => (long)pile.MoneyCountForData),
             game.Jewel,
@@ -27,7 +28,7 @@ sealed record Belongings(long Money, long Notes, long Jewels, int Stars, int Lev
     public bool Continues(Belongings saved, Func<int, long> jewelsForLevel) =>
         (Level == saved.Level ? Money == saved.Money : Level > saved.Level && Money >= saved.Money)
         && Jewels == saved.Jewels + Enumerable.Range(saved.Level + 1, Level - saved.Level).Sum(jewelsForLevel)
-        && (Notes, Stars) == (saved.Notes, saved.Stars)
+        && (Stage, Notes, Stars) == (saved.Stage, saved.Notes, saved.Stars)
         && Goals >= saved.Goals
         && saved.Owed.All(pad => pad.Value == 0 || Owed.GetValueOrDefault(pad.Key, pad.Value) == pad.Value);
 

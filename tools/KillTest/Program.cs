@@ -1,29 +1,42 @@
-// Kills the real, playing game at random moments, and checks that the next start finds nothing lost and nothing doubled.
-// usage: tools/kill-test [TIMES] [GAME_SECONDS]
+// Kills the real, playing game at random moments, and checks that the next start finds nothing lost and nothing doubled,
+// and can be played on. The first restaurant is played in short legs, each from what a killed game left of the leg before.
+// usage: tools/kill-test [KILLS_IN_PLAY] [KILLS_IN_SWITCHES]
 using Hearth;
 using KillTest;
 
-int times = args is [var first, ..] && int.TryParse(first, out int asked) ? asked : 50;
-int seconds = args is [_, var second] && int.TryParse(second, out int length) ? length : 600;
-DirectoryInfo work = Directory.CreateTempSubdirectory("brisolo-kill-");
-var play = new Play($"autoplay {seconds}", work.FullName);
+const int LegsOfRestaurant = 40;    // about
+const int MostLegs = 100;
+const string Start = "until loading = false";
+
+int inPlay = args is [var first, ..] && int.TryParse(first, out int asked) ? asked : 200;
+int inSwitches = args is [_, var second] && int.TryParse(second, out asked) ? asked : 100;
+string[] leg = [Start, .. Enumerable.Repeat("autoplay 25", 6)];
+string[] journey = [Start, "cheat StageChangeCheat 1", "cheat StageChangeCheat 0", "cheat StageChangeCheat 2", "cheat StageChangeCheat 0"];
 
 Console.SetError(TextWriter.Null);
-var rehearsal = new Rehearsal(play);
-var victim = new Victim(play);
-int good = 0, cut = 0;
-for (int time = 1; time <= times; time++)
+DirectoryInfo work = Directory.CreateTempSubdirectory("brisolo-kill-");
+var play = new Play(leg, work.CreateSubdirectory("new").FullName, new DateTime(2026, 1, 31, 12, 0, 0, DateTimeKind.Utc));
+Trial playing = new("In play"), switching = new("In switches");
+int killsInLeg = Math.Max(1, inPlay / LegsOfRestaurant), legs = 0, progress = 0;
+while (legs < MostLegs && (progress < 100 || playing.Kills < inPlay))
 {
-    string folder = victim.Kill(time);
-    cut += File.Exists(Path.Join(folder, "Journal")) ? 1 : 0;
-    if (rehearsal.FindFault(folder) is { } fault)
-        Console.WriteLine($"kill {time}: {fault} See {folder}");
-    else
-        good++;
+    // One of them comes late, so that the game gets on.
+    int[] steps = progress < 100 && playing.Kills >= inPlay ? [leg.Length - 1] : [leg.Length - 1, .. AnySteps(killsInLeg - 1, 0, leg.Length - 1)];
+    play = play with { Saves = playing.Hold(play, steps), Date = play.Date.AddMinutes(3) };
+    progress = Rehearsal.ProgressOf(play);
+    if (++legs % 10 == 0)
+        Console.WriteLine($"{playing} The restaurant is at {progress} %.");
 }
 
+Console.WriteLine($"{playing} After {legs} legs the restaurant is at {progress} %.");
+if (inSwitches > 0)
+    switching.Hold(play with { Steps = journey }, AnySteps(inSwitches, 1, journey.Length));
+Console.WriteLine(switching);
+
 GameLoop.Reset();
-if (good == times)
-    work.Delete(recursive: true);
-Console.WriteLine($"{good} of {times} kills cost nothing; {cut} came in the middle of a save. A whole game saves {rehearsal.SaveCount} times.");
-return good == times ? 0 : 1;
+if (!playing.HasPassed || !switching.HasPassed || progress < 100)
+    return 1;
+work.Delete(recursive: true);
+return 0;
+
+static int[] AnySteps(int count, int from, int before) => Random.Shared.GetItems<int>([.. Enumerable.Range(from, before - from)], count);

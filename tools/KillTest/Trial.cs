@@ -1,0 +1,34 @@
+namespace KillTest;
+
+/// <summary>Kills games, judges what they leave, and keeps count.</summary>
+sealed class Trial(string name)
+{
+    const int GamesAtOnce = 2;
+
+    int kills, faults, cutSaves;
+
+    public int Kills => kills;
+
+    public bool HasPassed => faults == 0;
+
+    /// <summary>Kills the play once in each of these steps. Gives a copy of what the one who got farthest has left.</summary>
+    public string Hold(Play play, int[] steps)
+    {
+        var rehearsal = new Rehearsal(play);
+        Victim[] victims = [.. steps.AsParallel().WithDegreeOfParallelism(GamesAtOnce).Select(step => Victim.Kill(play, step))];
+        string farthest = (play with { Saves = victims.MaxBy(static victim => victim.Step)!.Folder }).CopySaves();
+        foreach (Victim victim in victims)
+        {
+            kills++;
+            cutSaves += File.Exists(Path.Join(victim.Folder, "Journal")) ? 1 : 0;
+            if (rehearsal.FindFault(victim.Folder) is not { } fault)
+                continue;
+            faults++;
+            Console.WriteLine($"{name}, kill {kills}: {fault} See {victim.Folder}");
+        }
+
+        return farthest;
+    }
+
+    public override string ToString() => $"{name}: {kills - faults} of {kills} kills cost nothing; {cutSaves} came in the middle of a save.";
+}
