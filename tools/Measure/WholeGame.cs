@@ -4,33 +4,42 @@ using Hearth;
 
 namespace Measure;
 
-/// <summary>The real game, without a window.</summary>
+/// <summary>The real game.</summary>
 static class WholeGame
 {
-    const int MinutesToFill = 5;
+    internal static GameManager TheGame => Singletons.gameManager;
 
-    /// <summary>What every test pays.</summary>
-    internal static void Start()
+    internal static void Start(string folder = "")
     {
-        Launcher.Start(new GameOptions { Seed = 1, Date = new DateTime(2026, 1, 31) });
+        Launcher.Start(new GameOptions { Seed = 1, Date = new DateTime(2026, 1, 31), DataFolder = folder });
         while (Singletons.gameManager is not { isLoading: false })
             GameLoop.RunFrame();
     }
 
-    /// <summary>With the plain player's own thinking, which is most of the bytes.</summary>
-    internal static Action Frame()
-    {
-        Start();
-        Routine building = Singletons.gameManager.BuildAllCheat();
-        var player = new PlainPlayer(Habits.Plain);
-        while (!building.IsDone || Clock.Now < MinutesToFill * 60)
-            Play();
-        return Play;
+    internal static void BuildAll() => Finish(TheGame.BuildAllCheat());
 
-        void Play()
+    /// <summary>Lets time pass until a cheat has done its work, and closes the windows that come up.</summary>
+    internal static void Finish(Routine cheat, Action? runFrame = null)
+    {
+        var clerk = new PlainPlayer(new Habits { Windows = Habits.Plain.Windows });
+        while (!cheat.IsDone)
         {
-            player.Play();
-            GameLoop.RunFrame();
+            clerk.Play();
+            (runFrame ?? RunFrame)();
         }
+
+        clerk.Stop();
     }
+
+    internal static void RunFrame() => GameLoop.RunFrame();
+
+    /// <summary>Milliseconds of the processor, on all threads together.</summary>
+    internal static double Work(Action work)
+    {
+        TimeSpan before = Environment.CpuUsage.TotalTime;
+        work();
+        return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds;
+    }
+
+    internal static double Median(IEnumerable<double> figures) => figures.Order().ToArray() is var sorted ? sorted[sorted.Length / 2] : 0;
 }

@@ -12,6 +12,8 @@ static unsafe class Gl
     const int ColorBits = 0x4000;
     const int Nearest = 0x2600;
 
+    const uint HighestNumberAsked = 200_000;
+
     const uint NotFarther = 0x0203;
     const uint Farther = 0x0204;
 
@@ -33,6 +35,8 @@ static unsafe class Gl
     static readonly delegate* unmanaged<uint, uint, int, void> TexParameteri = (delegate* unmanaged<uint, uint, int, void>)Find("glTexParameteri");
     static readonly delegate* unmanaged<uint, void> DepthFunc = (delegate* unmanaged<uint, void>)Find("glDepthFunc");
     static readonly delegate* unmanaged<uint, int*, void> GetIntegerv = (delegate* unmanaged<uint, int*, void>)Find("glGetIntegerv");
+    static readonly delegate* unmanaged<uint, byte> IsBuffer = (delegate* unmanaged<uint, byte>)Find("glIsBuffer");
+    static readonly delegate* unmanaged<uint, byte> IsTexture = (delegate* unmanaged<uint, byte>)Find("glIsTexture");
     static readonly delegate* unmanaged<uint, byte*> GetString = (delegate* unmanaged<uint, byte*>)Find("glGetString");
 
     /// <summary>What the graphics card calls itself.</summary>
@@ -47,6 +51,15 @@ static unsafe class Gl
             GetIntegerv(MaxSamples, &samples);
             return samples;
         }
+    }
+
+    /// <summary>Asks the graphics card itself, number by number: what we forgot to free is among them.</summary>
+    internal static (int Buffers, int Textures) CountObjects()
+    {
+        (int buffers, int textures) = (0, 0);
+        for (uint number = 1; number <= HighestNumberAsked; number++)
+            (buffers, textures) = (buffers + IsBuffer(number), textures + IsTexture(number));
+        return (buffers, textures);
     }
 
     /// <summary>A place to draw to that keeps several samples of each pixel.</summary>

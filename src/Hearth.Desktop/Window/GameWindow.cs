@@ -56,6 +56,9 @@ public sealed partial class GameWindow : IDisposable
     static bool HasDisplay =>
         !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY") + Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
 
+    /// <summary>For measuring; it is slow.</summary>
+    public static (int Buffers, int Textures) CountOnGraphicsCard() => Gl.CountObjects();
+
     /// <summary>Waits until the next frame is due, takes in what the player did, and tells how many seconds have passed.</summary>
     public float NextFrame()
     {

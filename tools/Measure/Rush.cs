@@ -1,0 +1,56 @@
+using System.Text.Json.Nodes;
+using Brisolo;
+using Brisolo.Scripting;
+using Hearth;
+using static Measure.WholeGame;
+
+namespace Measure;
+
+/// <summary>The finished first restaurant at its busiest. The plain player steers the cook; his thinking is not measured.</summary>
+static class Rush
+{
+    const int Staff = 8;
+    const int GuestsInLine = 12;        // more than the game allows, to be sure of 40 in the house
+    const int MinutesToFill = 10;       // until the pools have had their busiest moment
+    const int MinutesMeasured = 10;
+
+    static readonly string[] Counted = ["customers", "workers", "cars"];
+
+    internal static void Report()
+    {
+        PlainPlayer cook = Begin(MinutesToFill);
+        var frames = new Rounds();
+        List<JsonObject> looks = [];
+        for (int minute = 0; minute < MinutesMeasured; minute++)
+        {
+            PlayMinute(cook, () => frames.Run(RunFrame));
+            looks.Add(GameState.Read());
+        }
+
+        Console.WriteLine(Rounds.Heading);
+        frames.Print("frame of the finished first restaurant");
+        Console.WriteLine($"  with {string.Join(", ", Counted.Select(who => $"{looks.Average(look => (int)look[who]!):F0} {who}"))}");
+    }
+
+    internal static PlainPlayer Begin(int minutesToFill)
+    {
+        Start();
+        BuildAll();
+        TheGame.StaffCheat(Staff);
+        TheGame.CurStage.maxCustomerCount = GuestsInLine;
+
+        var cook = new PlainPlayer(Habits.Plain with { Chores = [.. Habits.Plain.Chores.Where(static chore => chore != MapHabits.MoveOn)], Offers = [] });
+        for (int minute = 0; minute < minutesToFill; minute++)
+            PlayMinute(cook, RunFrame);
+        return cook;
+    }
+
+    static void PlayMinute(PlainPlayer cook, Action runFrame)
+    {
+        for (int frame = 0; frame < 60 * Clock.FramesPerSecond; frame++)
+        {
+            cook.Play();
+            runFrame();
+        }
+    }
+}
