@@ -10,7 +10,16 @@ namespace Hearth.Tests;
 /// </summary>
 sealed partial class TestWatch(IMessageBus results) : IMessageBus
 {
-    static TestWatch() => Log.Written += ErrorLog.Note;
+    const string FolderInMemory = "/dev/shm";
+
+    static TestWatch()
+    {
+        Log.Written += ErrorLog.Note;
+
+        // Every game saves, and no test should wait for the disk.
+        if (Directory.Exists(FolderInMemory))
+            Environment.SetEnvironmentVariable("TMPDIR", FolderInMemory);
+    }
 
     public bool QueueMessage(IMessageSinkMessage message)
     {
@@ -39,6 +48,7 @@ sealed partial class TestWatch(IMessageBus results) : IMessageBus
     static void StartAfresh()
     {
         GameLoop.Reset();
+        Screen.Reset();
         ResetGame();
         ErrorLog.Take();
     }

@@ -8,7 +8,7 @@ public static class Launcher
 {
     public static void Start(GameOptions options)
     {
-        Reset();
+        ForgetGame();
         RemoteConfig.Overrides = options.Switches;
         Calendar.StartAt(options.Date);
         if (options.DataFolder.Length > 0)
@@ -19,8 +19,15 @@ public static class Launcher
         Scenes.Load(GameScenes.Boot);
     }
 
-    /// <summary>Forgets the last game, as if the program had just begun and made its content known.</summary>
+    /// <summary>As if the program had just begun and made its content known.</summary>
     public static void Reset()
+    {
+        ForgetGame();
+        Screen.Reset();
+    }
+
+    // The screen stays as it is: the window is there before the game.
+    static void ForgetGame()
     {
         GameLoop.Reset();
         GameFeatures.Reset();

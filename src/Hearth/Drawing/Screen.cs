@@ -34,6 +34,12 @@ public static class Screen
         Resized?.Invoke();
     }
 
+    public static void Reset()
+    {
+        Resize((int)ReferenceSize.X, (int)ReferenceSize.Y);
+        Quality = PictureQuality.Best;
+    }
+
     /// <summary>Where a place on the screen lies for the objects of a canvas: there y points up, from the top edge at 0.</summary>
     public static Vector3 ToCanvas(Vector2 place) => new(place.X, -place.Y, 0);
 }

@@ -19,7 +19,7 @@ sealed partial class Inspector
 
     void LookAtCars()
     {
-        List<Car> cars = Scenes.FindAll<Car>();
+        List<Car> cars = Seen<Car>();
         foreach (Car car in cars)
         {
             bool stands = SpeedOf(car) == 0;

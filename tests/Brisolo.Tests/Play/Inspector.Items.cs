@@ -24,7 +24,7 @@ sealed partial class Inspector
             Note(worker, worker.GetItems);
         Note(Game.CurStage.Player, Game.CurStage.Player.GetItems);
 
-        List<Item> items = Scenes.FindAll<Item>();
+        List<Item> items = Seen<Item>();
         foreach (Item item in items)
         {
             if (!owners.ContainsKey(item) && OwnerByPlace(item) == null && SpeedOf(item) == 0)

@@ -22,7 +22,7 @@ sealed partial class Inspector
                 Blame(first, $"does not go into {room.Object.Name}", LongestMoveUp);
         }
 
-        foreach (ServicePoint point in Scenes.FindAll<ServicePoint>())
+        foreach (ServicePoint point in Seen<ServicePoint>())
         {
             if (point.Visitor is Customer guest)
                 Blame(guest, $"does not leave {point.Object.Name}", LongestVisit);

@@ -11,6 +11,7 @@ sealed partial class Inspector : Component
 
     readonly Dictionary<(Component Who, string What), (int Look, double Began, bool IsWritten)> complaints = [];
     readonly Dictionary<Component, Vector3> places = [];
+    List<Component> seen = [];
     int look;
     double lastLook;
     double seconds;                     // since the look before
@@ -41,7 +42,10 @@ sealed partial class Inspector : Component
         if (seconds < SecondsBetweenLooks)
             return;
         (look, lastLook) = (look + 1, Clock.Now);
-        List<Customer> guests = Scenes.FindAll<Customer>();
+
+        // One walk through the scene for all: the walks are most of what he costs.
+        seen = Scenes.FindAll<Component>().FindAll(static part => part is not (ModelView or Graphic or UiRect));
+        List<Customer> guests = Seen<Customer>();
         LookAtGuests(guests);
         LookAtRooms();
         LookAtCars();
@@ -52,6 +56,8 @@ sealed partial class Inspector : Component
         LookAtBalloons();
         LookAtSelfService();
     }
+
+    List<T> Seen<T>() => [.. seen.OfType<T>()];
 
     /// <summary>Writes a fault down, once, when it has lasted for that many seconds.</summary>
     void Blame(Component who, string what, float after = 0)

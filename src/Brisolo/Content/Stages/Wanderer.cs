@@ -5,7 +5,10 @@ public sealed class Wanderer : Component
 {
     const float TurnRate = 5;          // how fast it turns into a new direction, per second
 
-    float walked;                      // metres of the way
+    int leg;                           // from this point of the way to the next
+    float walked;                      // metres of that leg
+    float length;
+    Quaternion heading;
 
     public Vector3[] Way { get; set; } = [];
 
@@ -18,6 +21,10 @@ public sealed class Wanderer : Component
     protected override void OnWake()
     {
         walked = Start;
+        Enabled = Way.Distinct().Count() > 1;
+        if (!Enabled)
+            return;
+        BeginLeg(0);
         Follow(turnShare: 1);
     }
 
@@ -29,21 +36,20 @@ public sealed class Wanderer : Component
 
     void Follow(float turnShare)
     {
-        float left = walked;
-        for (int i = 1; i < Way.Length; i++)
+        while (walked >= length)
         {
-            Vector3 leg = Way[i] - Way[i - 1];
-            float length = leg.Length();
-            if (left <= length)
-            {
-                Object.LocalPosition = Way[i - 1] + (leg * (left / length));
-                Object.LocalRotation = Quaternion.Slerp(Object.LocalRotation, Turns.LookAlong(leg), turnShare);
-                return;
-            }
-
-            left -= length;
+            walked -= length;
+            BeginLeg((leg + 1) % (Way.Length - 1));
         }
 
-        walked = left;
+        Object.LocalPosition = Vector3.Lerp(Way[leg], Way[leg + 1], walked / length);
+        Object.LocalRotation = Quaternion.Slerp(Object.LocalRotation, heading, turnShare);
+    }
+
+    void BeginLeg(int number)
+    {
+        leg = number;
+        length = Vector3.Distance(Way[leg], Way[leg + 1]);
+        heading = Turns.LookAlong(Way[leg + 1] - Way[leg]);
     }
 }

@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using Vantrel.Util;
 
 namespace Vantrel.Statics;
@@ -33,19 +32,16 @@ public static class DataBase
     {
         if (jsonString == null)
             return;
-        if (ParseText(jsonString) is not JsonArray { Count: > 1 } table)
+        if (TableText<M>.Read(jsonString) is not { } table)
         {
             Log.Error($"Static - {typeof(M).Name}이 비어있습니다.");
             return;
         }
 
-        var header = table[0] as JsonObject;
-        OrderedDictionary<int, Data>? byId = header?.ContainsKey("id") == true ? object_set_by_id.GetOrNew(typeof(M)) : null;
-        OrderedDictionary<string, Data>? byKey = header?.ContainsKey("key") == true ? object_set_by_key.GetOrNew(typeof(M)) : null;
-        foreach (JsonObject row in table.Skip(1).OfType<JsonObject>())
+        OrderedDictionary<int, Data>? byId = table.HasIds ? object_set_by_id.GetOrNew(typeof(M)) : null;
+        OrderedDictionary<string, Data>? byKey = table.HasKeys ? object_set_by_key.GetOrNew(typeof(M)) : null;
+        foreach (M record in table.MakeRecords())
         {
-            var record = new M();
-            row.DecodeTo(ref record);
             if (record.id > 0 && byId != null)
                 byId[record.id] = record;
             if (record.key.Length > 0 && byKey != null)
@@ -95,8 +91,4 @@ public static class DataBase
     static OrderedDictionary<int, Data> RowsById<M>() => object_set_by_id.GetValueOrDefault(typeof(M)) ?? NothingById;
 
     static OrderedDictionary<string, Data> RowsByKey<M>() => object_set_by_key.GetValueOrDefault(typeof(M)) ?? NothingByKey;
-
-    // A column that stands twice in a row makes the table invalid: one of the two values would be lost silently.
-    static JsonNode? ParseText(string text) =>
-        JsonNode.Parse(text, documentOptions: new() { AllowDuplicateProperties = false });
 }
