@@ -73,6 +73,23 @@ static class Trimmings
         }
     }));
 
+    /// <summary>Pennants on a line that is fastened so often between two points, and sags in between.</summary>
+    internal static Shape Bunting(this Shape shape, Vector3 from, Vector3 to, Color[] colors, int sags)
+    {
+        const int InSag = 8;
+        const float Sag = 0.35f;
+        float yaw = float.RadiansToDegrees(MathF.Atan2(from.Z - to.Z, to.X - from.X));
+        for (int i = 0; i < sags * InSag; i++)
+        {
+            shape.Paint(Palette.White).Capsule(Knot(i), Knot(i + 1), 0.012f).Paint(colors[i % colors.Length]).At((Knot(i) + Knot(i + 1)) / 2, yaw, line => line
+                .Around(2, side => side.Face(new(0.16f, 0, 0.002f), new(-0.16f, 0, 0.002f), new(0, -0.34f, 0.002f))));
+        }
+
+        return shape;
+
+        Vector3 Knot(int knot) => Vector3.Lerp(from, to, (float)knot / (sags * InSag)) - new Vector3(0, Sag * MathF.Abs(MathF.Sin(MathF.PI * knot / InSag)), 0);
+    }
+
     internal static Shape Lantern(this Shape shape, Vector3 place) => shape
         .Paint(Palette.Iron).Cylinder(place, 0.09f, 0.04f, 0).Cone(place + new Vector3(0, 0.22f, 0), 0.14f, 0.02f, 0.1f, 0)
         .Paint(Flame).Cone(place + new Vector3(0, 0.04f, 0), 0.07f, 0.1f, 0.18f, 0);

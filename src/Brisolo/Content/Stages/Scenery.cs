@@ -43,11 +43,8 @@ public sealed class Scenery(SceneObject section, Theme theme)
     /// <summary>These models in turn all over a rectangle, but only where they <paramref name="fit"/>.</summary>
     public void Strew(Prop[] kinds, WalkArea area, int count, Func<float, float, bool>? fit = null)
     {
-        for (int i = 0; i < count && kinds.Length > 0; i++)
+        foreach ((int i, (float x, float z)) in area.Spread(kinds.Length > 0 ? count : 0).Index())
         {
-            // These steps fill a square evenly without ever making a pattern.
-            float x = float.Lerp(area.FromX, area.ToX, i * 0.7549f % 1);
-            float z = float.Lerp(area.FromZ, area.ToZ, i * 0.5698f % 1);
             if (fit?.Invoke(x, z) ?? true)
                 Model(kinds[i % kinds.Length], x, z, i * 73 % 360, 0.9f + (0.1f * (i % 4)));
         }
@@ -71,12 +68,13 @@ public sealed class Scenery(SceneObject section, Theme theme)
     public void Draw(string name, Action<Shape> draw, bool isFlat = false) =>
         Show(new SceneObject(name, section), Models.Draw(draw), castsShadow: !isFlat);
 
-    /// <summary>Sends a model along a way for ever.</summary>
-    public void Wander(Prop model, Vector3[] way, float speed, float start, float size = 1)
+    /// <summary>Sends a model along a way for ever. What is put on the result travels with it.</summary>
+    public Scenery Wander(Prop model, Vector3[] way, float speed, float start, float size = 1)
     {
         SceneObject thing = Stand(model, default, 0, size);
         thing.Add<ModelView>(view => view.Mesh = model.MeshIn(Theme));
         thing.Add<Wanderer>(wanderer => (wanderer.Way, wanderer.Speed, wanderer.Start) = (way, speed, start));
+        return new(thing, Theme);
     }
 
     /// <summary>Sends a model round and round.</summary>
@@ -86,12 +84,13 @@ public sealed class Scenery(SceneObject section, Theme theme)
         Wander(model, [.. round.Append(round[0]).Select(point => middle + new Vector3(point.X, 0, point.Z))], speed, start);
     }
 
-    /// <summary>A model that turns on the spot, around its own axes.</summary>
-    public void Spin(Prop model, Vector3 place, float facing, Vector3 degreesPerSecond)
+    /// <summary>A model that turns on the spot, around its own axes. What spins or bobs on the result rides on it.</summary>
+    public Scenery Spin(Prop model, Vector3 place, float facing, Vector3 degreesPerSecond)
     {
         SceneObject thing = Stand(model, place, facing, 1);
         thing.Add<ModelView>(view => view.Mesh = model.MeshIn(Theme));
         thing.Add<Spinner>(spinner => spinner.DegreesPerSecond = degreesPerSecond);
+        return new(thing, Theme);
     }
 
     /// <summary>A model that floats or sways, by <paramref name="swing"/> metres.</summary>

@@ -24,6 +24,13 @@ public readonly record struct WalkArea(float FromX, float FromZ, float ToX, floa
 
     public WalkArea Grown(float margin) => new(FromX - margin, FromZ - margin, ToX + margin, ToZ + margin);
 
+    /// <summary>So many points all over it. These steps fill a square evenly without ever making a pattern.</summary>
+    public (float X, float Z)[] Spread(int count)
+    {
+        WalkArea area = this;
+        return [.. Enumerable.Range(0, count).Select(i => (float.Lerp(area.FromX, area.ToX, i * 0.7549f % 1), float.Lerp(area.FromZ, area.ToZ, i * 0.5698f % 1)))];
+    }
+
     /// <summary>The box between the floor and some height, which may lie below it.</summary>
     public (Vector3 Middle, Vector3 Size) BoxTo(float height) =>
         (new((FromX + ToX) / 2, height / 2, (FromZ + ToZ) / 2), new(ToX - FromX, MathF.Abs(height), ToZ - FromZ));
