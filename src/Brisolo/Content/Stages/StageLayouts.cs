@@ -21,11 +21,13 @@ public static class StageLayouts
         [5] = new NoodleHouse(),
 
         // 6: in the desert
+        [6] = new DesertTacos(),
 
         // 7: in the blossom garden
         [7] = new BlossomHouse(),
 
         // 8: at the fair
+        [8] = new FairSweets(),
 
         // 9: on a roof over the city
         [9] = new SkyGrill(),
