@@ -13,7 +13,7 @@ sealed class FairSweets : IRestaurant
         Stalls = [Candies.Pink, Palette.Mint, Candies.Violet],
         Light = Daylight.Noon with { Sun = new(1, 0.94f, 0.86f), Strength = 1, Ground = new(0.74f, 0.58f, 0.62f), Backdrop = Fairground.Lawn },
         KitchenFloor = ("#FFF6F0", "#A5E3CB"),
-        HallFloor = FloorStyles.Inlaid(FloorStyles.Tiles("#FBEADB", "#F7C6D3"), Outline.Circle(0.15f, 12), apart: 2, Candies.Colors),
+        HallFloor = FloorStyles.Inlaid(FloorStyles.Tiles("#FBF0E0", "#E3D6F2"), Outline.Circle(0.15f, 12), apart: 2, Candies.Colors),
         SecondHallFloor = FloorStyles.Inlaid(FloorStyles.Slabs("#B7A3E6", 2), Outline.Star(5, 0.26f, 0.12f), apart: 2, Palette.Cream),
         Lawn = "#9BDDB0",
         Path = FloorStyles.Tiles("#FFF0DA", "#FFB9D0"),
@@ -55,7 +55,7 @@ sealed class FairSweets : IRestaurant
         first.At(0.9f, 10.6f).Tables();
         first.At(16.6f, 4.6f).Tables();
         first.At(1.6f, 20, DownRight).Offices();
-        first.At(-0.7f, 3, UpLeft).CleaningCorner();
+        first.At(15.2f, 0, UpLeft).CleaningCorner();
         first.At(11.6f, 0, DownRight).DriveThrough(comeBy: [(18, -45), (18, -2.2f)], leaveBy: [(2, -2.2f), (2, -45)]);
         first.At(7, 13).Gift();
         first.At(5.6f, 4.6f).Gift();
