@@ -18,6 +18,8 @@ public static class AllTables
         Skins.Outfits(),
         Skins.Decorations(),
         RollingOffers.Rows(),
+        Passes.Rows(),
+        .. SmallEvents.Make(),
         StaffRooms.People(),
         StaffRooms.Levels(),
         .. StaffDraws.Make(),

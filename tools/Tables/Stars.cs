@@ -37,7 +37,7 @@ public static class Stars
         [Region1UnLock],
         [WorkerChangeInAppearance0, CleanBotUnlock],
         [ShowSpecialOrder],
-        [Region2UnLock],
+        [Region2UnLock, RollingQuestUnlock],
         [WorkerCapacityUp, NewVehicle],
         [MapUnLock, NewStage],
         [WorkerChangeInAppearance1, EventStageUnlock],

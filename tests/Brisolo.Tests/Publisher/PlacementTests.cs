@@ -61,6 +61,9 @@ public sealed partial class PlacementTests
         ["worker_speed in the staff room"] = () => StaffForVideo(0, static staff => staff.Level),
 
         // Events
+        ["rv_roulette"] = SpinForVideo,
+        ["delivery"] = DeliveryForVideo,
+        ["track of the pass"] = TrackForVideo,
     };
 
     public static TheoryData<string> Placements => [.. Rows.Keys];

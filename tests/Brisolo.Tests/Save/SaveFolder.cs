@@ -31,6 +31,14 @@ public sealed class SaveFolder : IDisposable
             this[name] = text;
     }
 
+    /// <summary>Starts the game again from what is on the disk now, which is all that a killed game leaves.</summary>
+    public void KillAndStart()
+    {
+        Storage.Flush();
+        Fill(Texts());
+        Restaurant.Enter(Path);
+    }
+
     public bool Has(string name) => File.Exists(Find(name));
 
     public string this[string name]

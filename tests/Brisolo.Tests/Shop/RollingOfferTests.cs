@@ -85,10 +85,7 @@ public sealed class RollingOfferTests : IDisposable
         Press("Box1GetButton");
         GameLoop.RunSeconds(seconds);
 
-        // What is on the disk now is all that a killed game leaves.
-        Storage.Flush();
-        folder.Fill(folder.Texts());
-        Enter(folder.Path);
+        folder.KillAndStart();
         Assert.Equal(((1, 2), money), (Place, Game.Money));
     }
 

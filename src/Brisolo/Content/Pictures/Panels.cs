@@ -13,6 +13,11 @@ static class Panels
         AddPanel("SmallPill", 18, Inks.Paper);
         AddCard("Card", Inks.Paper, "#F0DFC6");
         AddCard("CardGold", "#FFF0B8", "#FFD15C");
+        AddCard("CardBlue", "#E6F5FF", "#B5DDF7");
+        AddCard("CardPurple", "#F3EBFF", "#D3BFF5");
+        AddCard("TitleGreen", "#7ED266", "#55AE40");
+        AddCard("TitleBlue", "#8AD0F8", "#4FAAE0");
+        AddCard("TitlePurple", "#B693F2", "#8C66D4");
         AddFlat("Well", 24, "#F5E6CF");
         AddFlat("Thread", 3, Color.White);          // to be tinted
         AddFlat("Slot", 20, Inks.Mist);

@@ -20,6 +20,8 @@ public static class Pictures
         Moods.Define();
         StaffPictures.Define();
         ShopPictures.Define();
+        WheelPictures.Define();
+        TownPictures.Define();
         Panels.Define();
         ButtonFaces.Define();
         LoadingPictures.Define();

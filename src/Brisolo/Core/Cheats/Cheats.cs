@@ -74,6 +74,8 @@ static class Cheats
         Game.TokenCheat();
         Game.AllBoostsCheat();
         ui.OnlineRewardUIOpen();
+        Game.TroubleCheat();
+        RollingQuestManager.Play();
         ui.StageProgressUI.ShowProgress();
 
         // These are put up only when they are first wanted.

@@ -1,7 +1,9 @@
 using Brisolo.Content;
 using Brisolo.OnBoarding;
+using Brisolo.Roulette;
 using Brisolo.Shop;
 using Brisolo.UI;
+using Game.Delivery;
 using Game.RollingOffer;
 using Game.StaffRoom;
 using Game.Tutorial;
@@ -86,7 +88,8 @@ public static class GameFeatures
         InScene<TroubleManager>(),
         InScene<DirectionManager>(),
         InScene<PhoneOrderManager>(),
-        Static(RollingQuestManager.Reset),
+        Plain<RollingQuestManager>(),
+        Static(RealEventManager.Reset),
         Static(RollingQuestEventTrigger.Reset),
         Static(EventStageQuestEventTrigger.Reset),
 
@@ -104,6 +107,9 @@ public static class GameFeatures
         Plain<StoreDoor>(),
         Plain<GiftTimers>(),
         Plain<RollingOfferDoor>(),
+        Plain<BattlePathManager>(),
+        Plain<RouletteManager>(),
+        Plain<DeliveryManager>(),
         Plain<OfferButtonView>(),
         Plain<CurrencyReformNotice>(),
         Plain<VIPPackSubscriptionHelper>(),

@@ -33,6 +33,9 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
     /// <summary>From his arrival until he sets off for home.</summary>
     public PhoneOrderCustomer? Customer { get; set; }
 
+    /// <summary>This restaurant takes phone orders.</summary>
+    public bool IsOpen { get; private set; }
+
     public bool IsExistPhoneOrderAtCurrentStage => CurrentPhoneOrderStageId == Game.StageId;
 
     public bool IsExistPhoneOrderAllStage => CurrentPhoneOrderStageId != NoStage;
@@ -58,6 +61,7 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
     /// <summary>The restaurant has the star level that brings phone orders. When the level is new, the first customer comes at once.</summary>
     public void Open(bool isLoadReward)
     {
+        IsOpen = true;
         if (IsExistPhoneOrderAllStage)
             Load();
         else if (isLoadReward)
@@ -69,6 +73,7 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
     /// <summary>No further customer is asked for. An order that runs goes on.</summary>
     public void Close()
     {
+        IsOpen = false;
         if (!IsExistPhoneOrderAllStage)
             StopRoutine(counting);
     }

@@ -42,6 +42,10 @@ public static class LocaleKey
     public const string TUTORIAL_MAP_BUTTON = nameof(TUTORIAL_MAP_BUTTON);
     public const string TUTORIAL_MAP_PIN = nameof(TUTORIAL_MAP_PIN);
     public const string TUTORIAL_DELIVERY_BUTTON = nameof(TUTORIAL_DELIVERY_BUTTON);
+    public const string TUTORIAL_PASS_BUTTON = nameof(TUTORIAL_PASS_BUTTON);
+    public const string TUTORIAL_PASS_REWARD = nameof(TUTORIAL_PASS_REWARD);
+    public const string TUTORIAL_ROULETTE_BUTTON = nameof(TUTORIAL_ROULETTE_BUTTON);
+    public const string TUTORIAL_ROULETTE_SPIN = nameof(TUTORIAL_ROULETTE_SPIN);
 
     // Words for buttons and labels.
     public const string Player = nameof(Player);
@@ -439,8 +443,15 @@ public static class LocaleKey
     public const string ROLLING_OFFER_TITLE2 = nameof(ROLLING_OFFER_TITLE2);
     public const string ROLLING_OFFER_LOCK = nameof(ROLLING_OFFER_LOCK);
     public const string ROULETTE_RV_LIMIT = nameof(ROULETTE_RV_LIMIT);
+    public const string ROULETTE_TITLE = nameof(ROULETTE_TITLE);
+    public const string ROULETTE_SPIN = nameof(ROULETTE_SPIN);
+    public const string ROULETTE_FREE = nameof(ROULETTE_FREE);
+    public const string ROULETTE_DOUBLE = nameof(ROULETTE_DOUBLE);
+    public const string ROULETTE_WAIT = nameof(ROULETTE_WAIT);
     public const string DELIVERY_TITLE = nameof(DELIVERY_TITLE);
     public const string DELIVERY_DESC = nameof(DELIVERY_DESC);
+    public const string DELIVERY_NEXT = nameof(DELIVERY_NEXT);
+    public const string DELIVERY_DONE = nameof(DELIVERY_DONE);
     public const string DELIVERY_INAPP_DESC = nameof(DELIVERY_INAPP_DESC);
     public const string DISWP_Msg = nameof(DISWP_Msg);
     public const string IS_POPUP_TITLE1 = nameof(IS_POPUP_TITLE1);
@@ -501,6 +512,13 @@ public static class LocaleKey
     // The star pass and the savings of the house.
     public const string BURGER_FUNDS = nameof(BURGER_FUNDS);
     public const string BURGER_FUNDS_DESC = nameof(BURGER_FUNDS_DESC);
+    public const string PASS_HINT = nameof(PASS_HINT);
+    public const string PASS_MANAGER = nameof(PASS_MANAGER);
+    public const string PASS_CEO = nameof(PASS_CEO);
+    public const string PASS_OPEN = nameof(PASS_OPEN);
+    public const string PASS_LOCKED = nameof(PASS_LOCKED);
+    public const string PASS_AHEAD = nameof(PASS_AHEAD);
+    public const string PRIZE_OUTFIT = nameof(PRIZE_OUTFIT);
     public const string BURGER_FUNDS_BUY_DESC = nameof(BURGER_FUNDS_BUY_DESC);
     public const string BURGER_FUNDS_PRESTIGE = nameof(BURGER_FUNDS_PRESTIGE);
     public const string CURRENCY_REFORM_TITLE1 = nameof(CURRENCY_REFORM_TITLE1);

@@ -1,11 +1,126 @@
+using System.Collections;
+using System.Text.Json.Nodes;
+using Brisolo.Save;
+using Brisolo.Scripting;
+using Vantrel.Statics;
+using Quest = Vantrel.Statics.RollingQuestData.RollingQuest;
+
 namespace Brisolo;
 
-/// <summary>Quests that follow one another. None is written yet.</summary>
-public static class RollingQuestManager
+/// <summary>
+/// One quest after the other, round and round. Time counts only while the player is in a restaurant where the quest can
+/// be done; when it is up the next one comes. A quest that is done waits for its claim.
+/// </summary>
+public sealed class RollingQuestManager : IFeature, ITellsState
 {
-    public static bool IsPlaying { get; private set; }
+    SaveFile<Chain> file = null!;
+    RollingQuestCard? card;
 
-    public static void Play() => IsPlaying = true;
+    public static RollingQuestManager Instance => GameFeatures.Get<RollingQuestManager>();
 
-    internal static void Reset() => IsPlaying = false;
+    /// <summary>A star level of this restaurant has opened the chain.</summary>
+    public bool IsPlaying { get; private set; }
+
+    /// <summary>Null while none is shown.</summary>
+    public Quest? Current => IsPlaying && QuestAt(file.Value.place) is { } quest && (file.Value.count >= quest.TargetValue || CanBeDoneHere(quest)) ? quest : null;
+
+    public int Count => file.Value.count;
+
+    public bool IsComplete => Count >= Current?.TargetValue;
+
+    public int SecondsLeft => (int)Math.Ceiling((Current?.Time ?? 0) - file.Value.secondsPlayed);
+
+    public Prize Prize => Current is { } quest ? Prize.For(Game.StageId, (ERewardType)quest.RewardType, quest.RewardValue) : default;
+
+    static GameManager Game => Singletons.gameManager;
+
+    public static void Play() => Instance.IsPlaying = !Game.IsEventStage();
+
+    /// <summary>Gives the prize and moves on in one save. False when the quest is not done.</summary>
+    public bool Claim()
+    {
+        if (!IsComplete)
+            return false;
+        Prize.Give();
+        MoveOn();
+        return true;
+    }
+
+    void IFeature.Load()
+    {
+        file = new SaveFile<Chain>(nameof(RollingQuestManager));
+        RollingQuestEventTrigger.Occurred += CountUp;
+    }
+
+    IEnumerator IFeature.Run()
+    {
+        while (true)
+        {
+            if (IsPlaying && !Game.isLoading)
+                PassTime();
+            if (Current != null)
+                card ??= new RollingQuestCard(Singletons.uiManager.Places.Cards, this);
+            card?.Refresh();
+            yield return null;
+        }
+    }
+
+    void IFeature.LeaveStage() => IsPlaying = false;
+
+    void ITellsState.TellState(JsonObject state) => state["rollingQuest"] = Current is { } quest
+        ? new JsonObject { ["kind"] = $"{quest.Kind}", ["count"] = Count, ["target"] = quest.TargetValue, ["secondsLeft"] = SecondsLeft }
+        : null;
+
+    static Quest? QuestAt(int place) => RollingQuestList.Data.TryGetValue(place, out int id) ? RollingQuestData.Data.GetValueOrDefault(id) : null;
+
+    static bool CanBeDoneHere(Quest quest) => quest.Kind switch
+    {
+        ERollingQuestType.VIP => Game.CheckVIPCustomerTime && Game.CheckInterstitialTime(),
+        ERollingQuestType.TROUBLE_CALL or ERollingQuestType.TROUBLE_SLEEP => Singletons.troubleManager.IsAppearing,
+        _ => Singletons.phoneOrderManager.IsOpen,
+    };
+
+    void PassTime()
+    {
+        if (Current == null)
+            SkipToOneForHere();
+        else if (!IsComplete && (file.Value.secondsPlayed += Clock.Delta) >= Current.Time)
+            MoveOn();
+    }
+
+    /// <summary>A young restaurant has no troubles or phone orders yet. If it offers nothing at all, the chain stays where it is.</summary>
+    void SkipToOneForHere()
+    {
+        for (int steps = 1; steps <= RollingQuestList.Data.Count; steps++)
+        {
+            if (QuestAt((file.Value.place + steps) % RollingQuestList.Data.Count) is { } quest && CanBeDoneHere(quest))
+            {
+                MoveOn(steps);
+                return;
+            }
+        }
+    }
+
+    void MoveOn(int steps = 1)
+    {
+        Chain chain = file.Value;
+        (chain.place, chain.count, chain.secondsPlayed) = ((chain.place + steps) % RollingQuestList.Data.Count, 0, 0);
+        file.Save();
+    }
+
+    void CountUp(ERollingQuestType type, int count)
+    {
+        if (Current is not { } quest || quest.Kind != type || IsComplete)
+            return;
+        file.Value.count = Math.Min(Count + count, quest.TargetValue);
+        file.Save();
+    }
+
+    [Within(0, 99_999)]
+    sealed class Chain
+    {
+        public int place;
+        public int count;
+        public double secondsPlayed;
+    }
 }

@@ -1,3 +1,4 @@
+using Brisolo.Roulette;
 using Game.RollingOffer;
 using Game.StaffRoom;
 using Vantrel.Statics;
@@ -41,6 +42,22 @@ public static class TutorialTable
             "skinroom_t_c_k",
             In<SkinRoomView>(static room => room.TutorialSkinRoomForm?.Object, LocaleKey.TUTORIAL_SKIN_CARD),
             In<SkinRoomView>(static room => room.BtnFree, LocaleKey.TUTORIAL_SKIN_FREE)),
+        new(
+            ETutorialType.BattlePath,
+            "battlePath_t_c_k",
+            InHud("StarBar", LocaleKey.TUTORIAL_PASS_BUTTON),
+            In<BattlePathView>(static pass => pass.FirstFreeReward, LocaleKey.TUTORIAL_PASS_REWARD))
+        {
+            Applies = static () => IsFirstRestaurant() && BattlePathManager.Level >= 1,
+        },
+        new(
+            ETutorialType.Roulette,
+            "roulette_t_c_k",
+            InHud("RouletteButton", LocaleKey.TUTORIAL_ROULETTE_BUTTON),
+            In<RouletteView>(static roulette => roulette.FreeButton, LocaleKey.TUTORIAL_ROULETTE_SPIN) with
+            {
+                Spotlight = static () => (Singletons.uiManager.Windows.Top as RouletteView)?.Wheel.Object.Get<UiRect>()!.ScreenRect.Center,
+            }),
         new(ETutorialType.Delivery, "delivery_t_c_k", InHud("DeliveryButton", LocaleKey.TUTORIAL_DELIVERY_BUTTON)),
     ];
 

@@ -1,3 +1,4 @@
+using Brisolo.Roulette;
 using Brisolo.Shop;
 using Game.RollingOffer;
 using Game.StaffRoom;
@@ -22,6 +23,7 @@ public sealed record Habits
         Gifts =
         [
             "OnlineRewardGetButton",
+            RollingQuestCard.ButtonName,
         ],
         Chores =
         [
@@ -32,6 +34,8 @@ public sealed record Habits
             Shopping.Buy,
             StoreDoor.Errands,
             RollingOfferDoor.Errands,
+            BattlePathManager.Errands,
+            RouletteManager.Errands,
             Upkeep.SeeToWhatIsNear,
             Shopping.CollectWhatIsMissing,
             PhoneOrderChores.Serve,

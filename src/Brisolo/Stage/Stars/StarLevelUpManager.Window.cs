@@ -1,3 +1,4 @@
+using Game.Tutorial;
 using Vantrel.Liftdeck.Ads;
 using Vantrel.Liftdeck.Analytics;
 using Vantrel.Statics;
@@ -77,5 +78,7 @@ public sealed partial class StarLevelUpManager
         }
 
         Game.StageProgressCheck();
+        BattlePathManager.Instance.RefreshRedDot();
+        TutorialManager.StartWhenFree(ETutorialType.BattlePath);
     }
 }

@@ -1,7 +1,9 @@
 using Brisolo.Game.UI;
 using Brisolo.InviteFriend.UI;
+using Brisolo.Roulette;
 using Brisolo.Shop.UI;
 using Brisolo.SNSFollow.UI;
+using Game.Delivery;
 using Game.RollingOffer;
 using Game.StaffRoom;
 using static Brisolo.WindowKind;
@@ -81,6 +83,9 @@ public static class WindowTable
         Of<StaffRoomView>(Covers.Screen, popup: EPopupView.STAFF_ROOM),
 
         // Events
+        Of<BattlePathView>(),
+        Of<RouletteView>(),
+        Of<DeliveryView>(),
         Of<EventPopupView>(popup: EPopupView.EVENTSTAGE),
     ];
 

@@ -18,7 +18,7 @@ public sealed class GetRewardPopup : Window
             [.. entry.rewardType.Zip(entry.rewardValue).Take(MostCells).Where(static reward => reward.First != ERewardType.Unknown)];
         (float size, float spacing) = LayoutOf(rewards.Length);
         (_gridLayout.CellSize, _gridLayout.Spacing) = (new Vector2(size), new Vector2(spacing, 0));
-        cells.Show(rewards, (cell, reward) => cell.Show(reward.Type, reward.Value, overlap: -spacing));
+        cells.Show(rewards, (cell, reward) => cell.Show(reward.Type, reward.Value, overlap: -spacing, entry.isMaxMoney));
         isMaxMoney = entry.isMaxMoney;
     }
 

@@ -30,11 +30,11 @@ public sealed class RewardCell : Component
     });
 
     /// <summary><paramref name="overlap"/> is how far the cells reach into one another; the cards in them never do.</summary>
-    public void Show(ERewardType type, int value, float overlap = 0)
+    public void Show(ERewardType type, int value, float overlap = 0, bool isMaxMoney = false)
     {
         (Type, Value) = (type, value);
         card.Stretch(left: (overlap + Gap) / 2, right: (overlap + Gap) / 2);
-        icon.Picture = CurrencyUtil.GetCurrencySprite(type, value) ?? Pictures.Get("IconGift");
+        icon.Picture = CurrencyUtil.GetCurrencySprite(type, value, isMaxMoney) ?? Pictures.Get("IconGift");
         RewardHelper.GetRewardDesc(type, value, amount, "min", "day");
     }
 }

@@ -59,6 +59,41 @@ public static class SpriteStorage
         _ => "",
     });
 
+    public static Picture? Get(BattlePathId id) => id is >= BattlePathId.Skin19 and <= BattlePathId.Skin28
+        ? Outfits.ThumbnailOf((int)Vantrel.Statics.ERewardType.Skin19 + (id - BattlePathId.Skin19) - 1)
+        : Find(id switch
+        {
+            BattlePathId.FreeBackground => "Card",
+            BattlePathId.ManagerBackground => "CardBlue",
+            BattlePathId.CeoBackground => "CardPurple",
+            BattlePathId.WaitingBackground => "CardGold",
+            BattlePathId.LevelReached => "IconStar",
+            BattlePathId.LevelAhead => "IconStarGrey",
+            BattlePathId.Money => MoneySprites.NameOf(Common.EMoneyType.Stack, 0, MoneySprites.IndexHere(isForceMainMoney: true)),
+            BattlePathId.Jewel => "IconJewel",
+            BattlePathId.Token => "IconToken",
+            BattlePathId.FreeTitle => "TitleGreen",
+            BattlePathId.ManagerTitle => "TitleBlue",
+            BattlePathId.CeoTitle => "TitlePurple",
+            BattlePathId.FreeRank => "IconGift",
+            BattlePathId.ManagerRank => "IconMedal",
+            BattlePathId.CeoRank => "IconCrown",
+            >= BattlePathId.Stage0_Thumbnail => $"Stage{id - BattlePathId.Stage0_Thumbnail}Logo",
+            _ => "",
+        });
+
+    public static Picture? Get(RollingQuestId id) => Find(id switch
+    {
+        RollingQuestId.Delivery => "PortraitDelivery",
+        RollingQuestId.Streamer => "PortraitStreamer",
+        RollingQuestId.DeliveryIcon => "IconScooter",
+        RollingQuestId.StreamerIcon => "IconLive",
+        RollingQuestId.TroubleCall or RollingQuestId.TroubleCallIcon => "IconCall",
+        RollingQuestId.TroubleSleep or RollingQuestId.TroubleSleepIcon => "IconSleep",
+        RollingQuestId.VIP or RollingQuestId.VIPIcon => "IconCrown",
+        _ => "",
+    });
+
     /// <summary>A stage and its gauge share the main colour of its theme. Black for what is no stage.</summary>
     public static Color Get(ColorId id) => id switch
     {

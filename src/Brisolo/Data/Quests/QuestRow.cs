@@ -1,0 +1,21 @@
+namespace Vantrel.Statics;
+
+/// <summary>What the quests of an event and those of the lucky draw have in common.</summary>
+public abstract class QuestRow : Data
+{
+    public int condition;
+    public int order;
+    public int quest_Image_type;
+    public int reward_type;
+    public int target_value;
+
+    public ERewardType RewardTypeEnum => OrUnknown((ERewardType)reward_type);
+
+    public EQuestImageType QuestImageTypeEnum => OrUnknown((EQuestImageType)quest_Image_type);
+
+    protected static T OrUnknown<T>(T value)
+        where T : struct, Enum => Enum.IsDefined(value) ? value : default;
+
+    protected static void InsertInOrder<T>(List<T> quests, T quest)
+        where T : QuestRow => quests.Insert(quests.FindLastIndex(earlier => earlier.order <= quest.order) + 1, quest);
+}

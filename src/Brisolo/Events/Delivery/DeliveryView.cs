@@ -1,0 +1,77 @@
+using Game.Tutorial;
+using Rv;
+using Vantrel.Statics;
+
+namespace Game.Delivery;
+
+/// <summary>The window of the courier's round.</summary>
+public sealed class DeliveryView : PrizeWindow
+{
+    const float Width = 680;
+
+    readonly char[] timer = new char[16];
+    DeliveryMap map = null!;
+    OfferButton forVideo = null!;
+    Label done = null!;
+    Label timeLeft = null!;
+    int shownMinutes;
+
+    public override bool CanOpen => Delivery.DeliveryActive;
+
+    static DeliveryManager Delivery => DeliveryManager.Instance;
+
+    static int MinutesLeft => (int)Math.Max(0, Math.Ceiling(Delivery.TimeLeft.TotalMinutes));
+
+    public override void FillWithSample() => Delivery.StartTimer();
+
+    protected override void Build()
+    {
+        SceneObject body = AddFrame(LocaleKey.DELIVERY_TITLE.Locale(), "RibbonBlue", width: Width);
+        SceneObject head = body.AddRow("Head", gap: Layouts.Gap / 2);
+        head.AddLabel("Hint", LocaleKey.DELIVERY_DESC.Locale(), TextSizes.Small).Soft();
+        head.AddSpace();
+        head.AddPicture("Clock", "IconClock", 36);
+        timeLeft = head.AddLabel("TimeLeft", "", TextSizes.Small);
+        map = new DeliveryMap(body);
+
+        SceneObject foot = body.AddRow("Foot");
+        forVideo = OfferButton.ForVideo(foot, "DeliveryVideoButton");
+        forVideo.Button.OnClick(() => AD.OpenVideo(AD.AdNames.gift_mfzs, Deliver));
+        done = foot.AddPanel("Done", "Well").Rect.Sized(0, Buttons.UsualHeight).Object.Wide().AddText("Text", LocaleKey.DELIVERY_DONE.Locale());
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        Delivery.MarkSeen();
+        TutorialManager.Play(ETutorialType.Delivery, 1);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsOpen || IsShowRunning || shownMinutes == MinutesLeft)
+            return;
+        if (Delivery.IsOperating)
+            Refresh();
+        else
+            Close();
+    }
+
+    protected override void Refresh()
+    {
+        TimerTexts.WriteDays(timer, shownMinutes = MinutesLeft);
+        timeLeft.WriteTimer(timer);
+        map.Show(Delivery.Stops, Delivery.StopsDone);
+        forVideo.Show(string.Format(null, LocaleKey.DELIVERY_NEXT.Locale(), Delivery.StopsDone + 1, Delivery.Stops.Count), Delivery.HasStopLeft);
+        (forVideo.Button.Interactable, done.Object.Parent!.Active) = (true, !Delivery.HasStopLeft);
+    }
+
+    void Deliver()
+    {
+        Game.CompleteRewardAd();
+        if (Delivery.Deliver() is not { } prize)
+            return;
+        forVideo.Button.Interactable = false;
+        Present(prize, map.RideTo(Delivery.StopsDone));
+    }
+}

@@ -1,0 +1,28 @@
+using System.Collections;
+using Brisolo.Roulette;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>Forwards: the partner's lucky draw, and the shortcuts of the small events.</summary>
+public sealed partial class GameManager
+{
+    const int FullBurgerSales = 500;
+
+    public IEnumerator CheckEnableRealEvent() => RealEventGates.RunAll();
+
+    public IEnumerator OpenRealEvent() => CheckActiveRealEvent();
+
+    public IEnumerator CheckActiveRealEvent() => RealEventGates.OpenIfPassed(static service => service.OpenAtAppOpen());
+
+    public IEnumerator CheckFirstOpenRealEvent() => RealEventGates.OpenIfPassed(static service => service.Open(isCheckInit: true));
+
+    public void ResetRoulette_Cheat() => RouletteManager.Instance.SetCurRouletteNormal();
+
+    /// <summary>Counts one of each kind for the rolling quest.</summary>
+    public void RollingQuestCheat() => CheatPanel.RollingQuestCheat();
+
+    public Routine CheatCheckCountry() => StartRoutine(Common.WebRequest.RequestCurrentCountry());
+
+    public void CheatFullBurger() => RealEventQuestTrigger.EventOccurred(ERealEventQuestConditionType.RE_QCN_SELL_1, FullBurgerSales);
+}

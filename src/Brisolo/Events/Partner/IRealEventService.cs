@@ -1,0 +1,18 @@
+using System.Collections;
+
+namespace Brisolo;
+
+/// <summary>The partner's side of the lucky draw: its season, views and button. The desktop has none.</summary>
+public interface IRealEventService
+{
+    bool IsOpen { get; }
+
+    IEnumerator Init();
+
+    /// <summary>Keeps the button in step with the connection, for the rest of the run.</summary>
+    IEnumerator CheckNetwork();
+
+    IEnumerator OpenAtAppOpen();
+
+    IEnumerator Open(bool isCheckInit);
+}

@@ -1,0 +1,46 @@
+using System.Collections;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>The partner's lucky draw, which never opens in this release: what its switch and its least version say.</summary>
+public static class RealEventManager
+{
+    static readonly int[] BuiltInVersion = [1, 1, 0];
+
+    public static IRealEventService? Service { get; set; }
+
+    public static bool IsCheckEnableRealEvent { get; private set; }
+
+    public static bool EnableRealEvent { get; private set; }
+
+    public static bool IsCheckNeedUpdate { get; private set; }
+
+    public static bool IsNeedUpdate { get; private set; }
+
+    public static bool IsOpen => Service?.IsOpen == true;
+
+    public static bool IsEnableRealEvent() => false;
+
+    public static IEnumerator CheckEnableRealEvent()
+    {
+        yield return null;
+        (EnableRealEvent, IsCheckEnableRealEvent) = (RemoteConfig.RE_USE.GetRemoteConfigValue() == "1", true);
+    }
+
+    public static IEnumerator CheckMinVersion()
+    {
+        yield return null;
+        int[] least = [.. RemoteConfig.RE_MV.GetRemoteConfigValue().Split('.').Select(static field => int.TryParse(field, out int number) ? number : 0)];
+        IsNeedUpdate = RemoteConfig.USPATH_A.GetRemoteConfigValue() is not ("" or "0") && least.Length == BuiltInVersion.Length && least.SequenceCompareTo(BuiltInVersion) > 0;
+        IsCheckNeedUpdate = true;
+    }
+
+    internal static void Reset()
+    {
+        Service = null;
+        IsCheckEnableRealEvent = EnableRealEvent = IsCheckNeedUpdate = IsNeedUpdate = false;
+        Common.WebRequest.Reset();
+        RealEventQuestTrigger.Reset();
+    }
+}

@@ -1,0 +1,109 @@
+using System.Text.Json.Nodes;
+using Brisolo.Save;
+using Brisolo.Scripting;
+using Game.Tutorial;
+using Rv;
+using Vantrel.Statics;
+using Vantrel.Util;
+using Vantrel.Util.STM;
+
+namespace Brisolo;
+
+/// <summary>The star pass of the current restaurant: for each level a free reward, and one on each of two tracks that a video opens.</summary>
+public sealed class BattlePathManager : IFeature, ITellsState
+{
+    SaveFile<Claims> file = null!;
+
+    public enum EBattlePathType
+    {
+        Free,
+        Manager,
+        Ceo,
+    }
+
+    public static BattlePathManager Instance => GameFeatures.Get<BattlePathManager>();
+
+    public static EBattlePathType[] Tracks { get; } = Enum.GetValues<EBattlePathType>();
+
+    public static bool IsOpen => BattlePathHelper.IsOpenMainView;
+
+    public static int Level => Game.CurInstanceData?.stageStarLevel ?? 0;
+
+    /// <summary>The rewards that can be taken now, from the first level on.</summary>
+    public IEnumerable<(int Level, EBattlePathType Track)> Waiting =>
+        from level in Enumerable.Range(0, IsBeginner ? 0 : BattlePathHelper.LevelsOf(Game.StageId))
+        from track in Tracks
+        where StateOf(level, track) == EClaimState.Waiting
+        select (level, track);
+
+    static GameManager Game => Singletons.gameManager;
+
+    // The first minutes belong to the restaurant.
+    static bool IsBeginner => Game.StageId == 0 && Level == 0;
+
+    /// <summary>For the plain player: he fetches what waits.</summary>
+    public static IEnumerable<Errand> Errands(Habits habits) => Singletons.uiManager.ProgressUI.Object.Active
+        ? Instance.Waiting.Take(1).Select(static next => new Errand("claim from the pass") { Buttons = ["StarBar", BattlePathCell.ButtonName(next.Level, next.Track)] })
+        : [];
+
+    public static void Open()
+    {
+        if (IsBeginner || !PopupMoment.IsNow(isForceOpen: false, TutorialManager.IsPlayingType(ETutorialType.BattlePath)))
+            return;
+        if (BattlePathHelper.LevelsOf(Game.StageId) == 0)
+            SimpleToastMessage.Show(LocaleKey.COMMING_SOON.Locale());
+        else
+            Singletons.uiManager.Windows.Open<BattlePathView>();
+    }
+
+    public static bool IsUnlocked(EBattlePathType track) => track == EBattlePathType.Free || GameCtrl.inst.GetHBJJ_Info_Unlock($"{track}{Game.StageId}")
+        || (track == EBattlePathType.Manager ? Game.Products.HasBattlePath1 : Game.Products.HasBattlePath2).Current;
+
+    public static void Unlock(EBattlePathType track, int stageId)
+    {
+        GameCtrl.inst.SetHBJJ_Info($"{track}{stageId}");
+        Storage.Save();
+    }
+
+    public EClaimState StateOf(int level, EBattlePathType track) =>
+        IsClaimed(level, track) ? EClaimState.Claimed
+        : !IsUnlocked(track) ? EClaimState.Locked
+        : level > Level ? EClaimState.Ahead
+        : track == EBattlePathType.Ceo && !IsClaimed(level, EBattlePathType.Manager) ? EClaimState.Behind
+        : EClaimState.Waiting;
+
+    /// <summary>Marks and gives in one save. False when the reward does not wait.</summary>
+    public bool Claim(int level, EBattlePathType track)
+    {
+        if (StateOf(level, track) != EClaimState.Waiting)
+            return false;
+        file.Value.claimed.GetOrNew(track).Add(StarLevelData.IdOf(Game.StageId, level));
+        Array.ForEach(BattlePathHelper.PrizesOf(Game.StageId, level, track), static prize => prize.Give());
+        file.Save();
+        return true;
+    }
+
+    public void RefreshRedDot() => Singletons.uiManager.ProgressUI.RefreshRedDot(Waiting.Any());
+
+    void IFeature.Load() => file = new SaveFile<Claims>(nameof(BattlePathManager));
+
+    void IFeature.OpenStage()
+    {
+        Singletons.uiManager.ProgressUI.Init(Open);
+        RefreshRedDot();
+    }
+
+    void ITellsState.TellState(JsonObject state) => state["pass"] = new JsonObject
+    {
+        ["waiting"] = Waiting.Count(),
+        ["claimed"] = file.Value.claimed.Values.Sum(static levels => levels.Count),
+    };
+
+    bool IsClaimed(int level, EBattlePathType track) => file.Value.claimed.GetValueOrDefault(track)?.Contains(StarLevelData.IdOf(Game.StageId, level)) == true;
+
+    sealed class Claims
+    {
+        /// <summary>The ids of the star levels.</summary>
+        [Within(0, 999_999)] public Dictionary<EBattlePathType, List<int>> claimed = [];
+    }
+}

@@ -1,0 +1,68 @@
+using Brisolo.Content;
+using Brisolo.Game.Helper;
+using Brisolo.Game.Util;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>
+/// A reward of the wheel, a delivery, a quest or the pass, as the player gets it. Their tables count money in multiples of
+/// what a star level pays, so that it is worth the same time of play in every restaurant, early or late.
+/// </summary>
+/// <param name="IsMaxMoney">Money goes to the newest restaurant, wherever the player is.</param>
+public readonly record struct Prize(ERewardType Type, int Value, bool IsMaxMoney = false)
+{
+    const int MostIcons = 12;
+
+    public bool IsSkin => Type is >= ERewardType.Skin15 and <= ERewardType.Skin28;
+
+    public Picture? Icon => IsSkin ? Outfits.ThumbnailOf((int)Type - 1) : CurrencyUtil.GetCurrencySprite(Type, Value, IsMaxMoney);
+
+    public string Text => IsSkin ? LocaleKey.PRIZE_OUTFIT.Locale() : RewardHelper.GetRewardDesc(Type, Value, "min", "day");
+
+    static GameManager Game => Singletons.gameManager;
+
+    public static Prize ForNewestRestaurant(ERewardType type, int value) => For(Game.OpendedLastStage - 1, type, value) with { IsMaxMoney = true };
+
+    /// <summary>By the restaurant's star level now, unless another is named.</summary>
+    public static Prize For(int stageId, ERewardType type, int value, int? level = null)
+    {
+        if (type != ERewardType.Money)
+            return new(type, value);
+
+        // The level that a restaurant begins with pays nothing.
+        int paying = Math.Max(1, level ?? Game.GetInstanceData(stageId)?.stageStarLevel ?? 0);
+        long money = StarLevelHelper.RowOf(stageId, paying) is not { } row ? 0
+            : new LevelUp(stageId, [row]).Gains.Where(static gain => gain.Currency == ECurrencyType.Money).Sum(static gain => gain.Amount);
+        return new(type, (int)Math.Min(money * value, int.MaxValue));
+    }
+
+    public void Give()
+    {
+        RewardHelper.RewardReceived(Type, Value, IsMaxMoney);
+        Storage.Save();
+    }
+
+    /// <summary>The purses on the screen don't give it away: they count it with <see cref="GameManager.TellOfCurrencies"/>.</summary>
+    public void GiveUnseen()
+    {
+        if (Type == ERewardType.Money)
+            Game.Wallet.Purses[IsMaxMoney ? Game.MaxMoneyIndex : Game.Wallet.MainPurse] += Value;
+        else if (Type == ERewardType.Jewel)
+            Game.SetJewel(Game.Jewel + Value);
+        else
+            Give();
+        Storage.Save();
+    }
+
+    /// <summary>Shows where it has gone, after it was given.</summary>
+    public void FlyFrom(SceneObject place)
+    {
+        UIManager ui = Singletons.uiManager;
+        Singletons.soundManager.PlayFX(Type == ERewardType.Money ? SoundId.GetMoney : SoundId.Upgrade);
+        if (IsSkin)
+            RewardPopupManager.SkinUnlockOpen((int)Type, isForceOpen: true);
+        else if (Type switch { ERewardType.Money => ui.MoneyEffector, ERewardType.Jewel => ui.JewelEffector, ERewardType.Token => ui.TokenEffector, _ => null } is { } flight)
+            Common.Helper.CurrencyEffectorPlay(flight, Math.Min(Value, MostIcons), spreadPoint: place);
+    }
+}

@@ -1,0 +1,62 @@
+using System.Collections;
+
+namespace Brisolo;
+
+/// <summary>A window in which prizes for the newest restaurant are won. Each is given at once; the show that leads to it follows.</summary>
+public abstract class PrizeWindow : Window
+{
+    protected bool IsShowRunning
+    {
+        get;
+        private set => CloseButton.Interactable = !(field = value);
+    }
+
+    /// <summary>Shows how things stand, at rest.</summary>
+    protected abstract void Refresh();
+
+    /// <summary>A video can outlast the window: then there is nothing to show.</summary>
+    protected void Present(Prize prize, IEnumerator show)
+    {
+        if (IsOpen && IsLive)
+            StartRoutine(ShowAndTell(prize, show));
+        else
+            Game.TellOfCurrencies();
+    }
+
+    protected override void OnOpen()
+    {
+        Ui.ActiveCurrencyAtPopup(true);
+        EndShow();
+    }
+
+    protected override void OnClose()
+    {
+        StopAllRoutines();
+        Game.TellOfCurrencies();
+        Ui.ActiveCurrencyAtPopup(false);
+        Ui.SetMainMoneyCount();
+    }
+
+    // A screen that opens over it cuts the show off.
+    protected override void OnEnable()
+    {
+        if (IsOpen && IsShowRunning)
+            EndShow();
+    }
+
+    IEnumerator ShowAndTell(Prize prize, IEnumerator show)
+    {
+        IsShowRunning = true;
+        yield return show;
+        EndShow();
+        RewardPopupManager.GetRewardOpen([prize.Type], [prize.Value], isForceOpen: true, prize.IsMaxMoney);
+    }
+
+    void EndShow()
+    {
+        IsShowRunning = false;
+        Game.TellOfCurrencies();
+        Ui.SetMaxMoneyCount();
+        Refresh();
+    }
+}

@@ -1,0 +1,95 @@
+using Brisolo.Content;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>The quest in the corner of the screen: what to do, how far it is, the time left and the prize.</summary>
+sealed class RollingQuestCard
+{
+    internal const string ButtonName = "RollingQuestClaimButton";
+
+    const float Width = 290;
+    const float Height = 132;
+    const float Margin = 12;
+    const float FaceSize = 72;
+    const float LineHeight = 36;
+    const float PopSeconds = 0.3f;
+
+    readonly RollingQuestManager quests;
+    readonly SceneObject card;
+    readonly Image face;
+    readonly Label title;
+    readonly Slider gauge;
+    readonly Label count;
+    readonly Label time;
+    readonly PrizeView prize;
+    readonly Button claim;
+    readonly char[] timer = new char[8];
+    (int QuestId, int Count, int Level, int StageId) shown;
+    int shownSeconds;
+
+    internal RollingQuestCard(SceneObject place, RollingQuestManager quests)
+    {
+        this.quests = quests;
+        card = place.AddPanel("RollingQuest", "PanelCream").Rect.Sized(Width, Height).Object;
+        card.SiblingIndex = 0;
+        card.Get<Image>()!.CatchesPresses = false;
+        face = card.AddPicture("Face", "IconStar", FaceSize);
+        face.Rect.Pin(Anchor.TopLeft, Margin / 2, Margin / 2);
+        title = card.AddText("Title", "", TextSizes.Small);
+        title.Rect.Pin(Anchor.TopLeft, FaceSize + (Margin / 2), Margin).Sized(126, LineHeight - 4);
+        title.Shrinks = true;
+        time = card.AddText("TimeLeft", "", TextSizes.Small).Soft();
+        time.Rect.Pin(Anchor.TopLeft, FaceSize + (Margin / 2), Margin + LineHeight - 4).Sized(126, LineHeight - 4);
+        prize = PrizeView.Build(card, 76, 96);
+        prize.Rect.Pin(Anchor.Right, Margin / 2);
+
+        gauge = card.AddGauge("Gauge");
+        gauge.Object.Get<UiRect>()!.Pin(Anchor.BottomLeft, Margin, Margin + 2).Sized(190, LineHeight);
+        count = gauge.Object.AddText("Count", "", TextSizes.Small).Rimmed(Inks.Ink);
+        claim = card.AddButton(ButtonName, ButtonColor.Green, 190, 62).OnClick(Claim);
+        claim.Write(LocaleKey.Claim.Locale());
+        claim.Object.Get<UiRect>()!.Pin(Anchor.BottomLeft, Margin, Margin - 2);
+    }
+
+    internal void Refresh()
+    {
+        card.Active = quests.Current != null;
+        if (quests.Current is not { } quest)
+            return;
+
+        // Money is worth more with every level.
+        (int, int, int, int) now = (quest.QuestID, quests.Count, BattlePathManager.Level, Singletons.gameManager.StageId);
+        if (shown != now)
+            Show(quest);
+        shown = now;
+        if (shownSeconds != quests.SecondsLeft)
+            ShowTime(shownSeconds = quests.SecondsLeft);
+    }
+
+    void Show(RollingQuestData.RollingQuest quest)
+    {
+        face.Picture = SpriteStorage.Get(RollingQuestId.DeliveryIcon + (quest.Kind - ERollingQuestType.DELIVERY));
+        (title.Text, count.Text, gauge.Value) = (quest.LocaleKey.Locale(), $"{quests.Count}/{quest.TargetValue}", (float)quests.Count / quest.TargetValue);
+        prize.Show(quests.Prize);
+        claim.Object.Active = quests.IsComplete;
+        gauge.Object.Active = time.Object.Active = !quests.IsComplete;
+        if (shown.QuestId != quest.QuestID)
+            card.PopUp(PopSeconds).Id(Kit.TweenId);
+        else
+            face.Object.Pulse(PopSeconds);
+    }
+
+    void ShowTime(int seconds)
+    {
+        timer.AsSpan().TryWrite($"{seconds / 60}:{seconds % 60:00}", out int length);
+        time.Write(timer.AsSpan(0, length));
+    }
+
+    void Claim()
+    {
+        Prize won = quests.Prize;
+        if (quests.Claim())
+            won.FlyFrom(prize.Object);
+    }
+}

@@ -1,0 +1,108 @@
+using Game.Tutorial;
+using Vantrel.Liftdeck.Ads;
+using Vantrel.Statics;
+
+namespace Brisolo.Roulette;
+
+/// <summary>The window of the lucky wheel.</summary>
+public sealed class RouletteView : PrizeWindow
+{
+    public const string FreeButtonName = "RouletteGetButton";
+
+    OfferButton free = null!;
+    OfferButton forVideo = null!;
+    OfferButton forJewels = null!;
+    Label wait = null!;
+    Label note = null!;
+    (RouletteWheel, long) shown;
+
+    public WheelView Wheel { get; private set; } = null!;
+
+    public SceneObject FreeButton => free.Button.Object;
+
+    public override bool CanOpen => Roulette.RouletteActive;
+
+    static RouletteManager Roulette => RouletteManager.Instance;
+
+    static TimeSpan TimeToWait => Roulette.CanSpin ? TimeSpan.Zero : Roulette.SpinsLeft > 0 ? Roulette.UntilPaidSpin : Roulette.UntilFreeSpin;
+
+    static (RouletteWheel, long) Moment => (Roulette.Wheel, (long)Math.Ceiling(TimeToWait.TotalSeconds));
+
+    protected override void Build()
+    {
+        SceneObject body = AddFrame(LocaleKey.ROULETTE_TITLE.Locale(), "RibbonRed");
+        Wheel = WheelView.Build(body);
+        note = body.AddParagraph("Note", "");
+        SceneObject buttons = body.AddRow("Buttons");
+        free = OfferButton.Free(buttons, FreeButtonName);
+        forJewels = OfferButton.ForJewels(buttons, "RouletteJewelButton", GameManager.AD_JEWEL_USE_VALUE);
+        forVideo = OfferButton.ForVideo(buttons, "RouletteVideoButton");
+        wait = buttons.AddPanel("Wait", "Well").Rect.Sized(0, Buttons.UsualHeight).Object.Wide().AddText("Time", "", TextSizes.Amount);
+
+        free.Button.OnClick(() => Spin(static () => Roulette.IsFree));
+        forJewels.Button.OnClick(() => Spin(PayJewels));
+        forVideo.Button.OnClick(() => AdsHelper.RewardedVideo.Show(EPlacement.rv_roulette, "", _ => SpinForVideo()));
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+
+        // The hand never makes anybody watch a video.
+        TutorialManager.Play(ETutorialType.Roulette, Roulette.IsFree ? 1 : 2);
+    }
+
+    protected override void OnFrame()
+    {
+        if (IsOpen && !IsShowRunning && shown != Moment)
+            Refresh();
+    }
+
+    protected override void Refresh()
+    {
+        shown = Moment;
+        Wheel.Show(Roulette.Wheel);
+        bool isFree = Roulette.CanSpin && Roulette.IsFree, isPaid = Roulette.CanSpin && !isFree;
+        string spin = LocaleKey.ROULETTE_SPIN.Locale();
+        free.Show(spin, isFree);
+        forJewels.Show(spin, isPaid);
+        forVideo.Show(spin, isPaid);
+        EnableButtons(true);
+
+        TimeSpan left = TimeSpan.FromSeconds(shown.Item2);
+        wait.Object.Parent!.Active = !Roulette.CanSpin;
+        wait.Text = $"<sprite=Picture/IconClock> {(int)left.TotalHours}:{left.Minutes:00}:{left.Seconds:00}";
+        note.Text = isFree ? LocaleKey.ROULETTE_FREE.Locale()
+            : Roulette.SpinsLeft > 0 ? LocaleKey.ROULETTE_DOUBLE.Locale() + string.Format(null, LocaleKey.ROULETTE_RV_LIMIT.Locale(), Roulette.SpinsLeft)
+            : LocaleKey.ROULETTE_WAIT.Locale();
+    }
+
+    // The free spin may have come back since the button was shown.
+    static bool PayJewels()
+    {
+        if (Roulette.IsFree || Game.UseJewelSkipAD())
+            return true;
+        CurrencyButtonView.TellOfTooFewJewels();
+        return false;
+    }
+
+    void SpinForVideo()
+    {
+        Game.CompleteRewardAd();
+        Spin(static () => true);
+    }
+
+    void Spin(Func<bool> pay)
+    {
+        if (IsShowRunning || !Roulette.CanSpin || !pay())
+            return;
+
+        Wheel.Show(Roulette.Wheel);
+        (int place, Prize prize) = Roulette.Spin();
+        TutorialManager.Play(ETutorialType.Roulette, 2);
+        EnableButtons(false);
+        Present(prize, Wheel.SpinTo(place));
+    }
+
+    void EnableButtons(bool areEnabled) => free.Button.Interactable = forJewels.Button.Interactable = forVideo.Button.Interactable = areEnabled;
+}

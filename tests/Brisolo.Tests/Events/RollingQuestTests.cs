@@ -1,0 +1,59 @@
+using Brisolo.Tests.Save;
+using Vantrel.Statics;
+using static Brisolo.Tests.Restaurant;
+using static Brisolo.Tests.Shop.Shopper;
+using static Vantrel.Statics.ERollingQuestType;
+
+namespace Brisolo.Tests.Events;
+
+public sealed class RollingQuestTests : IDisposable
+{
+    const string ClaimButton = "RollingQuestClaimButton";
+
+    readonly SaveFolder folder = new();
+
+    static RollingQuestManager Quests => RollingQuestManager.Instance;
+
+    public void Dispose() => folder.Dispose();
+
+    [Fact]
+    public void The_chain_skips_what_cannot_be_done_here_counts_only_its_kind_and_pays_once()
+    {
+        Begin(folder.Path);
+        Furnish();
+        StartWithTroubles();
+        RollingQuestEventTrigger.EventOccurred(TROUBLE_SLEEP, 1);
+        Assert.Equal((TROUBLE_CALL, 0), (Quests.Current?.Kind, Quests.Count));
+
+        RollingQuestEventTrigger.EventOccurred(TROUBLE_CALL, 5);
+        long money = Singletons.gameManager.Money + Quests.Prize.Value;
+        Press(ClaimButton);
+
+        folder.KillAndStart();
+        RunUntil(static () => !Singletons.gameManager.isLoading, seconds: 10);
+        StartWithTroubles();
+        Assert.Equal((money, TROUBLE_SLEEP, false), (Singletons.gameManager.Money, Quests.Current?.Kind, Quests.Claim()));
+    }
+
+    [Theory]
+    [InlineData(0, TROUBLE_SLEEP)]
+    [InlineData(1, TROUBLE_CALL)]
+    public void When_the_time_is_up_the_next_comes_unless_the_quest_is_done(int count, ERollingQuestType then)
+    {
+        Open();
+        foreach (int id in RollingQuestData.Data.Keys.ToArray())
+            RollingQuestData.Data[id] = RollingQuestData.Data[id] with { Time = 2 };
+        StartWithTroubles();
+        RollingQuestEventTrigger.EventOccurred(TROUBLE_CALL, count);
+        GameLoop.RunSeconds(3);
+
+        Assert.Equal((then, count > 0), (Quests.Current?.Kind, Sees(ClaimButton)));
+    }
+
+    static void StartWithTroubles()
+    {
+        Singletons.troubleManager.AppearTrouble(isLoadReward: true);
+        RollingQuestManager.Play();
+        RunFrames(3);
+    }
+}
