@@ -10,6 +10,8 @@ namespace Brisolo.Tests.Events;
 
 public sealed class StarPassTests : IDisposable
 {
+    const BattlePathManager.EBattlePathType Manager = BattlePathManager.EBattlePathType.Manager;
+
     readonly SaveFolder folder = new();
 
     static GameManager Game => Singletons.gameManager;

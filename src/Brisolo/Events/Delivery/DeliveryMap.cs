@@ -9,10 +9,10 @@ sealed class DeliveryMap
 {
     const float RideSeconds = 1.3f;
     const float RestSeconds = 0.4f;
-    const float ScooterSize = 92;
+    const float ScooterSize = 86;
     const float Bumps = 40;             // radians of the scooter's bobbing on one ride
 
-    static readonly Vector2 OverRoad = new(0, 18);
+    static readonly Vector2 OverRoad = new(0, 6);
     static readonly Vector2 BesideRoad = new(0, 32);
 
     readonly ViewList<DeliveryStop> houses;

@@ -5,14 +5,15 @@ public static class Gauges
 {
     const float Inset = 4;
 
-    /// <summary>A bar that grows with the slider's value. Players can't move it.</summary>
+    /// <summary>A bar that grows with the slider's value. Presses go through it.</summary>
     public static Slider AddGauge(this SceneObject parent, string name, string bar = "BarGreen")
     {
         Image track = parent.AddPanel(name, "Track");
         UiRect room = track.Object.AddBox("Room").Stretch(Inset, Inset, Inset, Inset);
-        UiRect filled = room.Object.AddPanel("Bar", bar).Rect.Stretch();
+        Image filled = room.Object.AddPanel("Bar", bar);
+        track.CatchesPresses = filled.CatchesPresses = false;
         Slider slider = track.Object.Add<Slider>();
-        (slider.Interactable, slider.Bar, slider.Value) = (false, filled, 0);
+        (slider.Interactable, slider.Bar, slider.Value) = (false, filled.Rect.Stretch(), 0);
         return slider;
     }
 

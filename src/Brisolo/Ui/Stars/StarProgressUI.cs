@@ -37,6 +37,7 @@ public sealed class StarProgressUI : Component
             view.count = bar.AddText("Stars", "", 23);
             view.count.Rect.Stretch(left: 36);
             view.RTF_Star = bar.AddPicture("Star", "IconStar", 88).Rect.Pin(Anchor.Left, -46, 2);
+            view.RTF_Star.Object.Get<Image>()!.CatchesPresses = true;
             view.number = view.RTF_Star.Object.AddText("Level", "1", 36).Rimmed(Inks.Deep(Inks.Yellow), 3.5f);
             view.redDot = view.RTF_Star.Object.AddRedDot();
             view.redDot.Active = false;
