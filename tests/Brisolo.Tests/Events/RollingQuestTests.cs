@@ -20,7 +20,6 @@ public sealed class RollingQuestTests : IDisposable
     public void The_chain_skips_what_cannot_be_done_here_counts_only_its_kind_and_pays_once()
     {
         Begin(folder.Path);
-        Furnish();
         StartWithTroubles();
         RollingQuestEventTrigger.EventOccurred(TROUBLE_SLEEP, 1);
         Assert.Equal((TROUBLE_CALL, 0), (Quests.Current?.Kind, Quests.Count));
@@ -33,6 +32,19 @@ public sealed class RollingQuestTests : IDisposable
         RunUntil(static () => !Singletons.gameManager.isLoading, seconds: 10);
         StartWithTroubles();
         Assert.Equal((money, TROUBLE_SLEEP, false), (Singletons.gameManager.Money, Quests.Current?.Kind, Quests.Claim()));
+    }
+
+    [Fact]
+    public void A_quest_for_the_rider_stays_while_he_comes()
+    {
+        Open();
+        Singletons.phoneOrderManager.Open(isLoadReward: true);
+        RollingQuestManager.Play();
+        RunFrames(3);
+        Singletons.gameManager.PhoneOrderCheat(0);
+        GameLoop.RunSeconds(1);
+
+        Assert.Equal(DELIVERY, Quests.Current?.Kind);
     }
 
     [Theory]

@@ -83,7 +83,7 @@ public sealed class RouletteTests : IDisposable
     public void A_game_that_ends_during_a_spin_has_paid_and_given_exactly_once(float seconds)
     {
         Begin(folder.Path);
-        Furnish();
+        Game.SkipTutorialsCheat();
         RouletteWheel wheel = RouletteWheel.Of(RouletteData.GetDatas(1)![1])!;
         Roulette.Spin();
         Windows.Open<RouletteView>();

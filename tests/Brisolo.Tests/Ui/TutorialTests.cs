@@ -167,7 +167,7 @@ public sealed class TutorialTests : IDisposable
 
     void OpenWithDelivery()
     {
-        Open("AB_DV_ACT=0");
+        Open("AB_DV_ACT=0", "AB_DV_TC=0");
         Ui.OpenDeliveryButtonUI(isAnimation: false);
         Ui.FeatureButtons.Delivery.Opens = () =>
         {

@@ -17,6 +17,15 @@ static class TownPictures
 
     static readonly Color[] Roofs = [Inks.Coral, Inks.Blue, Inks.Pink, Inks.Purple, "#3FC1B0"];
 
+    static readonly (float X, float Y, float Size)[] Trees =
+    [
+        (52, 640, 1), (98, 672, 0.7f), (315, 672, 0.65f), (580, 385, 1), (540, 424, 0.7f),
+        (315, 422, 0.65f), (50, 130, 1), (96, 168, 0.7f), (330, 168, 0.8f), (580, 160, 0.9f),
+    ];
+
+    static readonly (float X, float Y)[] Daisies =
+        [(30, 560), (92, 566), (318, 566), (520, 310), (600, 300), (312, 316), (110, 50), (322, 60), (570, 52), (34, 34)];
+
     /// <summary>The way of six stops. It rests at every third point; the points between are corners, or lie on the straight.</summary>
     static readonly Vector2[] Way =
     [
@@ -55,9 +64,9 @@ static class TownPictures
                 town.Rect(x, Bottom - (street * Rise) - 2.5f, 26, 5, 2.5f).Shine(0.8f);
         }
 
-        foreach ((float x, float y, float size) in new[] { (52f, 640f, 1f), (98, 672, 0.7f), (315, 672, 0.65f), (580, 385, 1), (540, 424, 0.7f), (315, 422, 0.65f), (50, 130, 1), (96, 168, 0.7f), (330, 168, 0.8f), (580, 160, 0.9f) })
+        foreach ((float x, float y, float size) in Trees)
             town.At(x, y, 0, size, Tree);
-        foreach ((float x, float y) in new[] { (30f, 560f), (92, 566), (318, 566), (520, 310), (600, 300), (312, 316), (110, 50), (322, 60), (570, 52), (34, 34) })
+        foreach ((float x, float y) in Daisies)
             town.Star(x, y, 5, 8, 5, 3).Fill(Color.White).Circle(x, y, 3).Fill(Inks.Yellow);
     });
 

@@ -74,13 +74,12 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
     public void Close()
     {
         IsOpen = false;
-        if (!IsExistPhoneOrderAllStage)
-            StopRoutine(counting);
+        StopCountDown();
     }
 
     public void Spawn()
     {
-        Close();
+        StopCountDown();
         if (Customer == null)
             Singletons.customerSpawner.WantedByPhone = GetPhoneOrderType();
     }
@@ -115,7 +114,7 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
 
     void IFeature.LeaveStage()
     {
-        Close();
+        StopCountDown();
         Save();
         Singletons.customerSpawner.WantedByPhone = null;
         Ui.PhoneOrders.LeaveStage();
@@ -161,5 +160,11 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
 
         Ui.RefreshPhoneOrderTimer(0);
         CheckResult();
+    }
+
+    void StopCountDown()
+    {
+        if (!IsExistPhoneOrderAllStage)
+            StopRoutine(counting);
     }
 }

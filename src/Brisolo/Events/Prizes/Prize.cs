@@ -58,11 +58,18 @@ public readonly record struct Prize(ERewardType Type, int Value, bool IsMaxMoney
     /// <summary>Shows where it has gone, after it was given.</summary>
     public void FlyFrom(SceneObject place)
     {
-        UIManager ui = Singletons.uiManager;
         Singletons.soundManager.PlayFX(Type == ERewardType.Money ? SoundId.GetMoney : SoundId.Upgrade);
         if (IsSkin)
             RewardPopupManager.SkinUnlockOpen((int)Type, isForceOpen: true);
-        else if (Type switch { ERewardType.Money => ui.MoneyEffector, ERewardType.Jewel => ui.JewelEffector, ERewardType.Token => ui.TokenEffector, _ => null } is { } flight)
+        else if (FlightIn(Singletons.uiManager) is { } flight)
             Common.Helper.CurrencyEffectorPlay(flight, Math.Min(Value, MostIcons), spreadPoint: place);
     }
+
+    CustomeCurrencyEffector? FlightIn(UIManager ui) => Type switch
+    {
+        ERewardType.Money => IsMaxMoney ? ui.MaxMoneyEffector : ui.MoneyEffector,
+        ERewardType.Jewel => ui.JewelEffector,
+        ERewardType.Token => ui.TokenEffector,
+        _ => null,
+    };
 }

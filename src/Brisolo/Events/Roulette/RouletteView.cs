@@ -14,7 +14,7 @@ public sealed class RouletteView : PrizeWindow
     OfferButton forJewels = null!;
     Label wait = null!;
     Label note = null!;
-    (RouletteWheel, long) shown;
+    (RouletteWheel Wheel, long SecondsToWait) shown;
 
     public WheelView Wheel { get; private set; } = null!;
 
@@ -69,7 +69,7 @@ public sealed class RouletteView : PrizeWindow
         forVideo.Show(spin, isPaid);
         EnableButtons(true);
 
-        TimeSpan left = TimeSpan.FromSeconds(shown.Item2);
+        TimeSpan left = TimeSpan.FromSeconds(shown.SecondsToWait);
         wait.Object.Parent!.Active = !Roulette.CanSpin;
         wait.Text = $"<sprite=Picture/IconClock> {(int)left.TotalHours}:{left.Minutes:00}:{left.Seconds:00}";
         note.Text = isFree ? LocaleKey.ROULETTE_FREE.Locale()
