@@ -19,7 +19,7 @@ static class Drawing
 
     static double Picture(int width, int height)
     {
-        using var window = new GameWindow("Measure", (width, height), isHidden: true) { IsScripted = true };
+        GameWindow window = WindowOf(width, height);
         PlainPlayer cook = Rush.Begin(MinutesToFill);
         double median = Median(Enumerable.Range(0, Pictures).Select(_ =>
         {

@@ -22,6 +22,13 @@ sealed class Rounds
         roundsThatAllocate += allocated > 0 ? 1 : 0;
     }
 
+    /// <summary>For work that is the same round by round: what a busy machine adds to one run is not in the other.</summary>
+    internal void TakeFaster(Rounds again)
+    {
+        for (int i = 0; i < microseconds.Count; i++)
+            microseconds[i] = Math.Min(microseconds[i], again.microseconds[i]);
+    }
+
     internal void Print(string name)
     {
         int count = microseconds.Count;

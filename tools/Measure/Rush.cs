@@ -12,24 +12,18 @@ static class Rush
     const int Staff = 8;
     const int GuestsInLine = 12;        // more than the game allows, to be sure of 40 in the house
     const int MinutesToFill = 10;       // until the pools have had their busiest moment
-    const int MinutesMeasured = 10;
+    const int MinutesMeasured = 5;
 
     static readonly string[] Counted = ["customers", "workers", "cars"];
 
     internal static void Report()
     {
-        PlainPlayer cook = Begin(MinutesToFill);
-        var frames = new Rounds();
         List<JsonObject> looks = [];
-        for (int minute = 0; minute < MinutesMeasured; minute++)
-        {
-            PlayMinute(cook, () => frames.Run(RunFrame));
-            looks.Add(GameState.Read());
-        }
-
+        Rounds before = Play(looks), frames = Play(looks);
+        frames.TakeFaster(before);
         Console.WriteLine(Rounds.Heading);
         frames.Print("frame of the finished first restaurant");
-        Console.WriteLine($"  with {string.Join(", ", Counted.Select(who => $"{looks.Average(look => (int)look[who]!):F0} {who}"))}");
+        Console.WriteLine($"  the faster of two runs, with {string.Join(", ", Counted.Select(who => $"{looks.Average(look => (int)look[who]!):F0} {who}"))}");
     }
 
     internal static PlainPlayer Begin(int minutesToFill)
@@ -43,6 +37,19 @@ static class Rush
         for (int minute = 0; minute < minutesToFill; minute++)
             PlayMinute(cook, RunFrame);
         return cook;
+    }
+
+    static Rounds Play(List<JsonObject> looks)
+    {
+        PlainPlayer cook = Begin(MinutesToFill);
+        var frames = new Rounds();
+        for (int minute = 0; minute < MinutesMeasured; minute++)
+        {
+            PlayMinute(cook, () => frames.Run(RunFrame));
+            looks.Add(GameState.Read());
+        }
+
+        return frames;
     }
 
     static void PlayMinute(PlainPlayer cook, Action runFrame)

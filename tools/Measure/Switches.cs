@@ -13,10 +13,12 @@ static class Switches
 
     internal static void Report()
     {
-        using var window = new GameWindow("Measure", (360, 640), isHidden: true) { IsScripted = true };
+        GameWindow window = WindowOf(360, 640);
         int[] tour = [.. Enumerable.Range(1, Restaurants - 1).Where(StageLayouts.Has), 0];
         Start();
         BuildAll();
+        window.Draw();
+        window.WarmUp();
         Console.WriteLine($"{"switches",8}{"slowest frame",18}{"its picture",15}{"memory",12}{"objects",10}{"buffers",10}{"textures",10}   (times of the processor)");
         for (int done = 0; done < Count;)
         {

@@ -1,13 +1,35 @@
+using System.Numerics;
 using Brisolo;
 using Brisolo.Scripting;
 using Hearth;
+using Hearth.Desktop;
 
 namespace Measure;
 
 /// <summary>The real game.</summary>
 static class WholeGame
 {
+    const int MostTries = 300;
+
+    static GameWindow? window;
+
     internal static GameManager TheGame => Singletons.gameManager;
+
+    /// <summary>A program has one window in its life.</summary>
+    internal static GameWindow WindowOf(int width, int height)
+    {
+        window ??= new GameWindow("Measure", (width, height)) { IsScripted = true };
+        Raylib_cs.Raylib.SetWindowSize(width, height);
+        for (int tries = 0; Screen.WindowSize != new Vector2(width, height); tries++)
+        {
+            if (tries == MostTries)
+                throw new InvalidOperationException($"This screen has no room for a window of {width} × {height}.");
+            Thread.Sleep(10);
+            window.NextFrame();
+        }
+
+        return window;
+    }
 
     internal static void Start(string folder = "")
     {
