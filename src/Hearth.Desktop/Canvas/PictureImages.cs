@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Hearth.Desktop;
@@ -19,39 +20,32 @@ sealed class PictureImages(Atlas atlas, ModelPhotos photos)
         ]),
     };
 
-    readonly Dictionary<(Picture? Picture, float Scale), AtlasImage> drawn = [];
+    // Weakly: the photo of a thing in the scene would keep that whole scene alive.
+    readonly ConditionalWeakTable<Picture, Dictionary<float, AtlasImage>> drawn = [];
+    AtlasImage? white;
 
     /// <summary>A plain white spot, for rectangles without a picture.</summary>
-    internal AtlasImage White
-    {
-        get
-        {
-            if (!drawn.TryGetValue((null, 0), out AtlasImage white))
-            {
-                using SKBitmap sheet = Sheet.Draw(4, 4, static canvas => canvas.Clear(SKColors.White));
-                white = atlas.Add(sheet);
-                white = white with { Min = white.At(0.5f, 0.5f), Max = white.At(0.5f, 0.5f) };
-                drawn[(null, 0)] = white;
-            }
-
-            return white;
-        }
-    }
+    internal AtlasImage White => white ??= DrawWhite();
 
     /// <param name="scale">Pixels for each unit of the picture.</param>
     internal AtlasImage Get(Picture picture, float scale)
     {
         scale = MathF.Min(scale, LargestSide / MathF.Max(picture.SheetSize.X, picture.SheetSize.Y));
-        if (!drawn.TryGetValue((picture, scale), out AtlasImage image))
+        Dictionary<float, AtlasImage> sizes = drawn.GetValue(picture, static _ => []);
+        if (!sizes.TryGetValue(scale, out AtlasImage image))
         {
             using SKBitmap sheet = Draw(picture, scale);
-            drawn[(picture, scale)] = image = atlas.Add(sheet);
+            sizes[scale] = image = atlas.Add(sheet);
         }
 
         return image;
     }
 
-    internal void Clear() => drawn.Clear();
+    internal void Clear()
+    {
+        drawn.Clear();
+        white = null;
+    }
 
     /// <summary>Draws a picture at its own size, with what reaches beyond it, from the top left corner on.</summary>
     internal static void Paint(SKCanvas canvas, Picture picture, ModelPhotos photos)
@@ -65,6 +59,13 @@ sealed class PictureImages(Atlas atlas, ModelPhotos photos)
             photos.Paint(canvas, mesh, SKRect.Create(picture.Width, picture.Height), picture.ModelYaw);
         if (picture.IsGrey)
             canvas.Restore();
+    }
+
+    AtlasImage DrawWhite()
+    {
+        using SKBitmap sheet = Sheet.Draw(4, 4, static canvas => canvas.Clear(SKColors.White));
+        AtlasImage spot = atlas.Add(sheet);
+        return spot with { Min = spot.At(0.5f, 0.5f), Max = spot.At(0.5f, 0.5f) };
     }
 
     SKBitmap Draw(Picture picture, float scale)

@@ -7,6 +7,7 @@ sealed unsafe class ModelBatches : IDisposable
 {
     readonly Dictionary<GpuMesh, Batch> known = [];
     readonly List<Batch> used = [];
+    readonly Stack<Batch> spare = [];
     Instance[] instances = new Instance[256];
     uint buffer;
     int bufferLength;
@@ -15,17 +16,26 @@ sealed unsafe class ModelBatches : IDisposable
 
     internal void Clear()
     {
-        foreach (Batch batch in used)
-            batch.Count = 0;
+        // Last first, so that a frame like the one before gives each mesh the batch that has grown for it.
+        for (int i = used.Count - 1; i >= 0; i--)
+        {
+            used[i].Count = 0;
+            spare.Push(used[i]);
+        }
+
         used.Clear();
+        known.Clear();
     }
 
     internal void Add(GpuMesh mesh, in Instance instance)
     {
         if (!known.TryGetValue(mesh, out Batch? batch))
-            known[mesh] = batch = new Batch(mesh);
-        if (batch.Count == 0)
+        {
+            known[mesh] = batch = spare.TryPop(out Batch? free) ? free : new Batch();
+            batch.Mesh = mesh;
             used.Add(batch);
+        }
+
         batch.Add(instance);
     }
 
@@ -73,11 +83,11 @@ sealed unsafe class ModelBatches : IDisposable
             Rlgl.UnloadVertexBuffer(buffer);
     }
 
-    sealed class Batch(GpuMesh mesh)
+    sealed class Batch
     {
         Instance[] instances = new Instance[4];
 
-        internal GpuMesh Mesh { get; } = mesh;
+        internal GpuMesh Mesh { get; set; } = null!;
 
         internal int Count { get; set; }
 
