@@ -12,6 +12,9 @@ public class Beat(float seconds)
     /// <summary>From one beat to the next.</summary>
     public float Seconds { get; set; } = seconds;
 
+    /// <summary>Begins anew, after a time in which nobody asked.</summary>
+    public void Restart() => (passed, lastFrame) = (0, Clock.Frame);
+
     public bool IsDue()
     {
         if (lastFrame != Clock.Frame)

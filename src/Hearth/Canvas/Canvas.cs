@@ -50,22 +50,23 @@ public sealed class Canvas : Component
 
     internal bool FillsScreen => !IsWorldSpace && IsOutermost;
 
+    internal static void FitAllToScreen()
+    {
+        foreach (Canvas canvas in ShownNow.ToArray())
+            canvas.Rect.Place();
+    }
+
     protected override void OnWake() => Rect.Place();
 
     protected override void OnEnable()
     {
         Show();
-        Screen.Resized += Rect.Place;
         Rect.Place();
     }
 
     protected override void OnLateFrame() => CanvasLayout.Settle();
 
-    protected override void OnDisable()
-    {
-        ShownNow.Remove(this);
-        Screen.Resized -= Rect.Place;
-    }
+    protected override void OnDisable() => ShownNow.Remove(this);
 
     // Canvases of one order lie as they appeared.
     void Show()

@@ -31,6 +31,7 @@ public static class Screen
             return;
         WindowSize = size;
         Scale = Math.Min(size.X / ReferenceSize.X, size.Y / ReferenceSize.Y);
+        Canvas.FitAllToScreen();
         Resized?.Invoke();
     }
 

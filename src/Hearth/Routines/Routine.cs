@@ -8,6 +8,9 @@ namespace Hearth;
 /// </summary>
 public sealed class Routine
 {
+    /// <summary>Routines begin and end all the time: each that nests its steps borrows one of these for its life.</summary>
+    static readonly Stack<Stack<(IEnumerator, long)>> SpareStacks = [];
+
     Stack<(IEnumerator Steps, long BegunInFrame)>? nested;
     IEnumerator steps;
     long begunInFrame;
@@ -15,6 +18,7 @@ public sealed class Routine
     Wait? wait;
     double waitBegun;
     Routine? awaited;
+    Tween awaitedTween;
     List<Routine>? waiting;
     bool isInStep;
 
@@ -54,7 +58,7 @@ public sealed class Routine
     internal void ResumeIfReady()
     {
         bool hadItsStep = steppedInFrame == Clock.Frame && !WaitsForFrameEnd;
-        if (IsDone || hadItsStep || awaited is { IsDone: false })
+        if (IsDone || hadItsStep || awaited is { IsDone: false } || !awaitedTween.HasEnded)
             return;
         try
         {
@@ -64,6 +68,7 @@ public sealed class Routine
         catch (Exception failure)
         {
             End(failure);
+            LetGo();
             return;
         }
 
@@ -74,6 +79,7 @@ public sealed class Routine
     {
         wait = null;
         awaited = null;
+        awaitedTween = default;
         steppedInFrame = Clock.Frame;
         isInStep = true;
         try
@@ -94,9 +100,6 @@ public sealed class Routine
         ResumeWaiting();
     }
 
-    // By itself, since a method that makes a closure pays for it in every call.
-    static Wait UntilEnded(Tween tween) => Wait.Until(() => tween.HasEnded);
-
     /// <summary>False when there is more to do in this very frame.</summary>
     bool RunToNextWait()
     {
@@ -110,7 +113,7 @@ public sealed class Routine
                 waitBegun = next.Begin();
                 return true;
             case Tween tween:
-                wait = UntilEnded(tween);
+                awaitedTween = tween;
                 return true;
             case Routine other:
                 awaited = other;
@@ -118,7 +121,8 @@ public sealed class Routine
                     (other.waiting ??= []).Add(this);
                 return true;
             case IEnumerator inner:
-                (nested ??= []).Push((steps, begunInFrame));
+                nested ??= SpareStacks.TryPop(out Stack<(IEnumerator, long)>? spare) ? spare : [];
+                nested.Push((steps, begunInFrame));
                 steps = inner;
                 begunInFrame = Clock.Frame;
                 return false;
@@ -166,6 +170,9 @@ public sealed class Routine
             (steps as IDisposable)?.Dispose();
             while (nested != null && nested.TryPop(out var outer))
                 (outer.Steps as IDisposable)?.Dispose();
+            if (nested != null)
+                SpareStacks.Push(nested);
+            nested = null;
         }
         catch (Exception failure)
         {

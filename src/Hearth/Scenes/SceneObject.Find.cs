@@ -66,8 +66,8 @@ public sealed partial class SceneObject
     public SceneObject? Find(string path)
     {
         SceneObject? at = this;
-        foreach (string name in path.Split('/'))
-            at = at?.children.Find(child => child.Name == name);
+        foreach (Range name in path.AsSpan().Split('/'))
+            at = at?.ChildCalled(path.AsSpan(name));
         return at;
     }
 
@@ -100,5 +100,16 @@ public sealed partial class SceneObject
 
         foreach (SceneObject child in children)
             child.Collect(found, includeHidden);
+    }
+
+    SceneObject? ChildCalled(ReadOnlySpan<char> name)
+    {
+        foreach (SceneObject child in children)
+        {
+            if (name.SequenceEqual(child.Name))
+                return child;
+        }
+
+        return null;
     }
 }

@@ -99,7 +99,7 @@ static class TweenRuns
     internal static bool IsPlaying(object targetOrId)
     {
         if (targetOrId is string id)
-            return Playing.Any(tween => tween.TextId == id);
+            return IsAnyPlaying(id);
         for (TweenRun? run = FirstOfTarget.GetValueOrDefault(targetOrId); run != null; run = run.NextOfTarget)
         {
             if (run.IsPlaying)
@@ -114,6 +114,9 @@ static class TweenRuns
         Running.Clear();
         FirstOfTarget.Clear();
     }
+
+    // By itself, since a method that makes a closure pays for it in every call.
+    static bool IsAnyPlaying(string id) => Playing.Any(tween => tween.TextId == id);
 
     static void Unassign(TweenRun run)
     {

@@ -28,6 +28,10 @@ public class Item : Component
     public void Parabola(Vector3 target, float seconds, float height, Action? landed = null) =>
         SetOff(new Flight(Object.Position, target, seconds, height, InWorld: true, landed));
 
+    /// <summary>Flies to a place in the world, and from there back to its pool.</summary>
+    public void FlyAway(Vector3 target) =>
+        SetOff(new Flight(Object.Position, target, FlightSeconds, ArcHeight, InWorld: true, Landed: null) { Taken = static item => item.PutAway() });
+
     /// <summary>Flies to a place given in the space of its parent, and moves along with it.</summary>
     public void ParabolaLocal(Vector3 target, float seconds, float height, Action? landed = null) =>
         SetOff(new Flight(Object.LocalPosition, target, seconds, height, InWorld: false, landed));

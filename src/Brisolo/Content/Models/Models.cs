@@ -54,7 +54,7 @@ public static class Models
         SeasonThings.Define();
     }
 
-    public static Mesh? Get(string name) => Assets.Get<Mesh>(Folder + name);
+    public static Mesh? Get(string name) => Assets.Get<Mesh>($"{Folder}{name}");
 
     /// <summary>Stands a model below something, as an object of its own.</summary>
     public static SceneObject AddTo(SceneObject parent, string name, bool isShown = true, Theme? theme = null)

@@ -86,6 +86,6 @@ public sealed partial class MoneyArea
         Taptic.Light();
         (lastFlight, flown) = (Clock.Now, flown + 1);
         note.LetGo();
-        note.Parabola(Game.CurStage.Player.ItemParent.Position + Vector3.UnitY, note.PutAway);
+        note.FlyAway(Game.CurStage.Player.ItemParent.Position + Vector3.UnitY);
     }
 }

@@ -74,12 +74,13 @@ public sealed partial class MoneyArea : Area
 
     IEnumerator AddMoneyUpdate()
     {
+        var rain = new Beat(SecondsPerNote);
         while (true)
         {
             while (falling == 0)
                 yield return null;
 
-            var rain = new Beat(SecondsPerNote);
+            rain.Restart();
             while (falling > 0)
             {
                 // Nobody sees the rest: it need not take its time.

@@ -58,8 +58,8 @@ public sealed class OrderBalloon : HeadBalloon
         internal void Write(ItemType item, int left)
         {
             row.Object.Active = true;
-            food.Picture = Pictures.Get($"{item}");
-            count.Text = $"{left}";
+            food.Picture = Pictures.Of(item);
+            count.Write($"{left}");
         }
 
         internal void Clear() => row.Object.Active = false;

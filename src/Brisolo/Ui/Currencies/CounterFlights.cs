@@ -19,6 +19,7 @@ public sealed class CounterFlights : Component
     SceneObject worldPlace = null!;
     Routine? _coImgBounce;
     UiRect? bouncing;
+    float bounced;          // seconds
 
     public CustomeCurrencyEffector Money { get; private set; } = null!;
 
@@ -78,21 +79,22 @@ public sealed class CounterFlights : Component
     {
         if (!icon.Exists())
             return;
-        _coImgBounce?.Stop();
         bouncing.OrNull()?.Object.LocalScale = Vector3.One;
-        bouncing = icon;
-        _coImgBounce = StartRoutine(Co_BounceImg(icon));
+        (bouncing, bounced) = (icon, 0);
+        if (_coImgBounce is not { IsDone: false })
+            _coImgBounce = StartRoutine(Co_BounceImg());
     }
 
-    static IEnumerator Co_BounceImg(UiRect icon)
+    // Notes arrive by the dozen: each only sets the hop back to its start.
+    IEnumerator Co_BounceImg()
     {
-        for (float passed = 0; passed < BOUNCE_TIME; passed += Clock.Delta)
+        for (; bounced < BOUNCE_TIME; bounced += Clock.Delta)
         {
-            icon.Object.LocalScale = new Vector3(_bounceCurve_X.At(passed / BOUNCE_TIME), _bounceCurve_Y.At(passed / BOUNCE_TIME), 1);
+            bouncing.OrNull()?.Object.LocalScale = new Vector3(_bounceCurve_X.At(bounced / BOUNCE_TIME), _bounceCurve_Y.At(bounced / BOUNCE_TIME), 1);
             yield return null;
         }
 
-        icon.Object.LocalScale = Vector3.One;
+        bouncing.OrNull()?.Object.LocalScale = Vector3.One;
     }
 
     CustomeCurrencyEffector Add(ECurrencyUIType type, CurrencyBox box)

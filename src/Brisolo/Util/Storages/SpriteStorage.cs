@@ -113,5 +113,5 @@ public static class SpriteStorage
         _ => Find(Common.Helper.GetItemTypeOffset(item).ToString()),
     };
 
-    static Picture? Find(string name) => Assets.Find<Picture>(Pictures.Folder + name);
+    static Picture? Find(string name) => Assets.Find<Picture>($"{Pictures.Folder}{name}");
 }

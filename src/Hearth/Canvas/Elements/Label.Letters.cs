@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Hearth;
 
 /// <summary>The letters of a label: how they come in, and how they are set in lines once something about them changed.</summary>
@@ -37,6 +39,13 @@ public sealed partial class Label
         text = null;
         version++;
         CanvasLayout.NoteChange(Object);
+    }
+
+    /// <summary>A text that is put together in the call never becomes a string.</summary>
+    public void Write(ref DefaultInterpolatedStringHandler parts)
+    {
+        Write(parts.Text);
+        parts.Clear();
     }
 
     /// <summary>The letters in their places, from <see cref="TextCorner"/>.</summary>
