@@ -81,7 +81,7 @@ public static class Stars
         foreach (int stageId in Stages.Ids)
         {
             for (int level = 0; level < (Stages.MainIds.Contains(stageId) ? Rewards.Length : EventLevels); level++)
-                table.Add([StarLevelData.IdOf(stageId, level), level, NeedOf(level), .. Currencies(level), .. RewardsOf(stageId, level).Select(reward => (object)(int)reward)]);
+                table.Add([StarLevelData.IdOf(stageId, level), level, NeedOf(level), .. Currencies(level), .. RewardsOf(stageId, level).Concat(DrawsOf(stageId, level)).Select(reward => (object)(int)reward)]);
         }
 
         return table;
@@ -89,6 +89,16 @@ public static class Stars
 
     /// <summary>18, 28, 40, 54 …</summary>
     static int NeedOf(int level) => FirstNeed + (level * SecondStep) + (StepGrowth * level * (level - 1) / 2);
+
+    /// <summary>Where staff is drawn, these fill a restaurant's slots without a jewel spent.</summary>
+    static EStarLevelRewardType[] DrawsOf(int stageId, int level) => !Stages.MainIds.Contains(stageId) ? [] : level switch
+    {
+        2 or 4 => [StaffDraw1],
+        6 => [StaffDraw2],
+        7 or 10 => [StaffDraw3],
+        11 => [StaffDraw4],
+        _ => [],
+    };
 
     static object[] Currencies(int level) => level == 0
         ? [0, 0, 0, 0]

@@ -50,6 +50,10 @@ public sealed partial class Stage
         return BoostedSpeed(levels[LevelIn(levels, Game.ZoneWorkerMoveSpeedLevel, zone)]);
     }
 
+    public int StaffMaxCount(StaffInst? staff) => staff == null ? 2 : BoostedCapacity(staff.Capacity);
+
+    public float StaffMoveSpeed(StaffInst? staff) => staff == null ? 1 : BoostedSpeed(staff.Speed);
+
     public int StageStaffMaxCount(StaffRoomInst? staff) => staff == null ? 2 : BoostedCapacity(StaffRoomUpgradeData.GetLevelCapacityData(staff));
 
     public float StageStaffMoveSpeed(StaffRoomInst? staff) => staff == null ? 1 : BoostedSpeed(StaffRoomUpgradeData.GetLevelSpeedData(staff));

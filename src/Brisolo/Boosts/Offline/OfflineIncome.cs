@@ -1,3 +1,4 @@
+using Game.Staff;
 using Game.StaffRoom;
 
 namespace Brisolo;
@@ -18,6 +19,7 @@ public static class OfflineIncome
     public static int GetOfflineRewardPlus(int stageId) => Math.Max(1, Amount.Fit(Game.ABStaffRoom switch
     {
         0 => FromUpgrades(stageId),
+        1 => InMoney(Math.Max(1, StaffManager.GetTotalIncome(stageId)), stageId),
         2 => InMoney(Math.Max(1, StaffRoomManager.GetTotalIncome(stageId)), stageId),
         _ => InMoney(1, stageId),
     }));

@@ -17,6 +17,7 @@ public static partial class Effects
         Add("DollorExplosion", Fountain(Crumbs.Note, 22, speed: 7, size: (0.36f, 0.5f)) with { Drag = 0.8f, Gravity = 7 }, Puffs(10, 0.6f, 2, 0.3f));
         Add("DollerEffect", Rising(Crumbs.Note, [Color.White]) with { Size = (0.32f, 0.42f), Burst = 7 });
         Add("ConfettiRain", Confetti);
+        Add("ConfettiShower", Confetti with { Rate = 45, Loops = true, Size = (0.14f, 0.24f) });
         Add("ShineEffect", new ParticleRecipe
         {
             Rate = 5,

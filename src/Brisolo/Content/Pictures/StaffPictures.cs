@@ -1,3 +1,4 @@
+using Game.Staff;
 using Vantrel.Statics;
 
 namespace Brisolo.Content;
@@ -7,7 +8,9 @@ static class StaffPictures
 {
     const float StarSpacing = 24;
 
-    static readonly Color[] GradeColors = [Inks.Grey, "#CEBA64", "#48D557", "#F273F2", "#FFB324"];
+    static readonly Color[] GradeColors = [Inks.Grey, .. StaffManager.PAGE_COLOR_HEX_CODE.Select(Color.FromHex)];
+
+    internal static Color ColorOf(EStaffGradeType grade) => GradeColors[(int)grade];
 
     internal static void Define()
     {

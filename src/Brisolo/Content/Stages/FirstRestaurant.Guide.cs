@@ -1,3 +1,4 @@
+using Game.Staff;
 using Game.StaffRoom;
 using Vantrel.Statics;
 
@@ -76,8 +77,15 @@ public static partial class FirstRestaurant
     static Func<Guide?> UntilSomebodyIsHired(SceneObject office)
     {
         Guide hiring = Lead(office, LocaleKey.STAFF_FIRST_HIRE, OverStation);
-        return () => Singletons.gameManager.ABStaffRoom == Switches.StaffRoom && office.ActiveInHierarchy && StaffRoomManager.CurStageStaff is [{ IsUnlock: false }, ..] ? hiring : null;
+        return () => office.ActiveInHierarchy && IsFirstHelperWaiting() ? hiring : null;
     }
+
+    static bool IsFirstHelperWaiting() => Singletons.gameManager.ABStaffRoom switch
+    {
+        Switches.StaffRoom => StaffRoomManager.CurStageStaff is [{ IsUnlock: false }, ..],
+        Switches.StaffDraws => Singletons.gameManager.CurStage.WorkersAtWork.Count == 0 && (StaffManager.CanFreeDraw() || StaffManager.GetIsExistUnlockStaff()),
+        _ => false,
+    };
 
     /// <summary>Until the kiosk stands, its own step is named, which cannot be shown. Other loads are put away first.</summary>
     static GuideIndex StockKiosk() => Singletons.gameManager.Kiosk is not { IsLive: true } kiosk ? GuideIndex.Put_It_Kiosk : PlayerSpot.Player.Hands.Lowest?.itemType switch

@@ -1,4 +1,5 @@
 using System.Collections;
+using Game.Staff;
 using Game.StaffRoom;
 using Game.Tutorial;
 using Vantrel.Statics;
@@ -40,6 +41,12 @@ static class Cheats
         foreach (StaffRoomInst staff in StaffRoomManager.CurStageStaff.Take(count))
             StaffRoomManager.StageStaffUnlock(staff, enable: true, newStaff: false);
         StaffRoomManager.StaffUpdate(init: true);
+    }
+
+    internal static void Draw(Action draw)
+    {
+        if (StaffManager.IsOn)
+            draw();
     }
 
     /// <summary>One thing after the other, as a player would get them, so that goals, stars and rewards all agree.</summary>

@@ -1,3 +1,6 @@
+using Game.Staff;
+using Vantrel.Statics;
+
 namespace Brisolo;
 
 /// <summary>Shortcuts for developers. A script calls each by its name: "cheat JewelCheat".</summary>
@@ -30,6 +33,11 @@ public sealed partial class GameManager
 
     /// <summary>The first so many of the staff room come to work, as soon as there is a staff office.</summary>
     public void StaffCheat(int count = int.MaxValue) => Cheats.UnlockStaff(count);
+
+    /// <summary>Where staff is drawn: an epic one (0) or a legend, with the show.</summary>
+    public void DrawCheat(int grade = 0) => Cheats.Draw(() => StaffManager.Draw(grade == 0 ? EStaffGradeType.Epic : EStaffGradeType.Legend));
+
+    public void MultiDrawCheat(int drawCount = 5) => Cheats.Draw(() => StaffManager.MultiDraw(drawCount));
 
     /// <summary>Calls the rider (0) or the streamer (1).</summary>
     public void PhoneOrderCheat(int number = 0) => Singletons.phoneOrderManager.Cheat(number);

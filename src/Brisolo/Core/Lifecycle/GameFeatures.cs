@@ -5,6 +5,7 @@ using Brisolo.Shop;
 using Brisolo.UI;
 using Game.Delivery;
 using Game.RollingOffer;
+using Game.Staff;
 using Game.StaffRoom;
 using Game.Tutorial;
 using Rv;
@@ -74,6 +75,7 @@ public static class GameFeatures
         InScene<CustomerSpawner>(),
         InScene<DriveCarSpawner>(),
         Plain<StaffRoomFeature>(),
+        Plain<StaffCollection>(),
         Plain<BonusWorkers>(),
         Plain<Segway>(),
         Plain<ProductEffects>(),

@@ -34,6 +34,11 @@ public static class LocaleKey
     public const string TUTORIAL_LOOK_2 = nameof(TUTORIAL_LOOK_2);
     public const string TUTORIAL_LOOK_3 = nameof(TUTORIAL_LOOK_3);
     public const string TUTORIAL_STAFF_BUTTON = nameof(TUTORIAL_STAFF_BUTTON);
+    public const string TUTORIAL_DRAW_STORE = nameof(TUTORIAL_DRAW_STORE);
+    public const string TUTORIAL_DRAW_BACK = nameof(TUTORIAL_DRAW_BACK);
+    public const string TUTORIAL_DRAW_CARD = nameof(TUTORIAL_DRAW_CARD);
+    public const string TUTORIAL_DRAW_INFO = nameof(TUTORIAL_DRAW_INFO);
+    public const string TUTORIAL_DRAW_EQUIP = nameof(TUTORIAL_DRAW_EQUIP);
     public const string TUTORIAL_STAFF_CARD = nameof(TUTORIAL_STAFF_CARD);
     public const string TUTORIAL_ROLLING_BUTTON = nameof(TUTORIAL_ROLLING_BUTTON);
     public const string TUTORIAL_ROLLING_CARD = nameof(TUTORIAL_ROLLING_CARD);
@@ -335,6 +340,24 @@ public static class LocaleKey
     public const string DRAW_PROBABILITY_DESC_Junior = nameof(DRAW_PROBABILITY_DESC_Junior);
     public const string DRAW_PROBABILITY_DESC_Senior = nameof(DRAW_PROBABILITY_DESC_Senior);
     public const string DRAW_PROBABILITY_DESC_Director = nameof(DRAW_PROBABILITY_DESC_Director);
+    public const string STAFF_TITLE = nameof(STAFF_TITLE);
+    public const string STAFF_CHOOSE_CARD = nameof(STAFF_CHOOSE_CARD);
+    public const string STAFF_CHOOSE_SLOT = nameof(STAFF_CHOOSE_SLOT);
+    public const string STAFF_EMPTY_SLOT = nameof(STAFF_EMPTY_SLOT);
+    public const string STAFF_NEW = nameof(STAFF_NEW);
+    public const string STAFF_HERE = nameof(STAFF_HERE);
+    public const string STAFF_ELSEWHERE = nameof(STAFF_ELSEWHERE);
+    public const string STAFF_NEXT_LEVEL = nameof(STAFF_NEXT_LEVEL);
+    public const string STAFF_COPIES_MISSING = nameof(STAFF_COPIES_MISSING);
+    public const string STAFF_GRADE_Normal = nameof(STAFF_GRADE_Normal);
+    public const string STAFF_GRADE_Magic = nameof(STAFF_GRADE_Magic);
+    public const string STAFF_GRADE_Epic = nameof(STAFF_GRADE_Epic);
+    public const string STAFF_GRADE_Legend = nameof(STAFF_GRADE_Legend);
+    public const string DRAW_STORE_TITLE = nameof(DRAW_STORE_TITLE);
+    public const string DRAW_DAILY = nameof(DRAW_DAILY);
+    public const string DRAW_SAVING = nameof(DRAW_SAVING);
+    public const string DRAW_PROMISE = nameof(DRAW_PROMISE);
+    public const string DRAW_CONFIRM = nameof(DRAW_CONFIRM);
     public const string DRAW_TOUCH = nameof(DRAW_TOUCH);
     public const string DRAW_SKIP = nameof(DRAW_SKIP);
 

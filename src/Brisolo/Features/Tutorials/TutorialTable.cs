@@ -32,6 +32,7 @@ public static class TutorialTable
             "staffroom_t_c_k",
             InHud(StaffDoor.ButtonName, LocaleKey.TUTORIAL_STAFF_BUTTON),
             In<StaffRoomView>(static room => room.FirstStaffForm?.Object, LocaleKey.TUTORIAL_STAFF_CARD)),
+        DrawTutorial.Row,
         new(
             ETutorialType.RollingOffer,
             "rollingoffer_t_c_k",

@@ -1,6 +1,7 @@
 using Brisolo.Roulette;
 using Brisolo.Shop;
 using Game.RollingOffer;
+using Game.Staff;
 using Game.StaffRoom;
 using Game.Tutorial;
 
@@ -31,6 +32,7 @@ public sealed record Habits
             EventChores.Claim,
             TroubleChores.Calm,
             MapHabits.MoveOn,
+            CollectionHabits.Errands,
             Shopping.Buy,
             StoreDoor.Errands,
             RollingOfferDoor.Errands,
@@ -59,10 +61,15 @@ public sealed record Habits
         [
             UpgradeHud.Offers,
             StaffOffers.ForMoney,
+            CollectionHabits.SlotsForSale,
         ],
         Windows =
         [
             WindowHabit.In<LookPanel>("FreeLookButton", "CloseButton"),
+            WindowHabit.In<StaffView>(CollectionHabits.InScreen),
+            WindowHabit.In<StaffInfoView>(CollectionHabits.InInfo),
+            WindowHabit.In<DrawStoreView>(CollectionHabits.InStore),
+            WindowHabit.In<DrawDirectionView>("ConfirmButton", "SkipButton"),
             WindowHabit.In<SkinRoomView>(static room => room.TutorialSkinRoomForm == null ? ["CloseButton"] : ["FreeSkinGetButton", "Skin9Card", "CloseButton"]),
         ],
     };

@@ -1,3 +1,4 @@
+using Game.Staff;
 using Vantrel.Liftdeck.Analytics;
 using Vantrel.Liftdeck.IAP_v2;
 using Vantrel.Statics;

@@ -18,6 +18,9 @@ public sealed class Staff : Worker
 
     public StaffRoomInst? StaffRoomInst { get; private set; }
 
+    /// <summary>His record where staff is drawn; he then has none in a staff room.</summary>
+    public StaffInst? StaffInst { get; private set; }
+
     public SceneObject HelloBalloon { get; set; } = null!;
 
     public Label LevelText { get; set; } = null!;
@@ -27,12 +30,14 @@ public sealed class Staff : Worker
     /// <summary>He has just come, and not begun to work.</summary>
     public bool WaitSpawn => thisStateMachine.GetCurrentState() is Greet;
 
-    public override int MaxCount => Game.CurStage.StageStaffMaxCount(StaffRoomInst);
+    public override int MaxCount => StaffInst != null ? Game.CurStage.StaffMaxCount(StaffInst) : Game.CurStage.StageStaffMaxCount(StaffRoomInst);
 
-    public override float MoveSpeed => Game.CurStage.StageStaffMoveSpeed(StaffRoomInst);
+    public override float MoveSpeed => StaffInst != null ? Game.CurStage.StaffMoveSpeed(StaffInst) : Game.CurStage.StageStaffMoveSpeed(StaffRoomInst);
 
     /// <summary>Only every third level makes him faster.</summary>
-    protected override int StrideLevel => AbilityPips.StepsIn(StaffRoomInst?.Level ?? 0, StaffAbility.Speed);
+    protected override int StrideLevel => AbilityPips.StepsIn(Level, StaffAbility.Speed);
+
+    int Level => StaffInst?.Level ?? StaffRoomInst?.Level ?? 0;
 
     /// <summary>Makes him the one at that place in a stage's staff room, if there is one.</summary>
     public void ChangeStageStaff(int stageId, int index)
@@ -45,12 +50,21 @@ public sealed class Staff : Worker
             Dress();
     }
 
+    /// <summary>Makes him somebody who was drawn, or nobody. Whoever he was before goes home.</summary>
+    public void ChangeStaff(StaffInst? record)
+    {
+        if (record == StaffInst)
+            return;
+        (Object.Active, Object.LocalPosition) = (false, StartPos);
+        (StaffInst, Object.Name) = (record, "Staff - " + record?.Name);
+    }
+
     /// <summary>Staff keeps its own clothes, whatever the stars bring.</summary>
     public override void ChangeSkin(int skinIndex, bool isPlayDoorOpenFx = false)
     {
     }
 
-    public void StageStaffLevelUp() => StaffRoomManager.SetLevelText(LevelText, StaffRoomInst?.Level ?? 0);
+    public void StageStaffLevelUp() => StaffRoomManager.SetLevelText(LevelText, Level);
 
     /// <summary>Shows that he has a new level.</summary>
     public void Sparkle()
@@ -80,7 +94,7 @@ public sealed class Staff : Worker
     void Dress()
     {
         StageStaffLevelUp();
-        Wear(StaffSkinStorage.Of(StaffRoomInst).Look);
+        Wear((StaffInst != null ? StaffSkinStorage.Of(StaffInst) : StaffSkinStorage.Of(StaffRoomInst)).Look);
     }
 
     IEnumerator Co_StaffActive(bool levelUp)

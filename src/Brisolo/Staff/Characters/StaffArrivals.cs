@@ -2,7 +2,7 @@ using Game.StaffRoom;
 
 namespace Game.Staff;
 
-/// <summary>Brings the unlocked staff of the staff room into the restaurant.</summary>
+/// <summary>Brings the unlocked staff of the staff room, or the drawn staff that has a slot, into the restaurant.</summary>
 static class StaffArrivals
 {
     const float SecondsToLook = 1.2f;
@@ -29,6 +29,24 @@ static class StaffArrivals
         }
 
         StaffRoomManager.LevelUpStaffList.Clear();
+    }
+
+    /// <summary>The same for drawn staff. The manager has the last body, which greets as a manager does.</summary>
+    internal static void UpdateFormation(bool init)
+    {
+        if (!StaffManager.IsOn || Game.IsEventStage())
+            return;
+        for (int slot = 0; slot < Formation.SlotCount; slot++)
+        {
+            Staff staff = Game.CurStage.Staffs[slot == Formation.ManagerSlot ? ^1 : slot];
+            staff.ChangeStaff(StaffManager.Formation.At(Game.StageId, slot));
+            if (staff.StaffInst == null || staff.Object.Active)
+                continue;
+            if (init)
+                staff.StartWork();
+            else
+                staff.Arrive(levelUp: false);
+        }
     }
 
     /// <summary>The camera goes to see the first who was unlocked during one visit to the staff room, once that is over.</summary>

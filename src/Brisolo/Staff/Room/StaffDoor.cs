@@ -1,4 +1,5 @@
 using System.Collections;
+using Game.Staff;
 using Game.Tutorial;
 
 namespace Game.StaffRoom;
@@ -20,7 +21,7 @@ public sealed class StaffDoor : IFeature
 
     static EPopupView Popup => Game.ABStaffRoom == Switches.StaffDraws ? EPopupView.STAFF : EPopupView.STAFF_ROOM;
 
-    static bool HasScreen => Game.ABStaffRoom > 0 && !Game.IsEventStage() && WindowTable.Find(Popup) != null;
+    static bool HasScreen => Game.ABStaffRoom > 0 && !Game.IsEventStage();
 
     static bool IsTutorial => TutorialManager.IsPlayingType(ETutorialType.StaffRoom);
 
@@ -64,14 +65,14 @@ public sealed class StaffDoor : IFeature
         RedDotCheck();
     }
 
-    /// <summary>The dot says that the next one in turn can be paid for.</summary>
+    /// <summary>The dot says that the next one in turn can be paid for; where staff is drawn, that there is news.</summary>
     public void RedDotCheck()
     {
         IReadOnlyList<StaffRoomInst> staff = StaffRoomManager.CurStageStaff;
         int next = 0;
         while (next < staff.Count && staff[next].IsUnlock)
             next++;
-        redDot?.Active = Game.ABStaffRoom == Switches.StaffRoom && next < staff.Count && StaffPrices.CanAfford(staff[next]);
+        redDot?.Active = StaffManager.IsOn ? StaffManager.HasNews : next < staff.Count && StaffPrices.CanAfford(staff[next]);
     }
 
     void IFeature.Load()

@@ -1,5 +1,6 @@
 using System.Collections;
 using Brisolo.Content;
+using Game.Staff;
 
 namespace Game.StaffRoom;
 
@@ -30,28 +31,28 @@ sealed class StaffLounge : Component
         {
             lounge.camera = new SceneObject("LoungeCamera", rig).Add<Camera>(camera => camera.Background = Inks.Backdrop);
             foreach ((float x, float z, float facing, _) in StaffRoomModel.Seats)
-                lounge._aniStaffs.Add(new SceneObject("Seat", place) { LocalPosition = new Vector3(x, 0, z), LocalAngles = new Vector3(0, facing, 0) }.Add<Animator>());
+                lounge._aniStaffs.Add(new SceneObject("Seat", place, active: false) { LocalPosition = new Vector3(x, 0, z), LocalAngles = new Vector3(0, facing, 0) }.Add<Animator>());
         });
     }
 
     /// <summary>Furnishes the room for a stage and seats its staff.</summary>
     internal void StageSet(int stageId, IReadOnlyList<StaffRoomInst> staff)
     {
-        if (room?.StageId != stageId)
-        {
-            room?.Model.Destroy();
-            room = (stageId, StaffRoomModel.AddTo(Object, Crews.ColorOf(stageId)));
-        }
-
-        foreach ((int index, Animator model) in _aniStaffs.Index())
-        {
-            StaffRoomInst? sitter = staff.ElementAtOrDefault(index);
-            model.Object.GetOrAdd<StaffSkin>().ChangeStageSkin(sitter);
-            model.Graph = StaffRoomModel.Seats[index].IsStool ? PersonClips.OnStool : PersonClips.OnSofa;
-            model.SetBool("Waving", false);
-            model.Object.Active = sitter?.IsUnlock == true;
-        }
+        Furnish(stageId);
+        for (int index = 0; index < _aniStaffs.Count; index++)
+            Seat(index, staff.ElementAtOrDefault(index) is { IsUnlock: true }, skin => skin.ChangeStageSkin(staff.ElementAtOrDefault(index)));
     }
+
+    internal void Furnish(int stageId)
+    {
+        if (room?.StageId == stageId)
+            return;
+        room?.Model.Destroy();
+        room = (stageId, StaffRoomModel.AddTo(Object, Crews.ColorOf(stageId)));
+    }
+
+    /// <summary>Seats somebody who was drawn, or nobody.</summary>
+    internal void Seat(int index, StaffInst? staff) => Seat(index, staff != null, skin => skin.Change(staff?.ID ?? (int)StaffSkinId.Unknown));
 
     /// <summary>Moves the camera so that the room fills that part of the screen.</summary>
     internal void FitInto(Rect area) => RoomFit.Aim(camera, Extent, area);
@@ -73,6 +74,15 @@ sealed class StaffLounge : Component
     }
 
     protected override void OnEnable() => StartRoutine(DanceNowAndThen());
+
+    void Seat(int index, bool isThere, Action<StaffSkin> dress)
+    {
+        Animator model = _aniStaffs[index];
+        dress(model.Object.GetOrAdd<StaffSkin>());
+        model.Graph = StaffRoomModel.Seats[index].IsStool ? PersonClips.OnStool : PersonClips.OnSofa;
+        model.SetBool("Waving", false);
+        model.Object.Active = isThere;
+    }
 
     IEnumerator DanceNowAndThen()
     {

@@ -1,4 +1,6 @@
 using Brisolo.Content;
+using Game.Staff;
+using Vantrel.Statics;
 
 namespace Game.StaffRoom;
 
@@ -9,16 +11,18 @@ sealed class StaffPortrait
     const float FadeSeconds = 0.3f;
 
     static readonly Color Dimmed = "#A9A2BC";
+    static readonly Color Unknown = "#0A061450";
 
     readonly Image _imgGradeBackground;
     readonly Image _imgThumb;
     readonly Image _imgLock;
     readonly Image stars;
 
-    internal StaffPortrait(SceneObject card)
+    internal StaffPortrait(SceneObject card, float scale = 1)
     {
         _imgGradeBackground = card.AddPicture("Portrait", "StaffGroundNone");
         SceneObject frame = _imgGradeBackground.Object;
+        frame.LocalScale = new Vector3(scale);
         SceneObject window = frame.AddBox("Window").Stretch().Object.Add<ClipArea>().Object;
         _imgThumb = window.AddPicture("Thumbnail", "IconStaff", 260);
         _imgThumb.Rect.Pin(Anchor.Center, 0, -14);
@@ -28,11 +32,18 @@ sealed class StaffPortrait
         _imgLock.Rect.Pin(Anchor.TopLeft, -8, -8);
     }
 
+    /// <summary>Of somebody who has not been drawn only a shadow shows, and so does of nobody.</summary>
+    internal void Show(StaffInst? staff)
+    {
+        Show(staff?.Grade ?? EStaffGradeType.None, StaffSkinStorage.Of(staff));
+        (_imgThumb.Color, _imgGradeBackground.Color) = staff is { IsUnlock: true } ? (Color.White, Color.White)
+            : (staff == null ? StaffManager.STAFF_NONE_COLOR_HEX_CODE : Unknown, Color.White.WithAlpha(0.5f));
+        (_imgLock.Object.Active, stars.Object.Active) = (false, staff != null);
+    }
+
     internal void Show(StaffRoomInst staff)
     {
-        _imgGradeBackground.Picture = StaffSkinStorage.GetStaffGradeBackgroundSprite(staff.Grade);
-        stars.Picture = StaffSkinStorage.GetStaffGradeSprite(staff.Grade);
-        _imgThumb.Picture = StaffSkinStorage.Of(staff).Thumbnail;
+        Show(staff.Grade, StaffSkinStorage.Of(staff));
         Tweens.Kill(_imgLock);
         _imgThumb.Color = _imgGradeBackground.Color = staff.IsUnlock || staff.IsInOrder ? Color.White : Dimmed;
         (_imgLock.Picture, _imgLock.Color, _imgLock.Object.Active) = (Pictures.Get("IconLock"), Color.White, !staff.IsUnlock);
@@ -43,5 +54,12 @@ sealed class StaffPortrait
         _imgLock.Picture = Pictures.Get("IconUnlock");
         _imgLock.Object.PunchScale(new Vector3(1.1f), PunchSeconds, swings: 2);
         _imgLock.TweenColorAlpha(0, FadeSeconds).Delay(PunchSeconds);
+    }
+
+    void Show(EStaffGradeType grade, StaffSkinSrc skin)
+    {
+        _imgGradeBackground.Picture = StaffSkinStorage.GetStaffGradeBackgroundSprite(grade);
+        stars.Picture = StaffSkinStorage.GetStaffGradeSprite(grade);
+        _imgThumb.Picture = skin.Thumbnail;
     }
 }

@@ -1,3 +1,4 @@
+using Game.Staff;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -11,9 +12,10 @@ public sealed class WorkerExpandCondition(EExpandConditionType conditionType, in
 
     public EExpandConditionType GetConditionType() => conditionType;
 
-    /// <summary>Of a restaurant that is not open now, only hired workers and the staff room are known.</summary>
+    /// <summary>Of a restaurant that is not open now, only hired workers and named staff are known.</summary>
     public int GetAchievementConditionCount(int stageId) =>
         stageId == Game.StageId ? Game.CurStage.WorkersAtWork.Count
+        : StaffManager.IsOn ? StaffManager.Formation.StaffOf(stageId).Count()
         : Math.Max(Game.GetInstanceData(stageId)?.zoneWorkerCount[0] ?? 0, StaffRoomData.StaffOf(stageId).Count(static staff => staff.IsUnlock));
 
     public int GetConditionCount() => conditionMeetCount;

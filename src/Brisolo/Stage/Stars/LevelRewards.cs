@@ -1,3 +1,4 @@
+using Game.Staff;
 using Vantrel.Statics;
 using static Brisolo.LevelReward;
 using static Vantrel.Statics.EStarLevelRewardType;
@@ -44,12 +45,12 @@ static class LevelRewards
         for (int i = 0; i <= Region8UnLock - Region0UnLock; i++)
             All[Region0UnLock + i] = Land(LevelUpRewardId.RegionUnLock, isSpecial: false, i);
         for (EStarLevelRewardType draw = StaffDraw1; draw <= StaffDraw4; draw++)
-            All[draw] = new(LevelUpRewardId.StaffDraw);
+            All[draw] = Once(LevelUpRewardId.StaffDraw, LevelDraws.Show);
     }
 
-    /// <summary>What a level opens as the game is now: staff that is drawn needs no hired workers' clothes, and hired workers are not drawn.</summary>
+    /// <summary>What a level opens as the game is now: only hired workers get new clothes, and only one staff system has draws.</summary>
     internal static IEnumerable<EStarLevelRewardType> In(StarLevelInfo row) => row.Rewards.Where(reward => All.ContainsKey(reward)
-        && !(Game.IsStaffHired ? reward is >= StaffDraw1 and <= StaffDraw4 : reward is WorkerChangeInAppearance0 or WorkerChangeInAppearance1));
+        && (LevelDraws.IsDraw(reward) ? LevelDraws.AreGiven : Game.IsStaffHired || reward is not (WorkerChangeInAppearance0 or WorkerChangeInAppearance1)));
 
     internal static LevelUpRewardId IconOf(EStarLevelRewardType reward) => All[reward].Icon;
 

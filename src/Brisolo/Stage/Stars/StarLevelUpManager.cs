@@ -1,4 +1,5 @@
 using System.Collections;
+using Game.Staff;
 using Vantrel.Core;
 using Vantrel.Liftdeck.Analytics;
 using Vantrel.Statics;
@@ -33,6 +34,7 @@ public sealed partial class StarLevelUpManager
         gained.Add(row);
         record.isRewardNewStage |= row.Rewards.Contains(EStarLevelRewardType.NewStage);
         CurrencyReward(new LevelUp(record.stageId, [row]));
+        LevelDraws.TakeItemReward(record.stageId, row);
     }
 
     /// <summary>Tells of all levels that were reached since the last time, in one window. False when there are none.</summary>

@@ -5,6 +5,7 @@ using Brisolo.Shop.UI;
 using Brisolo.SNSFollow.UI;
 using Game.Delivery;
 using Game.RollingOffer;
+using Game.Staff;
 using Game.StaffRoom;
 using static Brisolo.WindowKind;
 
@@ -81,6 +82,11 @@ public static class WindowTable
 
         // Staff
         Of<StaffRoomView>(Covers.Screen, popup: EPopupView.STAFF_ROOM),
+        Of<StaffView>(Covers.Screen, EPopupView.STAFF, EContents.StaffInventory),
+        Of<StaffInfoView>(),
+        Of<DrawStoreView>(Covers.Dialog | Covers.Hud, contents: EContents.DrawStore),
+        Of<DrawProbabilityPopup>(),
+        Of<DrawDirectionView>(Covers.Screen, contents: EContents.StaffDraw),
 
         // Events
         Of<BattlePathView>(),

@@ -1,4 +1,5 @@
 using Brisolo.Content;
+using Game.Staff;
 using Game.StaffRoom;
 using Vantrel.Statics;
 
@@ -13,6 +14,8 @@ public static class StaffSkinStorage
 
     /// <summary>Somebody without a look of his own gets that of <see cref="StaffSkinId.Unknown"/>.</summary>
     public static StaffSkinSrc Of(StaffRoomInst? staff) => (staff == null ? null : GetStageStaffSkinData(staff.Stage, staff.Index)) ?? Unknown;
+
+    public static StaffSkinSrc Of(StaffInst? staff) => GetStaffSkinData(staff?.ID ?? (int)StaffSkinId.Unknown) ?? Unknown;
 
     public static StaffSkinSrc? GetStaffSkinData(StaffSkinId id) => GetStaffSkinData((int)id);
 

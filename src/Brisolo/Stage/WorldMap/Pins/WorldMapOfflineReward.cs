@@ -1,6 +1,8 @@
 using Brisolo.Content;
 using Common;
+using Game.Staff;
 using Game.StaffRoom;
+using Helper = Common.Helper;
 
 namespace Brisolo;
 
@@ -58,10 +60,13 @@ sealed class WorldMapOfflineReward : Component
     /// <summary>A manager looks out of the ring; without one it shows the stage's money.</summary>
     void StageStaffInit()
     {
-        StaffRoomInst? manager = Game.ABStaffRoom == 2 && StaffRoomManager.GetManagerStaffInst(stageIndex, out StaffRoomInst? last) && last.IsUnlock ? last : null;
-        icon.Picture = manager != null
-            ? StaffSkinStorage.Of(manager).Thumbnail
-            : Helper.GetMoneySprite(EMoneyType.Basic, stageMoneyIndex: Game.GetStageData(stageIndex)!.money_index);
+        StaffSkinSrc? manager = Game.ABStaffRoom switch
+        {
+            Switches.StaffDraws when StaffManager.GetManagerStaffInst(stageIndex, out StaffInst? drawn) => StaffSkinStorage.Of(drawn),
+            Switches.StaffRoom when StaffRoomManager.GetManagerStaffInst(stageIndex, out StaffRoomInst? last) && last.IsUnlock => StaffSkinStorage.Of(last),
+            _ => null,
+        };
+        icon.Picture = manager?.Thumbnail ?? Helper.GetMoneySprite(EMoneyType.Basic, stageMoneyIndex: Game.GetStageData(stageIndex)!.money_index);
         icon.Rect.SizeDelta = new Vector2(manager != null ? FaceSize : IconSize);
         amountShown = -1;
     }

@@ -1,3 +1,4 @@
+using Game.Staff;
 using Game.StaffRoom;
 using Vantrel.Liftdeck.Ads;
 using Vantrel.Statics;
@@ -67,7 +68,14 @@ public sealed class StagePopup : StageSheet
         long times = Game.OfflineRewardDouble;
         stagePopupRewardSpeedText.Text = Amounts.OfPurse(MoneyIndex, times * OfflineIncome.GetOfflineRewardPlus(StageId));
         stagePopupRewardMaxText.Text = Amounts.OfPurse(MoneyIndex, times * OfflineIncome.GetMaxReward(StageId));
-        managerCard.Active = false;
+        managerCard.Active = StaffManager.IsOn;
+        if (StaffManager.IsOn)
+        {
+            stageStaffLevelText.Object.Active = StaffManager.GetManagerStaffInst(StageId, out StaffInst? drawn);
+            stageStaffLevelText.Text = drawn?.LevelText ?? "";
+            manager.Show(drawn);
+        }
+
         if (Game.ABStaffRoom != 2 || !StaffRoomManager.GetManagerStaffInst(StageId, out StaffRoomInst? staff))
             return;
         managerCard.Active = true;

@@ -1,0 +1,85 @@
+using Brisolo.Save;
+using Vantrel.Statics;
+
+namespace Game.Staff;
+
+/// <summary>Who works where. Each restaurant has four slots, which are opened one after the other; the last is the manager's.</summary>
+public sealed class Formation(InventoryManager inventory)
+{
+    public const int SlotCount = 4;
+    public const int ManagerSlot = SlotCount - 1;
+
+    const int FreeSlots = 1;
+
+    SaveFile<Slots>? file;
+
+    static GameManager Game => Singletons.gameManager;
+
+    /// <summary>In the money of the current restaurant.</summary>
+    public static Price PriceOf(int slot)
+    {
+        (ECurrencyType currency, int value) = StaffSlotData.Data.GetValueOrDefault(slot + 1);
+        return new Price(currency, currency == ECurrencyType.Money ? Amount.Fit((long)value * Game.MoneyUnit) : value);
+    }
+
+    public int OpenSlots(int stageId) => FreeSlots + (file?.Value.bought.ElementAtOrDefault(stageId) ?? 0);
+
+    public IEnumerable<StaffInst> StaffOf(int stageId) => inventory.Owned.Where(staff => staff.EquipStageId == stageId);
+
+    public StaffInst? At(int stageId, int slot) => StaffOf(stageId).FirstOrDefault(staff => staff.EquipSlotIndex == slot);
+
+    /// <summary>The first open slot of the current restaurant in which nobody works.</summary>
+    public int? FirstEmptySlot() => Enumerable.Range(0, OpenSlots(Game.StageId)).Cast<int?>().FirstOrDefault(slot => At(Game.StageId, slot!.Value) == null);
+
+    public void OnLoad()
+    {
+        file = new SaveFile<Slots>("StaffFormation");
+
+        // A damaged file may name a slot that is closed, or one slot twice.
+        foreach (StaffInst staff in StaffData.Insts.Values.Where(staff => !HasOwnSlot(staff)))
+            (staff.EquipStageId, staff.EquipSlotIndex) = (StaffInst.Nowhere, StaffInst.Nowhere);
+    }
+
+    /// <summary>Opens the current restaurant's next slot. Whoever calls it has taken the price.</summary>
+    public void OpenNextSlot()
+    {
+        if (file == null || OpenSlots(Game.StageId) == SlotCount)
+            return;
+        List<int> bought = file.Value.bought;
+        while (bought.Count <= Game.StageId)
+            bought.Add(0);
+        bought[Game.StageId]++;
+        file.Save();
+    }
+
+    /// <summary>Puts somebody into an open slot of the current restaurant. Whoever was there takes his old place, if he had one.</summary>
+    public void Equip(StaffInst staff, int slot)
+    {
+        if (!staff.IsUnlock || slot >= OpenSlots(Game.StageId))
+            return;
+        if (At(Game.StageId, slot) is { } before)
+            Move(before, staff.EquipStageId, staff.EquipSlotIndex);
+        Move(staff, Game.StageId, slot);
+    }
+
+    public void UnEquip(StaffInst staff) => Move(staff, StaffInst.Nowhere, StaffInst.Nowhere);
+
+    bool HasOwnSlot(StaffInst staff) => staff is { IsEquipped: true, EquipSlotIndex: >= 0 } && staff.EquipStageId <= Game.GetMaxStageLevel
+        && staff.EquipSlotIndex < OpenSlots(staff.EquipStageId) && At(staff.EquipStageId, staff.EquipSlotIndex) == staff;
+
+    void Move(StaffInst staff, int stageId, int slot)
+    {
+        // What the restaurant that he leaves has earned so far, it earned with him.
+        if (staff.IsEquipped && staff.EquipStageId != Game.StageId)
+            Game.Offline.StageOfflineRewardRefresh(staff.EquipStageId);
+        (staff.EquipStageId, staff.EquipSlotIndex) = (stageId, slot);
+        inventory.Controller.StaffSave();
+    }
+
+    sealed class Slots
+    {
+        /// <summary>By stage id.</summary>
+        [Within(0, SlotCount - FreeSlots)]
+        public List<int> bought = [];
+    }
+}

@@ -1,0 +1,69 @@
+using System.Collections;
+using Game.Tutorial;
+using Vantrel.Core;
+
+namespace Game.Staff;
+
+/// <summary>Fades from the game to the show of a draw, and back.</summary>
+public sealed class DrawDirectionManager
+{
+    const float FadeSeconds = 0.5f;
+    const float SecondsInTheDark = 0.1f;
+
+    bool isOpening, isClosing, isCoverKnown;
+
+    public bool IsDirecting => isOpening || Windows.IsOpen<DrawDirectionView>();
+
+    /// <summary>None while there is no show.</summary>
+    public EDirectionStep? Step => Windows.IsOpen<DrawDirectionView>() ? Windows.Get<DrawDirectionView>()!.Direction.Step : null;
+
+    static WindowStack Windows => Singletons.uiManager.Windows;
+
+    static TransitionManager Transition => Singletons._transitionManager;
+
+    /// <summary>With <paramref name="isReDraw"/> the set is on the screen already, and begins anew at once.</summary>
+    public void Show(IReadOnlyList<int> sortedNewDrawStaffIds, EDrawPlaceType placeType, bool isReDraw)
+    {
+        if (!isCoverKnown)
+            Singletons.followCamera.AddCover(() => isOpening);
+        isCoverKnown = true;
+        if (isReDraw)
+            Begin();
+        else
+            App.Coroutine(FadeTo(Begin));
+
+        void Begin() => Windows.Open<DrawDirectionView>()?.Direction.Show(sortedNewDrawStaffIds, placeType);
+    }
+
+    public void Close()
+    {
+        if (!isClosing && Windows.IsOpen<DrawDirectionView>())
+            App.Coroutine(FadeBack());
+    }
+
+    static IEnumerator Dip(Action inTheDark)
+    {
+        yield return Wait.While(static () => Transition.isTransitioning);
+        Transition.FadeOut(FadeSeconds);
+        yield return Wait.While(static () => Transition.isTransitioning);
+        Guard.Try(inTheDark);
+        yield return Wait.RealSeconds(SecondsInTheDark);
+        Transition.FadeIn(FadeSeconds);
+    }
+
+    IEnumerator FadeTo(Action begin)
+    {
+        isOpening = true;
+        DrawTutorial.Play(DrawTutorial.ShowRuns);
+        yield return Dip(begin);
+        isOpening = false;
+    }
+
+    IEnumerator FadeBack()
+    {
+        isClosing = true;
+        yield return Dip(static () => Windows.Close<DrawDirectionView>());
+        isClosing = false;
+        DrawTutorial.Play(DrawTutorial.LeaveStore);
+    }
+}
