@@ -12,7 +12,7 @@ public static class StaffDraws
     const int Jewel = (int)ECurrencyType.Jewel;
 
     /// <summary>Percent, by pack and grade.</summary>
-    static readonly int[][] Chances = [[70, 25, 5, 0], [50, 35, 13, 2], [0, 60, 33, 7], [0, 0, 75, 25]];
+    static readonly int[][] Chances = [[68, 25, 6, 1], [50, 35, 13, 2], [0, 60, 33, 7], [0, 0, 75, 25]];
 
     public static IEnumerable<Table> Make() =>
     [

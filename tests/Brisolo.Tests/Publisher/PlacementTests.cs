@@ -59,6 +59,7 @@ public sealed partial class PlacementTests
         // Staff
         ["worker_employ in the staff room"] = () => StaffForVideo(1, static staff => staff.IsUnlock ? 1 : 0),
         ["worker_speed in the staff room"] = () => StaffForVideo(0, static staff => staff.Level),
+        ["staff_hire"] = DrawForVideo,
 
         // Events
         ["rv_roulette"] = SpinForVideo,

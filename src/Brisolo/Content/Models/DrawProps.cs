@@ -26,7 +26,8 @@ static class DrawProps
     internal static Mesh RightLeaf => field ??= Models.Draw(static shape => shape.Scale(new(-1, 1, 1), Leaf));
 
     internal static Mesh Doorway => field ??= Models.Draw(static shape => shape
-        .Paint(Color.White).Box(new(0, 0, 1.1f), new(DrawSetModel.DoorWidth + 0.4f, DrawSetModel.DoorHeight, 0.1f)).Sheet(new(0, 0.035f, 0.6f), DrawSetModel.DoorWidth, 1.1f));
+        .Paint(Color.White, "#B9A2A8", 0, DrawSetModel.DoorHeight).Box(new(0, 0, 1.1f), new(DrawSetModel.DoorWidth + 0.4f, DrawSetModel.DoorHeight, 0.1f))
+        .Sheet(new(0, 0.035f, 0.6f), DrawSetModel.DoorWidth, 1.1f));
 
     internal static Mesh Beam => field ??= Models.Draw(static shape => shape.Paint(Color.White).Cone(default, 0.18f, 1.3f, 10, 0));
 

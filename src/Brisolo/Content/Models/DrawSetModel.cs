@@ -10,25 +10,26 @@ static class DrawSetModel
     internal static readonly Vector3 Folder = new(0, DeskHeight + 0.03f, DeskAt - 0.1f);
     internal static readonly Vector3 Floodlight = new(2.45f, 0.35f, 2.2f);
 
-    const float DeskAt = -8;
+    const float DeskAt = -9.5f;
     const float DeskHeight = 0.8f;
     const float Width = 22;                     // enough for the widest screen
     const float Height = 9;
     const float Fold = 0.42f;
+    const int RoundSteps = 80;
 
     static readonly Color Curtain = "#7A4FC4", Velvet = "#D9455B", Floor = "#4A3A7A";
 
     static readonly (string Model, Vector3 Place, float Facing, float Scale)[] Things =
     [
         ("Pot1", new(-3.5f, 0, 1.9f), 0, 1.25f), ("Pot1", new(3.5f, 0, 1.9f), 70, 1.25f), ("Cat", new(-3.3f, 0.03f, -0.4f), 150, 1),
-        ("Coffee1", new(0.98f, DeskHeight, DeskAt + 0.3f), 0, 0.8f), ("CarrotCake", new(1.12f, DeskHeight, DeskAt - 0.3f), 200, 0.8f),
+        ("Coffee1", new(1.2f, DeskHeight, DeskAt + 0.35f), 0, 0.8f), ("CarrotCake", new(1.25f, DeskHeight, DeskAt - 0.35f), 200, 0.8f),
         ("Pot2", new(-1.35f, DeskHeight, DeskAt + 0.5f), 0, 0.42f), ("Burger1", new(0, DoorHeight + 0.42f, Wall - 0.35f), 0, 1.3f),
     ];
 
     internal static void AddTo(SceneObject set)
     {
         new SceneObject("Lamp", set) { LocalAngles = new Vector3(42, 20, 0) }.Add<Sun>();
-        DrawProps.Add(set, "Theatre", Models.Draw(static shape => Draw(shape), detail: 1.2f), default);
+        DrawProps.Add(set, "Theatre", Models.Draw(Draw, detail: 1.2f), default);
         DrawProps.Add(set, "Desk", Models.Draw(Desk, detail: 2), new Vector3(0, 0, DeskAt));
         DrawProps.AddLight(set, "Bulbs", Models.Draw(Bulbs), default);
         foreach ((string model, Vector3 place, float facing, float scale) in Things)
@@ -40,8 +41,9 @@ static class DrawSetModel
 
     static void Draw(Shape shape) => shape
         .Paint(Floor).Box(new(0, -0.5f, -8), new(Width, 0.2f, 30))
-        .Paint(Palette.Gold).Cylinder(new(0, -0.3f, 1.6f), 4.62f, 0.22f).Paint(Palette.Wood).Cylinder(new(0, -0.1f, 1.6f), 4.5f, 0.1f)
-        .Paint(Palette.LightWood).Cylinder(new(0, -0.08f, 1.6f), 4.15f, 0.1f, 0.01f)
+        .Paint(Palette.Gold).Prism(new(0, -0.3f, 1.6f), 0.22f, 0.04f, Outline.Circle(4.62f, RoundSteps))
+        .Paint(Palette.Wood).Prism(new(0, -0.1f, 1.6f), 0.1f, 0.03f, Outline.Circle(4.5f, RoundSteps))
+        .Paint(Palette.LightWood).Prism(new(0, -0.08f, 1.6f), 0.1f, 0.01f, Outline.Circle(4.15f, RoundSteps))
         .Paint(Palette.Cream).Prism(new(0, 0, -0.7f), 0.035f, 0.008f, Outline.Star(5, 1.35f, 0.65f))
         .Paint(Curtain.Shade(0.7f)).Box(new(0, DoorHeight, Wall + 0.15f), new(DoorWidth + 0.4f, Height - DoorHeight, 0.2f))
         .Paint(Curtain.Shade(1.05f), Curtain.Shade(0.55f), 2, 6).Row(5, new(Fold, 0, 0), static fold => fold.Cylinder(new(0, DoorHeight + 0.1f, Wall + 0.15f), Fold * 0.56f, Height - DoorHeight))
@@ -73,8 +75,10 @@ static class DrawSetModel
 
     static void Desk(Shape shape) => shape
         .Paint(Palette.DarkWood).Mirrored(static side => side.Box(new(1.35f, -0.3f, 0), new(0.6f, DeskHeight + 0.2f, 1.5f), 0.05f))
-        .Paint(Palette.Wood).Box(new(0, DeskHeight - 0.12f, 0), new(3.6f, 0.12f, 1.8f), 0.05f)
-        .Paint(Palette.Navy).Box(new(0, DeskHeight - 0.02f, 0.02f), new(1.55f, 0.04f, 1.5f), 0.018f)
+        .Box(new(0, DeskHeight - 0.14f, 0), new(3.72f, 0.125f, 1.92f), 0.05f)
+        .Paint(Palette.Wood).Row(6, new(0, 0, 0.3f), static plank => plank.Box(new(0, DeskHeight - 0.05f, 0), new(3.6f, 0.05f, 0.294f), 0.012f))
+        .Paint(Palette.Gold).Prism(new(0, DeskHeight, 0.02f), 0.012f, 0.005f, Outline.Rounded(1.6f, 1.55f, 0.14f))
+        .Paint(Curtain).Prism(new(0, DeskHeight, 0.02f), 0.022f, 0.005f, Outline.Rounded(1.53f, 1.48f, 0.11f))
         .At(new(-1.05f, DeskHeight, -0.05f), static bell => bell
             .Paint(Palette.Iron).Cylinder(default, 0.16f, 0.035f, 0.012f).Paint(Palette.Gold).Dome(new(0, 0.03f, 0), 0.14f, 0.12f).Ball(new(0, 0.17f, 0), 0.028f))
         .At(new(-1.45f, DeskHeight, -0.3f), static stamp => stamp

@@ -11,7 +11,7 @@ sealed class ExpGauge
     internal ExpGauge(SceneObject parent, float height)
     {
         slider = parent.AddGauge("Exp");
-        Object.Get<UiRect>()!.Sized(0, height);
+        Object.GetOrAdd<UiRect>().Sized(0, height);
         Object.GetAllInChildren<Image>(includeHidden: true).ForEach(static part => part.CatchesPresses = false);
         Text = Object.AddText("Text", "", TextSizes.Small).Rimmed(Inks.Ink);
         arrow = Object.AddPicture("Arrow", "IconArrowUp", 1.3f * height).Rect.Pin(Anchor.Left, -6, 2).Object;

@@ -7,7 +7,7 @@ namespace Game.Staff;
 public sealed class DrawDirectionView : Window
 {
     const float BlinkSeconds = 1;
-    const float Faintest = 0.35f;
+    const float Faintest = 0.5f;
 
     Button BTN_Confirm = null!, BTN_Skip = null!;
     CanvasGroup touchText = null!;

@@ -16,8 +16,7 @@ public sealed class DrawStoreView : Window
 
     public Button BtnDrawStoreClose => CloseButton;
 
-    /// <summary>In the first restaurant nobody applies before there is a staff office.</summary>
-    public override bool CanOpen => StaffManager.IsOn && (Game.StageId > 0 || Game.GetCreatedHROffice(0));
+    public override bool CanOpen => StaffManager.IsOn;
 
     public static void DrawProbabilityPopupOpen(EDrawPackType pack) => Ui.Windows.Open<DrawProbabilityPopup>(popup => popup.SelectedDrawPack = pack);
 

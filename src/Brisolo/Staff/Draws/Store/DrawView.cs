@@ -82,6 +82,6 @@ public sealed class DrawView : Component
         promise = line.AddLabel("Text", "");
         IMG_RewardGrade = line.AddPicture("Grade", "StaffGradeMagic");
         _drawCountGauge = card.AddGauge("Gauge", "BarYellow");
-        TXT_DrawCount = _drawCountGauge.Object.Get<UiRect>()!.Sized(0, 38).Object.Wide().AddText("Count", "", TextSizes.Small).Rimmed(Inks.Ink);
+        TXT_DrawCount = _drawCountGauge.Object.GetOrAdd<UiRect>().Sized(0, 38).Object.Wide().AddText("Count", "", TextSizes.Small).Rimmed(Inks.Ink);
     }
 }

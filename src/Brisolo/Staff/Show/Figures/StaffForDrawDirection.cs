@@ -33,7 +33,7 @@ sealed class StaffForDrawDirection : Component
     {
         figure._animator = figure.Object.Add<StaffSkin>().Object.Add<Animator>();
         figure._legendFx = Effects.AddTo(new SceneObject("Shine", figure.Object) { LocalPosition = Vector3.UnitY }, "ShineEffect")!;
-        figure._balloon = figure.Object.AddWorldCanvas("Hello", OverHat, scale: 0.42f);
+        figure._balloon = figure.Object.AddWorldCanvas("Hello", OverHat, scale: 0.34f);
         figure.greeting = figure._balloon.AddBalloon(380, 70).Object.AddText("Greeting", "");
         figure.greeting.Shrinks = true;
     });

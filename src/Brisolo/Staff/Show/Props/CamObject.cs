@@ -13,7 +13,7 @@ sealed class CamObject : Component, IDrawObject
     static readonly Shot AtFolder = OverDesk with { Pitch = 58, Extent = new Vector2(1.9f, 1.9f) };
     static readonly Shot WholeStage = new(new Vector3(0, 1.75f, 1), Pitch: 20, new Vector2(5.8f, 5.7f));
     static readonly Shot ForLegend = WholeStage with { Aim = new Vector3(0, 2, 1), Pitch = 17, Extent = new Vector2(5.5f, 5.6f) };
-    static readonly Shot BesideResume = new(new Vector3(0, 1.35f, 0), Pitch: 18, new Vector2(5.4f, 4.2f), RoomForResume: 1);
+    static readonly Shot BesideResume = new(new Vector3(0, 1.75f, 0), Pitch: 18, new Vector2(5.9f, 4.8f), RoomForResume: 1);
 
     Camera camera = null!;
     Shot shot = OverDesk;

@@ -9,7 +9,7 @@ sealed class MirrorBallObject : IDrawObject
     const float LowerSeconds = 0.7f;
     const float SecondsForRound = 9;
 
-    static readonly Vector3 Lowered = new(0, 3.55f, -0.6f);
+    static readonly Vector3 Lowered = new(-1.75f, 3.2f, -0.6f);
     static readonly Vector3 Raised = Lowered with { Y = 12 };
 
     readonly SceneObject ball, spots;
@@ -19,7 +19,7 @@ sealed class MirrorBallObject : IDrawObject
     {
         ball = DrawProps.Add(set, "MirrorBall", DrawProps.MirrorBall, Raised);
         (ball.Get<ModelView>()!.Glow, ball.Get<ModelView>()!.CastsShadow) = (0.3f, false);
-        spots = DrawProps.AddLight(set, "Spots", DrawProps.Spots, Lowered with { Y = 0.075f }).Object;
+        spots = DrawProps.AddLight(set, "Spots", DrawProps.Spots, Lowered with { X = 0, Y = 0.075f }).Object;
         spots.Get<ModelView>()!.Tint = Color.White.WithAlpha(0.6f);
     }
 

@@ -1,0 +1,189 @@
+using Brisolo.Game.Util;
+using Brisolo.Tests.Save;
+using Game.Staff;
+using Game.Tutorial;
+using Vantrel.Statics;
+using static Brisolo.Tests.Restaurant;
+using Helper = Game.Staff.Helper;
+
+namespace Brisolo.Tests.Staff;
+
+/// <summary>Drawn staff as players meet it: through the store, the show and the staff screen.</summary>
+public sealed class CollectionTests : IDisposable
+{
+    readonly SaveFolder folder = new();
+
+    public CollectionTests()
+    {
+        Restart();
+        Furnish();
+        Unlock(0);
+        GameLoop.RunSeconds(1);
+    }
+
+    static GameManager Game => Singletons.gameManager;
+
+    static WindowStack Windows => Singletons.uiManager.Windows;
+
+    static EDirectionStep? Step => StaffManager.Draws.Direction.Step;
+
+    static int Copies => StaffManager.Inventory.Owned.Sum(static staff => staff.Exp);
+
+    public void Dispose() => folder.Dispose();
+
+    [Fact]
+    public void Whoever_follows_the_hand_draws_for_nothing_and_has_a_helper_also_after_a_restart()
+    {
+        OpenWithTutorial();
+        List<string> pressed = [];
+        while (!TutorialManager.IsCompleteTutorial(ETutorialType.Draw) && pressed.Count < 12)
+        {
+            RunUntil(static () => TutorialManager.PointedAt != null || Step == EDirectionStep.First);
+            pressed.Add(TutorialManager.PointedAt?.Name ?? "show");
+            if (TutorialManager.PointedAt is { } control)
+                control.Get<Button>()!.Click();
+            else
+                SkipAndConfirm();
+            GameLoop.RunSeconds(0.3f);
+        }
+
+        StaffInst helper = Assert.Single(StaffManager.Inventory.Owned);
+        Assert.Equal(["DrawStoreButton", "AdDrawButton", "show", "CloseButton", $"Staff{helper.ID}Button", $"Staff{helper.ID}InfoButton", "EquipButton"], pressed);
+        Windows.PressClose();
+        RunUntil(static () => Game.CurStage.WorkersAtWork.Count == 1);
+
+        Restart();
+        Assert.Equal((EStaffGradeType.Magic, helper.Capacity), (helper.Grade, Assert.Single(Game.CurStage.WorkersAtWork).MaxCount));
+        Assert.Equal(helper.Income, OfflineIncome.GetOfflineRewardPlus(0));
+        Assert.False(StaffManager.CanFreeDraw());
+    }
+
+    [Fact]
+    public void The_tutorial_ends_when_everybody_has_a_slot_already()
+    {
+        StaffManager.Formation.Equip(Give(1), 0);
+        StaffManager.Draws.ConditionalAd.Model.Play();
+        OpenWithTutorial();
+        RunUntil(static () => TutorialManager.IsCompleteTutorial(ETutorialType.Draw) && !TutorialManager.IsPlaying);
+    }
+
+    /// <summary>Five staff of all grades need every signal of folder, door and carpet.</summary>
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(3)]
+    [InlineData(10)]
+    [InlineData(40)]
+    public void The_show_ends_alike_whenever_it_is_skipped_and_if_it_is_not(float skipAfter)
+    {
+        RunUntil(static () => WindowStack.IsScreenFree, seconds: 20);
+        Game.MultiDrawCheat(5);
+        RunUntil(static () => Step == EDirectionStep.First);
+        for (double end = Clock.Now + skipAfter; Clock.Now < end && Step != EDirectionStep.Resume; GameLoop.RunFrame())
+            Find("TouchButton")?.Click();
+        Assert.Equal(skipAfter == 40, Step == EDirectionStep.Resume);
+
+        Find("SkipButton")?.Click();
+        GameLoop.RunSeconds(3);
+        Assert.Equal(5, Scenes.FindAll<StaffSkin>().Where(static figure => figure.IsLive).DistinctBy(static figure => figure.Object.Position.X).Count());
+        Assert.Null(Find("OneMoreJewelButton"));
+        Press("ConfirmButton");
+        RunUntil(static () => WindowStack.IsScreenFree && Camera.Main?.Object == Singletons.followCamera.Object);
+    }
+
+    [Fact]
+    public void Drawing_again_replays_the_show_and_when_it_is_refused_the_buttons_stay()
+    {
+        Game.Jewel = Helper.GetDrawCost(EDrawType.Multi) + Helper.GetDrawCost(EDrawType.One);
+        Windows.Open<DrawStoreView>();
+        foreach (string button in new[] { "MultiDrawJewelButton", "OneMoreJewelButton" })
+        {
+            Press(button);
+            Press("SkipButton");
+        }
+
+        Press("OneMoreJewelButton");
+        Assert.Equal((0, 6, EDirectionStep.Resume), (Game.Jewel, Copies, Step));
+        Press("ConfirmButton");
+        RunUntil(static () => Windows.Top is DrawStoreView);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(50)]
+    public void A_draw_that_is_killed_after_so_many_frames_is_paid_and_given_once_or_not_at_all(int frames)
+    {
+        int cost = Helper.GetDrawCost(EDrawType.Multi);
+        Game.Jewel = cost;
+        Storage.Flush();
+        StaffManager.Draws.Controller.MultiDraw(isReDraw: false);
+        RunFrames(frames);
+
+        Restart();
+        Assert.Contains((Game.Jewel, Copies, StaffManager.Draws.Model.CurrentDrawCount), new[] { (0L, 5, 5), (frames == 0 ? cost : -1, 0, 0) });
+    }
+
+    [Fact]
+    public void Slots_and_levels_cost_what_they_show_and_a_card_takes_the_slot_that_is_pressed()
+    {
+        (StaffInst first, StaffInst second) = (Give(1), Give(2));
+        Give(1);
+        (Game.Money, Game.Jewel) = (Formation.PriceOf(1).Amount, StaffInfoView.PriceOfLevel(first).Amount);
+        Windows.Open<StaffView>();
+        foreach (string button in new[] { "Staff1Button", "Slot1Button", "Staff2Button", "Slot1Button" })
+            Press(button);
+        Assert.Equal((false, 0), (first.IsEquipped, second.EquipSlotIndex));
+
+        foreach (string button in new[] { "Slot2PriceButton", "Slot3PriceButton", "Staff1Button", "Staff1InfoButton", "LevelPriceButton", "EquipButton" })
+            Press(button);
+        RunFrames(2);
+
+        Restart();
+        Assert.Equal((0L, 0L, 2), (Game.Money, Game.Jewel, StaffManager.Formation.OpenSlots(0)));
+        Assert.True(StaffManager.Formation.At(0, 1) is { ID: 1, Level: 1, IsUpgradable: false } back && back.Speed > second.Speed);
+        Assert.Equal(2, Game.CurStage.WorkersAtWork.Count);
+    }
+
+    [Fact]
+    public void Staff_whom_the_file_puts_into_a_taken_or_a_closed_slot_waits_for_another()
+    {
+        string[] entries = [.. new[] { (1, 0), (2, 0), (3, 3) }.Select(static entry =>
+            $$"""{"ID":"{{entry.Item1}}","Level":"500","Exp":"1","Unlock":"True","EquipStageId":"0","EquipSlotIndex":"{{entry.Item2}}"}""")];
+        FileIOUtil.Save(InventoryController.FileName, $"[{string.Join(",", entries)}]");
+        Storage.Flush();
+
+        Restart();
+        Assert.Equal((1, 2), (Game.CurStage.WorkersAtWork.Count, StaffManager.Inventory.Waiting.Count()));
+        Assert.All(StaffManager.Inventory.Owned, static staff => Assert.Equal(staff.MaxLevel, staff.Level));
+    }
+
+    static StaffInst Give(int id)
+    {
+        StaffManager.Inventory.UnlockStaff(StaffData.Insts[id]);
+        return StaffData.Insts[id];
+    }
+
+    static void OpenWithTutorial()
+    {
+        TutorialManager.SetCompleteTutorial(ETutorialType.Draw, isComplete: false);
+        Singletons.uiManager.StaffUIOpenNoTransition(isForceOpen: true);
+    }
+
+    static void SkipAndConfirm()
+    {
+        Press("SkipButton");
+        Press("ConfirmButton");
+        RunUntil(static () => Step == null);
+    }
+
+    static Button? Find(string name) => Scenes.FindAll<Button>().Find(button => button.Object.Name == name && button.CanBePressed);
+
+    static void Press(string name)
+    {
+        RunUntil(() => Find(name) != null && !Singletons._transitionManager.isTransitioning && !StaffManager.IsDrawing);
+        Find(name)!.Click();
+    }
+
+    // Not quitting: each step must have been saved by itself.
+    void Restart() => Begin(folder.Path, "AB_DRAW=1");
+}
