@@ -8,6 +8,8 @@ public static class StaffDraws
 {
     const int JewelsForOne = 10;
     const int DrawnAtOnce = 5;          // for the price of one less
+    const int TimesAsStrong = 2;        // four slots must do the work of the eight in a staff room
+    const double ExtraSpeed = 0.75;
     const int Money = (int)ECurrencyType.Money;
     const int Jewel = (int)ECurrencyType.Jewel;
 
@@ -17,7 +19,7 @@ public static class StaffDraws
     public static IEnumerable<Table> Make() =>
     [
         Fill(
-            new(nameof(StaffData), ("id", "also of his look"), ("name", ""), ("grade_type", "1 to 4"), ("speed", "metres a second"), ("capacity", "items"), ("income", "as in the staff room"), ("open_stage_id", "can be drawn from this stage on"), ("stage_id", "whose clothes he wears")),
+            new(nameof(StaffData), ("id", "also of his look"), ("name", ""), ("grade_type", "1 to 4"), ("speed", "metres a second"), ("capacity", "items"), ("income", "counted as in the staff room"), ("open_stage_id", "can be drawn from this stage on"), ("stage_id", "whose clothes he wears")),
             Crews.Everybody.Select(RowOf)),
         Fill(
             new(nameof(StaffUpgradeData), ("id", "100 x grade + level"), ("grade_type", "1 to 4"), ("level", "from 0"), ("needExp", "all copies of him together that pass it"), ("cost_type", "2 is jewels"), ("cost_value", ""), ("increaseSpeedAmount", "what passing it adds"), ("increaseCapacityAmount", ""), ("increaseIncomeAmount", "")),
@@ -42,7 +44,7 @@ public static class StaffDraws
     static object[] RowOf(StaffMember member)
     {
         StaffRooms.Grade grade = StaffRooms.GradeOf(member);
-        return [member.SkinId, member.Name, (int)member.Grade, grade.Speed, grade.Capacity, grade.Income, member.StageId, member.StageId];
+        return [member.SkinId, member.Name, (int)member.Grade, grade.Speed + ExtraSpeed, TimesAsStrong * grade.Capacity, TimesAsStrong * grade.Income, member.StageId, member.StageId];
     }
 
     static Table Fill(Table table, IEnumerable<object[]> rows)

@@ -18,6 +18,9 @@ public sealed class CollectionTests : IDisposable
         Restart();
         Furnish();
         Unlock(0);
+
+        // Or a restart would catch up on the levels that the furniture is worth, and pay their rewards.
+        Game.CurInstanceData!.stageStarLevel = 2;
         GameLoop.RunSeconds(1);
     }
 
