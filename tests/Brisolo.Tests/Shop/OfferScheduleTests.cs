@@ -69,6 +69,7 @@ public sealed class OfferScheduleTests : IDisposable
     public void Draw_offers_follow_one_another_and_the_senior_one_goes_with_the_tenth_pack()
     {
         ComeBack(hours: 1, "AB_DRAW=1");
+        Singletons.gameManager.SkipTutorialsCheat();
         ComeBack(hours: 8, "AB_DRAW=1");
         Trigger(Offers.OfferEndSegway);
         Assert.Equal([DRAW_SENIOR], Offers.CurrentOffers);

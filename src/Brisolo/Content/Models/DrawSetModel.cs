@@ -10,7 +10,7 @@ static class DrawSetModel
     internal static readonly Vector3 Folder = new(0, DeskHeight + 0.03f, DeskAt - 0.1f);
     internal static readonly Vector3 Floodlight = new(2.45f, 0.35f, 2.2f);
 
-    const float DeskAt = -9.5f;
+    const float DeskAt = -14;
     const float DeskHeight = 0.8f;
     const float Width = 22;                     // enough for the widest screen
     const float Height = 9;

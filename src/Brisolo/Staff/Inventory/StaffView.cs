@@ -32,10 +32,10 @@ public sealed class StaffView : Window
 
     static Formation Formation => StaffManager.Formation;
 
-    /// <summary>The last card of somebody who works nowhere, brought into view.</summary>
+    /// <summary>The card of the best who works nowhere, brought into view.</summary>
     public StaffForm? ScrollToWaitingForm()
     {
-        StaffForm? form = cards.Shown.LastOrDefault(static card => card.Data is { IsUnlock: true, IsEquipped: false });
+        StaffForm? form = cards.Shown.FirstOrDefault(static card => card.Data is { IsUnlock: true, IsEquipped: false });
         if (form != null)
             SetScrollPositionForm(form);
         return form;

@@ -12,6 +12,7 @@ sealed class StaffPortrait
 
     static readonly Color Dimmed = "#A9A2BC";
     static readonly Color Unknown = "#0A061450";
+    static readonly Color Nobody = Color.FromHex(StaffManager.STAFF_NONE_COLOR_HEX_CODE).Shade(0.15f).WithAlpha(Unknown.A);
 
     readonly Image _imgGradeBackground;
     readonly Image _imgThumb;
@@ -37,7 +38,7 @@ sealed class StaffPortrait
     {
         Show(staff?.Grade ?? EStaffGradeType.None, StaffSkinStorage.Of(staff));
         (_imgThumb.Color, _imgGradeBackground.Color) = staff is { IsUnlock: true } ? (Color.White, Color.White)
-            : (staff == null ? StaffManager.STAFF_NONE_COLOR_HEX_CODE : Unknown, Color.White.WithAlpha(0.5f));
+            : (staff == null ? Nobody : Unknown, Color.White.WithAlpha(0.5f));
         (_imgLock.Object.Active, stars.Object.Active) = (false, staff != null);
     }
 
