@@ -1,6 +1,7 @@
 using Brisolo.Manager;
 using Brisolo.Shop;
 using Brisolo.Tests.Save;
+using Game.Tutorial;
 using Vantrel.Liftdeck.IAP_v2;
 using static Brisolo.OfferInfoType;
 
@@ -68,8 +69,9 @@ public sealed class OfferScheduleTests : IDisposable
     [Fact]
     public void Draw_offers_follow_one_another_and_the_senior_one_goes_with_the_tenth_pack()
     {
+        TutorialManager.SetCompleteTutorial(ETutorialType.Draw, isComplete: true);
+        Storage.Save();
         ComeBack(hours: 1, "AB_DRAW=1");
-        Singletons.gameManager.SkipTutorialsCheat();
         ComeBack(hours: 8, "AB_DRAW=1");
         Trigger(Offers.OfferEndSegway);
         Assert.Equal([DRAW_SENIOR], Offers.CurrentOffers);

@@ -48,7 +48,7 @@ static class DrawSetModel
         .Paint(Curtain.Shade(0.7f)).Box(new(0, DoorHeight, Wall + 0.15f), new(DoorWidth + 0.4f, Height - DoorHeight, 0.2f))
         .Paint(Curtain.Shade(1.05f), Curtain.Shade(0.55f), 2, 6).Row(5, new(Fold, 0, 0), static fold => fold.Cylinder(new(0, DoorHeight + 0.1f, Wall + 0.15f), Fold * 0.56f, Height - DoorHeight))
         .Paint(Palette.Gold).Box(new(0, DoorHeight, Wall - 0.12f), new(DoorWidth + 0.7f, 0.35f, 0.5f), 0.08f)
-        .Paint(Palette.Coral).Upright(new(0, DoorHeight + 0.72f, Wall - 0.1f), static sign => sign.Cylinder(default, 0.68f, 0.08f))
+        .Paint(Palette.Coral).Upright(new(0, DoorHeight + 0.72f, Wall - 0.1f), static sign => sign.Prism(default, 0.08f, 0.02f, Outline.Circle(0.68f, RoundSteps)))
         .Mirrored(Side);
 
     static void Side(Shape side)

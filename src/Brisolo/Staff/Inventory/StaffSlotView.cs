@@ -7,7 +7,7 @@ namespace Game.Staff;
 /// <summary>One of a restaurant's slots: closed, for sale, empty, or with the face of whoever works in it.</summary>
 sealed class StaffSlotView
 {
-    const float PortraitScale = 0.9f;
+    const float PortraitScale = 0.84f;
     const float SwellSeconds = 0.3f;
 
     static readonly Vector2 Size = new(152, 204);
@@ -27,7 +27,7 @@ sealed class StaffSlotView
         face.Add<Button>().OnClick(() => screen.PressSlot(slot));
         plus = face.AddPicture("Plus", "IconEmploy", 88).Rect.Pin(Anchor.Center, 0, 18).Object;
         padlock = face.AddPicture("Lock", "IconLock", 72).Rect.Pin(Anchor.Center, 0, 26).Object;
-        photo = face.AddBox("Photo").Pin(Anchor.Center, 0, 15).Object;
+        photo = face.AddBox("Photo").Pin(Anchor.Center, 0, 19).Object;
         portrait = new StaffPortrait(photo, PortraitScale);
         name = face.AddText("Name", "", TextSizes.Small);
         name.Rect.Band(Anchor.Bottom, 6, 30);
