@@ -7,11 +7,11 @@ namespace Brisolo.Tables;
 /// <summary>The star pass, the same in every restaurant but for the outfit at the end of its top track.</summary>
 public static class Passes
 {
-    /// <summary>For each level: free, manager, boss.</summary>
+    /// <summary>For each level: free, manager, boss. The first free one is no money, which would skip a restaurant's opening.</summary>
     static readonly (ERewardType Type, int Value)[][] Levels =
     [
-        [(Cash, 1), (Jewel, 2), (Cash, 3)],
-        [(Jewel, 1), (Cash, 2), (Jewel, 3)],
+        [(Jewel, 1), (Jewel, 2), (Cash, 3)],
+        [(Cash, 1), (Cash, 2), (Jewel, 3)],
         [(Cash, 1), (PlayerSpeedBuff, 5), (Cash, 3)],
         [(PlayerSpeedBuff, 2), (Cash, 2), (Jewel, 3)],
         [(Cash, 1), (Jewel, 2), (PlayerCapacityBuff, 10)],

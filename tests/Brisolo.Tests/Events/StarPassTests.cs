@@ -58,10 +58,10 @@ public sealed class StarPassTests : IDisposable
         Game.CurInstanceData!.stageStarLevel = 1;
         Singletons.uiManager.Windows.Open<BattlePathView>();
         long jewels = Game.Jewel;
-        Press("Free2ClaimButton");
+        Press("Free1ClaimButton");
 
         folder.KillAndStart();
-        Assert.Equal((jewels + 1, EClaimState.Claimed), (Game.Jewel, Pass.StateOf(1, Free)));
+        Assert.Equal((jewels + 1, EClaimState.Claimed), (Game.Jewel, Pass.StateOf(0, Free)));
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Brisolo.Content;
 using Vantrel.SequentialRewards;
+using Vantrel.Statics;
 
 namespace Game.Delivery;
 
@@ -21,7 +22,7 @@ sealed class DeliveryStop : Component
     {
         bool isDone = place < stopsDone;
         house.Picture = Pictures.Get(isLast ? "DeliveryVilla" : $"DeliveryHouse{place % TownPictures.HouseKinds}");
-        icon.Picture = reward.GetIcon(isLast);
+        icon.Picture = reward.RewardType == ERewardType.Money ? Prize.ForNewestRestaurant(reward.RewardType, reward.RewardAmount).Icon : reward.GetIcon(isLast);
         icon.Rect.SizeDelta = Vector2.Min(IconScale * reward.GetIconSize(isLast), new Vector2(LargestIcon));
         amount.Text = reward.GetText();
         (icon.Object.Active, tick.Active, glow.Active) = (!isDone, isDone, place == stopsDone);

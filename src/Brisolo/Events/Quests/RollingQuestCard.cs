@@ -11,7 +11,9 @@ sealed class RollingQuestCard
     const float Width = 290;
     const float Height = 132;
     const float Margin = 12;
-    const float FaceSize = 72;
+    const float FaceSize = 62;
+    const float TextWidth = 126;
+    const float GaugeWidth = 190;
     const float LineHeight = 36;
     const float PopSeconds = 0.3f;
 
@@ -35,19 +37,19 @@ sealed class RollingQuestCard
         card.SiblingIndex = 0;
         card.Get<Image>()!.CatchesPresses = false;
         face = card.AddPicture("Face", "IconStar", FaceSize);
-        face.Rect.Pin(Anchor.TopLeft, Margin / 2, Margin / 2);
+        face.Rect.Pin(Anchor.TopLeft, Margin, Margin / 2);
         title = card.AddText("Title", "", TextSizes.Small);
-        title.Rect.Pin(Anchor.TopLeft, FaceSize + (Margin / 2), Margin).Sized(126, LineHeight - 4);
+        title.Rect.Pin(Anchor.TopLeft, FaceSize + Margin, Margin).Sized(TextWidth, LineHeight - 4);
         title.Shrinks = true;
         time = card.AddText("TimeLeft", "", TextSizes.Small).Soft();
-        time.Rect.Pin(Anchor.TopLeft, FaceSize + (Margin / 2), Margin + LineHeight - 4).Sized(126, LineHeight - 4);
+        time.Rect.Pin(Anchor.TopLeft, FaceSize + Margin, Margin + LineHeight - 4).Sized(TextWidth, LineHeight - 4);
         prize = PrizeView.Build(card, 76, 96);
         prize.Rect.Pin(Anchor.Right, Margin / 2);
 
         gauge = card.AddGauge("Gauge");
-        gauge.Object.Get<UiRect>()!.Pin(Anchor.BottomLeft, Margin, Margin + 2).Sized(190, LineHeight);
+        gauge.Object.Get<UiRect>()!.Pin(Anchor.BottomLeft, Margin, Margin + 2).Sized(GaugeWidth, LineHeight);
         count = gauge.Object.AddText("Count", "", TextSizes.Small).Rimmed(Inks.Ink);
-        claim = card.AddButton(ButtonName, ButtonColor.Green, 190, 62).OnClick(Claim);
+        claim = card.AddButton(ButtonName, ButtonColor.Green, GaugeWidth, 54).OnClick(Claim);
         claim.Write(LocaleKey.Claim.Locale());
         claim.Object.Get<UiRect>()!.Pin(Anchor.BottomLeft, Margin, Margin - 2);
     }

@@ -31,6 +31,8 @@ public sealed class WheelView : Component
 
     public IEnumerable<PrizeView> Prizes => prizes.Shown;
 
+    public Rect RimOnScreen => lamps.Parent!.Get<UiRect>()!.ScreenRect;
+
     float SlotDegrees => 360f / wheel!.Slots.Count;
 
     internal static WheelView Build(SceneObject parent) => parent.AddBox("Wheel").Sized(Size, Size + 20).Object.Add<WheelView>(static view => view.Build());

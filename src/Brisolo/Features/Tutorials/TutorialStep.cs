@@ -11,6 +11,8 @@ public sealed record TutorialStep(Func<SceneObject?> Control, string TextKey)
     /// <summary>A place on the screen round which the dim stays open, because something there is worth watching.</summary>
     public Func<Vector2?>? Spotlight { get; init; }
 
+    public Func<float> SpotlightSize { get; init; } = static () => 360;
+
     public bool IsInHud { get; private init; }
 
     /// <summary>A button at the edge of the screen.</summary>

@@ -57,7 +57,8 @@ public static class TutorialTable
             InHud("RouletteButton", LocaleKey.TUTORIAL_ROULETTE_BUTTON),
             In<RouletteView>(static roulette => roulette.FreeButton, LocaleKey.TUTORIAL_ROULETTE_SPIN) with
             {
-                Spotlight = static () => (Singletons.uiManager.Windows.Top as RouletteView)?.Wheel.Object.Get<UiRect>()!.ScreenRect.Center,
+                Spotlight = static () => WheelOnScreen()?.Center,
+                SpotlightSize = static () => WheelOnScreen()?.Size.Y ?? 0,
             }),
         new(ETutorialType.Delivery, "delivery_t_c_k", InHud("DeliveryButton", LocaleKey.TUTORIAL_DELIVERY_BUTTON)),
     ];
@@ -74,6 +75,8 @@ public static class TutorialTable
     }
 
     static bool IsFirstRestaurant() => Singletons.gameManager.StageId == 0;
+
+    static Rect? WheelOnScreen() => (Singletons.uiManager.Windows.Top as RouletteView)?.Wheel.RimOnScreen;
 
     static TutorialStep Look(int look, string textKey) => In<LookPanel>(panel => panel.TutorialObjects[look], textKey) with
     {

@@ -11,7 +11,6 @@ public sealed class TutorialView : Component
 {
     const float SecondsOfPatience = 3;
     const float FadeSeconds = 0.25f;
-    const float SpotlightSize = 360;
 
     CanvasGroup overlay = null!;
     UpdateTransparentPartShader dim = null!;
@@ -71,7 +70,7 @@ public sealed class TutorialView : Component
 
         hand.PointAt(button.Object.Get<UiRect>()!.ScreenRect, lifted!.Object.Get<UiRect>()!.ScreenRect);
         if (step.Spotlight?.Invoke() is { } place)
-            dim.Focus((place - (Screen.Size / 2)) * new Vector2(1, -1), new Vector2(SpotlightSize));
+            dim.Focus((place - (Screen.Size / 2)) * new Vector2(1, -1), new Vector2(step.SpotlightSize()));
         else
             dim.Focus(Vector2.Zero, Vector2.Zero);
     }
