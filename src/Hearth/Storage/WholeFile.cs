@@ -15,9 +15,11 @@ static class WholeFile
     /// Writes beside the old file, flushes, then takes its place. Whoever pulls the plug finds the state before or the
     /// state after, never half of it.
     /// </summary>
-    internal static void Write(string path, string text)
+    internal static void Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));
+
+    internal static void Write(string path, byte[] bytes)
     {
-        WriteFlushed(path + NewEnding, Encoding.UTF8.GetBytes(text));
+        WriteFlushed(path + NewEnding, bytes);
         File.Move(path + NewEnding, path, overwrite: true);
     }
 

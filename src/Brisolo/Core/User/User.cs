@@ -15,6 +15,8 @@ public static partial class User
     /// <summary>The player bought adverts away, or that time is over.</summary>
     public static event Action? RefreshNoAds;
 
+    public static bool IsInitialize => _data != null;
+
     public static int Stage
     {
         get => Data.stage;
@@ -62,7 +64,11 @@ public static partial class User
         _dirty = false;
     }
 
-    internal static void Reset() => (_data, _bigCoin, _dirty, RefreshNoAds) = (null, 0, false, null);
+    internal static void Reset()
+    {
+        (_data, _bigCoin, _dirty, LastLoseCoin) = (null, 0, false, 0);
+        (RefreshNoAds, OnChangedCoinEvent, OnChangeBigCoinEvent) = (null, null, null);
+    }
 
     static void Change<T>(ref T member, T value)
     {
