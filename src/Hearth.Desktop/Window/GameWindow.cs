@@ -31,6 +31,7 @@ public sealed partial class GameWindow : IDisposable
             Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SetExitKey(KeyboardKey.Null);
         Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        Screen.SizeWanted += Raylib.SetWindowSize;
         renderer = new SceneRenderer();
         Photos = new ModelPhotos();
         canvases = new CanvasPainter(Photos);
@@ -94,6 +95,7 @@ public sealed partial class GameWindow : IDisposable
 
     public void Dispose()
     {
+        Screen.SizeWanted -= Raylib.SetWindowSize;
         canvases.Dispose();
         Photos.Dispose();
         renderer.Dispose();

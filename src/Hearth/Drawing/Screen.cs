@@ -24,6 +24,12 @@ public static class Screen
 
     public static event Action? Resized;
 
+    /// <summary>For the window: the game would like it to have so many pixels.</summary>
+    public static event Action<int, int>? SizeWanted;
+
+    /// <summary>The picture follows once the window has changed; without a window, at once.</summary>
+    public static void AskForSize(int width, int height) => (SizeWanted ?? Resize)(width, height);
+
     public static void Resize(int width, int height)
     {
         var size = new Vector2(Math.Max(width, 1), Math.Max(height, 1));

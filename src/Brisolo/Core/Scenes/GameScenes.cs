@@ -18,7 +18,10 @@ public static class GameScenes
 
     static void BuildLoader()
     {
-        new SceneObject("App").Add<App>();
+        var app = new SceneObject("App");
+        app.Add<App>();
+        app.Add<AppInfomation>();
+        app.Add<Vantrel.Core.Manager>();
         new SceneObject("Loader").Add<Loader>();
     }
 }
