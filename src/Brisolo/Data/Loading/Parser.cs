@@ -39,6 +39,8 @@ public sealed class Parser : IParser
         [nameof(StaffRoomData)] = DataBase.Parse<StaffRoomData>,
         [nameof(StaffRoomUpgradeData)] = DataBase.Parse<StaffRoomUpgradeData>,
         [nameof(StaffRoomRewardData)] = DataBase.Parse<StaffRoomRewardData>,
+        [nameof(DISWPData)] = DataBase.Parse<DISWPData>,
+        [nameof(InterstitialDynamicInterval)] = DataBase.Parse<InterstitialDynamicInterval>,
         [nameof(Skin)] = DataBase.Parse<Skin>,
         [nameof(Decoration)] = DataBase.Parse<Decoration>,
     };

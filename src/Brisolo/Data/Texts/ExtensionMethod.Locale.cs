@@ -7,7 +7,15 @@ namespace Vantrel.Statics;
 public static partial class ExtensionMethod
 {
     /// <summary>The text in the player's language. A key without a text stands for itself, so that nothing on screen is blank.</summary>
-    public static string Locale(this string? key)
+    public static string Locale(this string? key) => key.LocaleIn(App.Language);
+
+    /// <summary>A text with gaps, "{0}" and on, filled with the arguments.</summary>
+    public static string Locale(this string? key, params object[] args) => key.LocaleIn(App.Language, args);
+
+    public static string LocaleIn(this string? key, SystemLanguage language, params object[] args) =>
+        args.Length == 0 ? TextOf(key, language) : string.Format(CultureInfo.InvariantCulture, TextOf(key, language), args);
+
+    static string TextOf(string? key, SystemLanguage language)
     {
         if (string.IsNullOrEmpty(key))
             return "";
@@ -17,7 +25,7 @@ public static partial class ExtensionMethod
             return key;
         }
 
-        string text = App.Language switch
+        string text = language switch
         {
             SystemLanguage.Arabic => row.ar,
             SystemLanguage.English => row.en,
@@ -38,8 +46,4 @@ public static partial class ExtensionMethod
         };
         return text.Replace(@"\n", "\n", StringComparison.Ordinal);
     }
-
-    /// <summary>A text with gaps, "{0}" and on, filled with the arguments.</summary>
-    public static string Locale(this string? key, params object[] args) =>
-        args.Length == 0 ? key.Locale() : string.Format(CultureInfo.InvariantCulture, key.Locale(), args);
 }
