@@ -21,7 +21,9 @@ sealed class AbilityPips
     {
         this.ability = ability;
         SceneObject row = parent.AddRow(ability.ToString(), Anchor.Left, gap: 4);
-        row.AddPicture("Icon", Icons[(int)ability], 36);
+        SceneObject icon = row.AddPicture("Icon", Icons[(int)ability], 36).Object;
+        if (ability == StaffAbility.Income)
+            icon.Add<MoneyChangerForUI>(static bag => bag.Type = Common.EMoneyType.Offline);
         slots = [.. Enumerable.Range(0, Count).Select(_ => AddSlot(row))];
         row.AddSpace();
         value = row.AddLabel("Value", "", TextSizes.Small).Soft();

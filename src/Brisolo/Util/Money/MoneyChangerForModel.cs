@@ -1,7 +1,10 @@
 namespace Brisolo;
 
-/// <summary>For a bundle of notes in the restaurant.</summary>
+/// <summary>For notes in the restaurant: a bundle, or a gift.</summary>
 public sealed class MoneyChangerForModel : MoneyChanger
 {
-    protected override void OnChangeStageEvent() => Object.Get<ModelView>()?.Mesh = MeshStorage.GetMoney(MoneyIndex);
+    /// <summary>As it is called for the first purse; without one, a bundle.</summary>
+    public string? Model { get; set; }
+
+    protected override void OnChangeStageEvent() => Object.Get<ModelView>()?.Mesh = MeshStorage.GetMoney(MoneyIndex, Model);
 }

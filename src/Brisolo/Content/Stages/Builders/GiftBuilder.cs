@@ -29,6 +29,8 @@ sealed class GiftBuilder(bool hasMoney) : StationBuilder
             return;
 
         MoneyBoostArea money = AddBoost<MoneyBoostArea>(place, "Cash", GiftThings.Money);
+        foreach (SceneObject look in money.looks.BoostObject)
+            look.Add<MoneyChangerForModel>(notes => notes.Model = look.Name);
         money.ItemKindRange = GiftThings.Money.Length - 1;
         money.moneyArea = PileBuilder.Build(place, site.Name + "Money", default, raw: 2, col: 3);
         stage.moneyADBoostAreas[zone] = new([.. stage.moneyADBoostAreas[zone].boostArea, money]);
