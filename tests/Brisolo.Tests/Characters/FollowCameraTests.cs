@@ -33,6 +33,23 @@ public class FollowCameraTests
     }
 
     [Fact]
+    public void A_zoom_takes_its_time_and_does_not_follow_the_cook_into_the_next_restaurant()
+    {
+        Hearth.Camera eye = Camera.Object.Get<Hearth.Camera>()!;
+        Vector3 home = Camera.Object.Position;
+        Camera.ChangeSizeForce(5, time: 1);
+        Camera.ChangeOffsetPositionForce(MyCamera.ORIGIN_OFFSET_POSITION + Vector3.UnitX, time: 1);
+
+        GameLoop.RunSeconds(0.5f);
+        Assert.InRange(eye.Size, 5.5f, 10);
+        Assert.Equal(home.X + 0.5f, Camera.Object.Position.X, 0.05f);
+
+        StageSwitch.Swap(1);
+        GameLoop.RunSeconds(1);
+        Assert.Equal((MyCamera.ORIGIN_OFFSET_SIZE, MyCamera.ORIGIN_OFFSET_POSITION), (eye.Size, MyCamera.Instance!.OffsetPosition));
+    }
+
+    [Fact]
     public void Two_wishes_for_one_place_are_one_visit_but_both_are_told()
     {
         Camera.Focus(Visit(door));

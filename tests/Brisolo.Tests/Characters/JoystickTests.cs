@@ -25,6 +25,25 @@ public class JoystickTests
         Assert.Equal(Vector2.Zero, Push);
     }
 
+    [Theory]
+    [InlineData(1, 0, 0)]
+    [InlineData(0, -1, 90)]
+    [InlineData(-1, 1, 225)]
+    public void The_push_is_an_angle_too(float right, float down, float degrees)
+    {
+        VirtualJoystick stick = VirtualJoystick.Instance!;
+        Touch(Somewhere);
+        Touch(Somewhere + (new Vector2(right, down) * PadRadius));
+        Assert.Equal(degrees, stick.inputAngle, 0.1f);
+
+        stick.ChangeFormRadianArray(12);
+        Assert.Equal(-1, Push.Y, 0.01f);
+
+        stick.IsEnableTouch = false;
+        GameLoop.RunFrame();
+        Assert.False(stick.IsMove);
+    }
+
     [Fact]
     public void Mouse_and_keys_steer_as_well()
     {

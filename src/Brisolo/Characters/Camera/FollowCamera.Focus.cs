@@ -40,6 +40,12 @@ public sealed partial class FollowCamera
     /// <summary>Puts a visit before all that wait.</summary>
     public void FocusFirst(FocusInfo visit) => visits.EnqueueFront(visit);
 
+    /// <summary>The same visit to one place after the other.</summary>
+    public void Focus(List<SceneObject> targets, FocusInfo like) => targets.ForEach(target => Focus(like with { TargetTransform = target }));
+
+    /// <summary>Each goes before the one before it: the last place is seen first.</summary>
+    public void FocusFirst(List<SceneObject> targets, FocusInfo like) => targets.ForEach(target => FocusFirst(like with { TargetTransform = target }));
+
     /// <summary>The stage goes, and with it all that there was to see.</summary>
     public void CancelVisits()
     {
@@ -47,7 +53,8 @@ public sealed partial class FollowCamera
         while (visits.Count > 0)
             visits.Dequeue();
         (isLerp, targetTransform, prevTransform) = (false, null, null);
-        Rig?.CameraSize = MyCamera.ORIGIN_OFFSET_SIZE;
+        ChangeOriginSize();
+        ChangeOriginSizeForce(time: 0);
         ChangeOriginOffsetPosition();
         StartRoutine(FocusDequeue());
     }
@@ -113,7 +120,7 @@ public sealed partial class FollowCamera
             return;
         rig.BeginMove();
         rig.LerpTime = visit.GoTime;
-        rig.OffsetPosition = visit.TargetOffset;
+        rig.SetCameraOffsetPositionForce(visit.TargetOffset, time: 0);
         rig.CameraSize = visit.Size;
     }
 

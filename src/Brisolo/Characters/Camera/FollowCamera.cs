@@ -31,8 +31,6 @@ public sealed partial class FollowCamera : Singleton<FollowCamera>, ITellsState
     /// <summary>The cook; null while there is no restaurant.</summary>
     internal static SceneObject? Player => Singletons.gameManager.OrNull()?.CurStage.OrNull()?.Player.OrNull()?.Object;
 
-    static MyCamera? Rig => MyCamera.Instance;
-
     /// <summary>Looks at the player from the side that the restaurant asks for.</summary>
     public void Set(int rotationY)
     {
@@ -49,16 +47,8 @@ public sealed partial class FollowCamera : Singleton<FollowCamera>, ITellsState
             Rig?.MoveCamera(target, isLerp: false);
     }
 
-    public void ChangeAngle(Vector3 degrees) => Rig?.SetCameraAngle(degrees);
-
-    public void ChangeOffsetPosition(Vector3 offset) => Rig?.OffsetPosition = offset;
-
-    public void ChangeOriginOffsetPosition() => ChangeOffsetPosition(MyCamera.ORIGIN_OFFSET_POSITION);
-
-    public Vector3 GetRotation() => Object.Angles;
-
-    /// <summary>The side from which the camera looks, in whole degrees.</summary>
-    public int GetRotationY() => (int)MathF.Round(Object.LocalAngles.Y);
+    /// <summary>Jumps to a place, until it follows again.</summary>
+    public void MoveCamera(Vector3 place) => Rig?.MoveCamera(place);
 
     protected override void OnWake()
     {

@@ -4,7 +4,7 @@ namespace Brisolo;
 /// The rig that holds the camera: it knows where to stand so that a place is in the middle of the picture, and gets
 /// there at once or with an ease. What to look at is decided by <see cref="FollowCamera"/>.
 /// </summary>
-public sealed class MyCamera : Singleton<MyCamera>
+public sealed partial class MyCamera : Singleton<MyCamera>
 {
     public static readonly Vector3 ORIGIN_OFFSET_POSITION = new(0, -1.34f, 0);
 
@@ -32,7 +32,14 @@ public sealed class MyCamera : Singleton<MyCamera>
     /// <summary>Seconds that an eased move takes.</summary>
     public float LerpTime { get; set; } = 0.3f;
 
-    public Vector3 OffsetPosition { get; set; } = ORIGIN_OFFSET_POSITION;
+    public Vector3 OffsetPosition { get; private set; } = ORIGIN_OFFSET_POSITION;
+
+    public float CameraDistance { get; set; } = Distance;
+
+    /// <summary>Metres further back, and further up, than usual.</summary>
+    public float AddCameraDistance { get; set; }
+
+    public float AddCameraHeight { get; set; }
 
     /// <summary>The size that eased moves lead to.</summary>
     public float CameraSize { get; set; } = ORIGIN_OFFSET_SIZE;
@@ -70,7 +77,8 @@ public sealed class MyCamera : Singleton<MyCamera>
 
     protected override void OnWake() => Object.Get<Camera>()?.WideZoom = WideZoom;
 
-    Vector3 Framing(Vector3 place) => place + OffsetPosition - (Vector3.Transform(Vector3.UnitZ, Turns.FromAngles(angles)) * Distance);
+    Vector3 Framing(Vector3 place) => place + OffsetPosition + (Vector3.UnitY * AddCameraHeight)
+        - (Vector3.Transform(Vector3.UnitZ, Turns.FromAngles(angles)) * (CameraDistance + AddCameraDistance));
 
     void JumpTo(Vector3 place)
     {

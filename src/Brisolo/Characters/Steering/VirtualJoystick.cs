@@ -4,9 +4,10 @@ namespace Brisolo;
 /// The joystick on the screen. Its pad comes to wherever a finger or the mouse goes down on free ground, and the knob
 /// follows from there. Without one, the keys steer.
 /// </summary>
-public sealed class VirtualJoystick : Singleton<VirtualJoystick>
+public sealed partial class VirtualJoystick : Singleton<VirtualJoystick>
 {
     const float KnobWay = 0.4f;         // of the pad's size, from its middle
+    const float ClickThreshold = 0.02f; // of the push, squared: any less is a click
 
     CanvasGroup look = null!;
     Vector2 joystickPosition;
@@ -16,6 +17,19 @@ public sealed class VirtualJoystick : Singleton<VirtualJoystick>
     /// <summary>The pad and the knob on it.</summary>
     public UiRect bgTransform = null!;
     public UiRect joystickTransform = null!;
+
+    /// <summary>The finger or the mouse that steered has let go.</summary>
+    public event Action? TouchInputEvent;
+
+    public bool IsEnableTouch { get; set; } = true;
+
+    /// <summary>The push as a direction on the floor: x to the right, z up the screen.</summary>
+    public Vector3 inputVector => new(input.X, 0, input.Y);
+
+    /// <summary>The last push, also after it has ended.</summary>
+    public Vector3 CurrentDirection { get; set; } = Vector3.UnitZ;
+
+    public bool IsMove => input.LengthSquared() > ClickThreshold;
 
     public float Horizontal => input.X != 0 ? input.X : Input.Axis("Horizontal");
 
@@ -46,7 +60,7 @@ public sealed class VirtualJoystick : Singleton<VirtualJoystick>
 
     protected override void OnFrame()
     {
-        if (Singletons.uiManager.OrNull() is { Windows.HoldsCook: true })
+        if (!IsEnableTouch || Singletons.uiManager.OrNull() is { Windows.HoldsCook: true })
         {
             if (finger != null)
                 JoystickClear();
@@ -76,6 +90,7 @@ public sealed class VirtualJoystick : Singleton<VirtualJoystick>
     {
         if (!Singletons.touchManager.TouchDictionary.TryGetValue(steering, out Touch touch) || touch.Phase == TouchPhase.Ended)
         {
+            TouchInputEvent?.Invoke();
             JoystickClear();
             return;
         }
@@ -84,6 +99,7 @@ public sealed class VirtualJoystick : Singleton<VirtualJoystick>
         input = new Vector2(way.X, way.Y) * 2 / bgTransform.Size;
         if (input.Length() > 1)
             input = Vector2.Normalize(input);
+        CurrentDirection = inputVector;
         joystickTransform.AnchoredPosition = input * bgTransform.Size * KnobWay;
     }
 }
