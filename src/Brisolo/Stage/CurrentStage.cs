@@ -58,7 +58,7 @@ public sealed class CurrentStage : IFeature
     {
         CreateAnimations.AreOn = true;
         Player player = Stage.Player;
-        if (!player.ThisAgent.IsOnSurface || !Navigation.HasCompletePath(player.Object.Position, Start, player.ThisAgent.AreaMask))
+        if (!player.ThisAgent.IsOnSurface || !Common.Helper.CheckPath(player.ThisAgent, Start))
             PlayerEscape();
     }
 

@@ -32,6 +32,14 @@ public sealed class HelperTests
         Assert.Equal(brief, Helper.GetTimerShowDigit(TimeSpan.FromSeconds(seconds)));
     }
 
+    [Fact]
+    public void Ranks_have_their_English_endings() => Assert.Equal(
+        "1st 2nd 3rd 4th 11th 13th 21st 112th 0th -1th", string.Join(' ', ((int[])[1, 2, 3, 4, 11, 13, 21, 112, 0, -1]).Select(Helper.GetNumberSuffix)));
+
+    [Fact]
+    public void What_is_no_colour_is_opaque_white() =>
+        Assert.Equal((new Color(1, 0, 0, 0.5f), Color.White), (Helper.HexColor("#FF0000", 0.5f), Helper.HexColor("tomato?", 0.5f)));
+
     [Theory]
     [InlineData(0.3f, ESkinAbilityType.PlayerSpeedUp, "+3")]
     [InlineData(0.25f, ESkinAbilityType.MachineSpeedUp, "+25%")]

@@ -1,3 +1,5 @@
+using Vantrel.Util;
+
 namespace Brisolo;
 
 /// <summary>A thing that is carried, stacked and handed over: food, a cup, a box, a note. It gets from one place to the next in an arc.</summary>
@@ -117,13 +119,6 @@ public class Item : Component
         public Taker? Taker;
         public Action<Item>? Taken;
 
-        public readonly Vector3 Place
-        {
-            get
-            {
-                float arc = Vector3.Distance(Start, Target) * Height * (1 - (4 * (Progress - 0.5f) * (Progress - 0.5f)));
-                return Vector3.Lerp(Start, Target, Progress) + new Vector3(0, arc, 0);
-            }
-        }
+        public readonly Vector3 Place => Arc.At(Start, Target, Height, Progress);
     }
 }

@@ -18,6 +18,9 @@ public static class TimerText
         return $"{hours}{left.Minutes}m {left.Seconds}s";
     }
 
+    /// <summary>For what never lasts an hour.</summary>
+    public static string InMinutes(TimeSpan left) => IsLastMinute(left) ? LastSeconds(left) : $"{left.Minutes}m {left.Seconds}s";
+
     static bool IsLastMinute(TimeSpan left) => left.TotalMinutes < 1;
 
     static string LastSeconds(TimeSpan left) => $"{Math.Max(left.Seconds, 0)}s";

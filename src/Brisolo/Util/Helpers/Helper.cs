@@ -1,13 +1,14 @@
 using System.Collections;
 using Vantrel.Statics;
 using Vantrel.UI;
+using Vantrel.Util;
 using Dish = Vantrel.Statics.EFoodType;
 using EFoodType = Brisolo.EFoodType;
 
 namespace Common;
 
 /// <summary>A front like <see cref="GameManager"/>: each name forwards to the type that owns it, where it is also explained.</summary>
-public static class Helper
+public static partial class Helper
 {
     static GameManager? gm => Singletons.gameManager.OrNull();
     static Stage? CurStage => gm?.CurStage.OrNull();
@@ -28,6 +29,14 @@ public static class Helper
     public static void SetCountText(float value, Label? text, string? prefix = "") => CountText.Write(value, text, prefix);
     public static string GetTimer(TimeSpan left) => TimerText.Of(left);
     public static string GetTimerShowDigit(TimeSpan left) => TimerText.Short(left);
+    public static string GetTimerShowMinute(TimeSpan left) => TimerText.InMinutes(left);
+
+    public static string GetNumberSuffix(int number) => Wording.Ordinal(number);
+
+    public static string GetLanguageLocale(string? key, SystemLanguage language, params object[] args) => key.LocaleIn(language, args);
+
+    public static bool TMPSquareExist(Label text) => Wording.LacksLetter(text);
+
     public static string GetOffsetSkinData(float value, ESkinAbilityType type) => SkinAbilityText.Of(value, type);
 
     public static Picture? GetSprite(SpriteId id) => SpriteStorage.Get(id);

@@ -5,7 +5,6 @@ public sealed partial class SoundManager
 {
     const float MusicVolume = 0.4f;
     const float TuneFade = 0.5f;        // seconds
-    const int RestaurantsWithMusic = 3; // the others play the first one's
 
     SoundSource _bgm = null!;
 
@@ -83,8 +82,9 @@ public sealed partial class SoundManager
             && AudioStorage.GetChristmasBGM(Singletons.gameManager.StageId, isExpand) is { } christmas)
             return christmas;
 
-        int restaurant = Singletons.gameManager.CurMoneyIndex;
-        BGMId tune = restaurant < RestaurantsWithMusic ? BGMId.USA + (restaurant * 2) : BGMId.USA;
-        return own ?? AudioStorage.Get(isExpand ? tune + 1 : tune);
+
+        // Later purses have no tunes: they play those of the first.
+        int purse = Singletons.gameManager.CurMoneyIndex is var index and < (int)MainBGMId.Total ? index : 0;
+        return own ?? (isExpand ? AudioStorage.Get((ExpandBGMId)purse) : AudioStorage.Get((MainBGMId)purse));
     }
 }

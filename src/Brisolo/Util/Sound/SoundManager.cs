@@ -26,6 +26,19 @@ public sealed partial class SoundManager : Singleton<SoundManager>
     /// <summary>Plays a sound where somebody stands.</summary>
     public void PlayFX(SoundSource source, SoundId id) => Play(source, id, pitch: 1);
 
+    /// <summary>Plays a sound only into silence.</summary>
+    public void PlaySoloFX(SoundId id)
+    {
+        if (!_fx.IsPlaying)
+            PlayFX(id);
+    }
+
+    public void PlayFXWithTaptic(SoundId id, float pitch)
+    {
+        PlayFX(id, pitch);
+        Taptic.Light();
+    }
+
     public void PlayFXWithTaptic(SoundId id)
     {
         PlayFX(id);

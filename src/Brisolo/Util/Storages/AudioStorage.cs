@@ -7,6 +7,10 @@ public static class AudioStorage
 
     public static SoundClip? Get(BGMId id) => Assets.Find<SoundClip>($"Sound/Music/{id}");
 
+    public static SoundClip? Get(MainBGMId id) => Get(Enum.Parse<BGMId>(id.ToString()));
+
+    public static SoundClip? Get(ExpandBGMId id) => Get(Enum.Parse<BGMId>(id.ToString()));
+
     /// <summary>The music of a restaurant's theme. The first one has none: it plays that of its purse.</summary>
     public static SoundClip? GetStageBGM(int stageId, bool isExpand) => Assets.Find<SoundClip>($"Sound/Music/Stage{stageId}{(isExpand ? "_Expand" : "")}");
 

@@ -23,6 +23,9 @@ public class TextMetrics
     /// <summary>Changes with the fonts: texts laid out before must be laid out again.</summary>
     public static int Version { get; private set; }
 
+    /// <summary>Whether a font can draw the letter.</summary>
+    public virtual bool Has(Rune letter, bool isBold) => true;
+
     /// <summary>The room from one letter to the next, in letter heights.</summary>
     public virtual float Advance(Rune letter, bool isBold) => letter.Value switch
     {
