@@ -20,7 +20,7 @@ public sealed class CurrencyBox : CurrencyHUDBase_Long
     long amount;
     bool hasChanged;
 
-    public Image Icon { get; private set; } = null!;
+    protected override bool SharesFx => true;
 
     static GameManager Game => Singletons.gameManager;
 
@@ -67,19 +67,22 @@ public sealed class CurrencyBox : CurrencyHUDBase_Long
         Refresh(amount, useSkipAnim: Game.isLoading);
     }
 
-    protected override void ApplyValue_ForUI(long value)
+    protected override long GetCurrencyValue_FromUserData() => amount;
+
+    protected override void Show(long value)
     {
         Common.Helper.SetCountText(value, count);
         count.Size = count.Length < ShortNumber ? LargeLetters : SmallerLetters;
     }
 
     // What people pay comes to the cook first.
-    protected override void PlayFx(long gain)
+    protected override bool PlayFx(CurrencyEffector fx, long gain, OnPlayAbsorb setOff)
     {
-        if (Fx is not CustomeCurrencyEffector effector || effector.LastPlayFrame == Clock.Frame)
-            return;
+        if (fx is not CustomeCurrencyEffector effector || effector.LastPlayFrame == Clock.Frame)
+            return false;
         // What is swept up comes in many small gains: large ones must not bury the screen.
         int icons = (int)Math.Clamp(MathF.Sqrt(gain / Game.MoneyUnit), 1, MostIcons);
-        Common.Helper.CurrencyEffectorPlay(effector, icons, spreadPoint: Singletons.uiManager.PlaceOfPlayer);
+        Common.Helper.CurrencyEffectorPlay(effector, icons, setOff, spreadPoint: Singletons.uiManager.PlaceOfPlayer);
+        return effector.LastPlayFrame == Clock.Frame;
     }
 }
