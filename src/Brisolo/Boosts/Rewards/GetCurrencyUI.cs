@@ -1,6 +1,6 @@
 using System.Collections;
-using Brisolo.Content;
 using Vantrel.Statics;
+using Vantrel.UI;
 using Vantrel.Util;
 
 namespace Brisolo.UI;
@@ -11,48 +11,62 @@ public sealed class GetCurrencyUI : Component
     const float SecondsBefore = 0.25f;
     const float SecondsRising = 0.5f;
     const float SecondsShown = 0.5f;
-    const float LetterSize = 44;
+    const float SecondsFading = 0.15f;      // the last of those shown
+    const float Overlap = 14;               // of the digits' rims
 
-    Label _text = null!;
+    PrintImageText _text = null!;
     Routine? _curRoutine;
 
     public static GetCurrencyUI Build(SceneObject parent, ECurrencyType currency)
     {
         SceneObject place = parent.AddWorldCanvas($"Get{currency}", default);
-        Color rim = currency == ECurrencyType.Money ? Inks.Deep(Inks.Green) : Inks.Deep(Inks.Blue);
         place.Active = false;
-        return place.Add<GetCurrencyUI>(label => label._text = place.AddText("Amount", "", LetterSize).Rimmed(rim, 5));
+        return place.Add<GetCurrencyUI>(label => label._text = place.Add<PrintImageText>(digits =>
+            (digits.Theme, digits.NeedSign, digits.NeedComma, digits.Spacing) = (ThemeOf(currency), true, true, -Overlap)));
     }
 
     /// <summary>A new gain takes the place of one that still shows.</summary>
-    public void Show(int value, float startHeight, float endHeight)
+    public void Show(long value, float startHeight, float endHeight)
     {
         Object.Active = true;
         this.SwapCoroutine(ref _curRoutine, Rise(value, startHeight, endHeight));
     }
 
-    IEnumerator Rise(int value, float startHeight, float endHeight)
+    static ImageTextTheme ThemeOf(ECurrencyType currency) => currency switch
+    {
+        ECurrencyType.Money => ImageTextTheme.Theme01,
+        ECurrencyType.Jewel => ImageTextTheme.Theme02,
+        _ => ImageTextTheme.Theme03,
+    };
+
+    IEnumerator Rise(long value, float startHeight, float endHeight)
     {
         yield return Yielders.WaitForSeconds(SecondsBefore);
+        _text.ChangeAlpha(1);
         for (float passed = 0; passed < SecondsRising; passed += Clock.Delta)
         {
             float share = Easing.At(Ease.OutQuad, passed / SecondsRising);
             Object.LocalPosition = new Vector3(0, float.Lerp(startHeight, endHeight, share), 0);
-            Write((int)(value * share));
+            Write((long)(value * (double)share));
             yield return null;
         }
 
         Write(value);
-        yield return Yielders.WaitForSeconds(SecondsShown);
+        for (float left = SecondsShown; left > 0; left -= Clock.Delta)
+        {
+            _text.ChangeAlpha(Math.Min(left / SecondsFading, 1));
+            yield return null;
+        }
+
         Write(0);
         Object.Active = false;
     }
 
-    void Write(int value)
+    void Write(long value)
     {
         if (value < 1)
-            _text.Text = "";
+            _text.HideText();
         else
-            Common.Helper.SetCountText(value, _text);
+            _text.PrintText(value);
     }
 }

@@ -7,11 +7,11 @@ public sealed class GetCurrencyUIManager : Singleton<GetCurrencyUIManager>
 {
     const float _startPosY = -0.5f;
     const float _endPosY = 0.5f;
-    static readonly Vector3 OverHead = new(0, 2.2f, 0);
+    static readonly Vector3 OverHead = new(0, 3.6f, 0);     // clear of the sign that says his hands are full
 
     readonly Dictionary<ECurrencyType, GetCurrencyUI> _getCurrencyUISet = [];
 
-    public static void ShowCurrencyUI(int value, ECurrencyType _currencyType) =>
+    public static void ShowCurrencyUI(long value, ECurrencyType _currencyType) =>
         Instance?._getCurrencyUISet.GetValueOrDefault(_currencyType)?.Show(value, _startPosY, _endPosY);
 
     protected override void OnWake()

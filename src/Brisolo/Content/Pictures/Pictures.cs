@@ -17,6 +17,7 @@ public static class Pictures
         Features.Define();
         Upgrades.Define();
         Emblems.Define();
+        Digits.Define();
         Moods.Define();
         StaffPictures.Define();
         ShopPictures.Define();

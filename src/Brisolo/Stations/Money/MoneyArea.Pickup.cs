@@ -1,5 +1,7 @@
 using System.Collections;
+using Brisolo.UI;
 using Vantrel.Liftdeck.Analytics;
+using Vantrel.Statics;
 
 namespace Brisolo;
 
@@ -10,10 +12,12 @@ public sealed partial class MoneyArea
     const float SweepSeconds = 0.25f;               // for the whole pile
     const float LongestBeat = 0.1f;
     const float SecondsBetweenFlights = 0.05f;
+    const int LeastNotesToAnnounce = 3;             // whoever stands on the pile gets them one by one
 
     bool isPlayerHere;
     double lastFlight;
     int flown;
+    (int Notes, long Worth) swept;
 
     static GameManager Game => Singletons.gameManager;
 
@@ -68,13 +72,22 @@ public sealed partial class MoneyArea
         else
             note.PutAway();
         if (isLast)
-            Game.SaveMoneyFile();
+            EndSweep();
+    }
+
+    void EndSweep()
+    {
+        Game.SaveMoneyFile();
+        if (swept.Notes >= LeastNotesToAnnounce)
+            GetCurrencyUIManager.ShowCurrencyUI(swept.Worth, Game.IsEventStage() ? ECurrencyType.Money_Event : ECurrencyType.Money);
+        swept = default;
     }
 
     void Pay(int notes)
     {
         counted -= notes;
         long worth = Game.CurStage.Player.GetMoneyForOffset(notes, moneyValueOffset, save: false);
+        swept = (swept.Notes + notes, swept.Worth + worth);
         AnalyticsHelper.Transaction(TransactionSystemName, moneyGainAmount: worth);
     }
 
