@@ -81,6 +81,8 @@ sealed class CanvasPainter : IDisposable
             images.Paint(image, plane, image.Color with { A = image.Color.A * seen.Alpha });
         else if (seen.Graphic is Label label)
             labels.Paint(label, plane, seen.Alpha);
+        else if (seen.Graphic is QuadGraphic pieces)
+            particles.Paint(pieces, plane, seen.Alpha);
     }
 
     // Everything is drawn again when it is next seen.

@@ -20,7 +20,7 @@ sealed partial class ImagePainter(Quads quads, PictureImages pictures)
         else if (image.Kind == ImageKind.Sliced)
             PaintSlices(picture, plane, color, area);
         else if (image.Kind == ImageKind.Tiled)
-            PaintTiles(picture, plane, color, area);
+            PaintTiles(picture, plane, color, area, image.TileShift);
         else
             PaintWhole(image, picture, plane, color, image.KeepsShape ? Fit(picture, area) : area);
     }
@@ -62,18 +62,20 @@ sealed partial class ImagePainter(Quads quads, PictureImages pictures)
         }
     }
 
-    void PaintTiles(Picture picture, in Plane plane, Color color, Rect area)
+    void PaintTiles(Picture picture, in Plane plane, Color color, Rect area, Vector2 shift)
     {
         AtlasImage drawn = pictures.Get(picture, plane.Sharpness);
-        Vector2 sheet = picture.SheetSize;
-        Vector2 corner = new Vector2(picture.Bleed.Left, picture.Bleed.Top) / sheet;
-        for (float top = 0; top < area.Height; top += picture.Height)
+        (Vector2 sheet, Vector2 tile) = (picture.SheetSize, new Vector2(picture.Width, picture.Height));
+        Vector2 tilesIn = shift with { Y = -shift.Y };
+        Vector2 first = (new Vector2(MathF.Floor(tilesIn.X), MathF.Floor(tilesIn.Y)) - tilesIn) * tile;
+        for (float top = first.Y; top < area.Height; top += tile.Y)
         {
-            for (float left = 0; left < area.Width; left += picture.Width)
+            for (float left = first.X; left < area.Width; left += tile.X)
             {
-                Vector2 size = Vector2.Min(new Vector2(picture.Width, picture.Height), area.Size - new Vector2(left, top));
-                var place = new Rect(area.X + left, area.Max.Y - top - size.Y, size.X, size.Y);
-                PaintPart(drawn, plane, color, place, new Rect(corner.X, corner.Y, size.X / sheet.X, size.Y / sheet.Y));
+                Rect seen = new Rect(left, top, tile.X, tile.Y).Intersect(area with { X = 0, Y = 0 });
+                Vector2 corner = new Vector2(picture.Bleed.Left - left, picture.Bleed.Top - top) + seen.Min;
+                var place = new Rect(area.X + seen.X, area.Max.Y - seen.Max.Y, seen.Width, seen.Height);
+                PaintPart(drawn, plane, color, place, Rect.Between(corner / sheet, (corner + seen.Size) / sheet));
             }
         }
     }

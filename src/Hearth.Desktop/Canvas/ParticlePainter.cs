@@ -8,13 +8,36 @@ sealed class ParticlePainter(Quads quads, PictureImages pictures)
         float pixelsPerUnit = inWorld ? Screen.Scale / (Camera.Main?.UnitsPerPixel ?? 1) : Screen.Scale;
         foreach (ParticleSystem system in ParticleSystem.Live.Members)
         {
-            if (system.Recipe?.Picture is not { } path || system.IsInWorld != inWorld || Assets.Get<Picture>(path) is not { } picture)
+            if (!system.DrawsItself || system.IsInWorld != inWorld || system.Recipe?.Picture is not { } path || Assets.Get<Picture>(path) is not { } picture)
                 continue;
             quads.Set(null, hasDepth: inWorld);
             foreach (ref readonly Particle particle in system.Particles)
                 Paint(particle, picture, Vector3.Transform(particle.Position, toPixels), particle.Size * pixelsPerUnit);
         }
     }
+
+    internal void Paint(QuadGraphic graphic, in Plane plane, float alpha)
+    {
+        if (graphic.Picture is not { } picture)
+            return;
+        foreach ((Vector2 middle, Vector2 right, Vector2 up, Rect part, Color color) in graphic.Quads)
+        {
+            float stretch = 2 * up.Length() / (part.Height * picture.Height);
+            if (stretch * plane.Sharpness * picture.Height < 1)
+                continue;
+            AtlasImage drawn = pictures.Get(picture, Plane.Steps(stretch * plane.Sharpness, 1));
+            quads.Add(
+                drawn,
+                color.WithAlpha(color.A * alpha),
+                At(plane, middle - right + up),
+                At(plane, middle + right + up),
+                At(plane, middle - right - up),
+                At(plane, middle + right - up),
+                part);
+        }
+    }
+
+    static Vector3 At(in Plane plane, Vector2 place) => plane.At(place.X, place.Y);
 
     void Paint(in Particle particle, Picture picture, Vector3 middle, float pixels)
     {

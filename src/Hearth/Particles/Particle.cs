@@ -10,6 +10,9 @@ public struct Particle
 
     public Color Color { get; internal set; }
 
+    /// <summary>The share of its life that is over.</summary>
+    public float Age { get; internal set; }
+
     /// <summary>Degrees about the particle's own axis; a picture turns in the plane of the screen.</summary>
     public float Angle { get; internal set; }
 

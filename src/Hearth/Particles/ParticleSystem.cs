@@ -26,6 +26,9 @@ public sealed class ParticleSystem : Component
     /// <summary>Begins as soon as the system is switched on.</summary>
     public bool PlaysOnEnable { get; set; }
 
+    /// <summary>False when a graphic shows its pictures, so that they take their turn on the canvas.</summary>
+    public bool DrawsItself { get; set; } = true;
+
     /// <summary>New particles are still coming, or old ones are still in the air, here or below.</summary>
     public bool IsPlaying
     {
@@ -172,6 +175,7 @@ public sealed class ParticleSystem : Component
         Position = (recipe.StaysWithObject ? Object.Position : crumb.Origin) + (crumb.Position * Unit),
         Size = crumb.Size * (recipe.SizeOverLife?.At(crumb.Share) ?? 1) * Unit,
         Color = crumb.Color.WithAlpha(crumb.Color.A * (recipe.AlphaOverLife?.At(crumb.Share) ?? 1)),
+        Age = crumb.Share,
         Angle = crumb.Angle,
         Axis = crumb.Axis,
     };

@@ -21,7 +21,7 @@ public sealed class OfflineRewardView : Window
     protected override void Build()
     {
         SceneObject body = AddFrame(LocaleKey.OFFLINE_TITLE.Locale(), "RibbonBlue", hasCross: false, width: 560);
-        Frame!.AddRays();
+        Frame!.AddCelebration();
         body.AddParagraph("Text", LocaleKey.OFFLINE_TEXT.Locale());
         SceneObject card = body.AddCard("Earnings", "CardGold");
         bag = card.AddPicture("Bag", "IconMoneyBag", BagSize);

@@ -11,7 +11,11 @@ static class Crumbs
     internal const string Note = Models.Folder + "CrumbNote";
     internal const string Coin = Models.Folder + "CrumbCoin";
     internal const string Twinkle = Pictures.Folder + "CrumbTwinkle";
+    internal const string Flutter = Pictures.Folder + "CrumbFlutter";
     internal const string Ring = Pictures.Folder + "CrumbRing";
+
+    /// <summary>A scrap of paper turns over in so many frames, side by side.</summary>
+    internal const int FlutterFrames = 6;
 
     internal static void Define()
     {
@@ -27,7 +31,17 @@ static class Crumbs
             .Paint(Palette.Gold).Cylinder(new(0, -0.08f, 0), 0.5f, 0.16f, 0.04f)
             .Paint("#FFE07A").Cylinder(new(0, -0.1f, 0), 0.34f, 0.2f, 0.02f));
         Assets.Define(Twinkle, () => new Picture(64, 64, pen => pen.Star(32, 32, 4, 30, 8, 3).Fill(Color.White)));
+        Assets.Define(Flutter, () => new Picture(32 * FlutterFrames, 32, DrawFlutter));
         Assets.Define(Ring, () => new Picture(64, 64, pen => pen.Circle(32, 32, 27).Stroke(Color.White, 7)));
+    }
+
+    static void DrawFlutter(Pen pen)
+    {
+        for (int frame = 0; frame < FlutterFrames; frame++)
+        {
+            float facing = MathF.Abs(MathF.Cos(frame * MathF.PI / FlutterFrames)), height = 6 + (20 * facing);
+            pen.Rect((32 * frame) + 7, 16 - (height / 2), 18, height, 3).Fill(Color.White.Shade(0.8f + (0.2f * facing)));
+        }
     }
 
     static Shape HalfStar(Shape crumb) => crumb.Prism(default, 0.14f, 0.07f, Outline.Star(5, 0.52f, 0.27f));

@@ -18,6 +18,7 @@ public static partial class Effects
         Add("DollerEffect", Rising(Crumbs.Note, [Color.White]) with { Size = (0.32f, 0.42f), Burst = 7 });
         Add("ConfettiRain", Confetti);
         Add("ConfettiShower", Confetti with { Rate = 45, Loops = true, Size = (0.14f, 0.24f) });
+        Add("Popper", Popper, Popper with { Burst = 22, Size = (0.6f, 1), Spin = (-120, 120), Colors = Golden, Picture = Crumbs.Twinkle });
         Add("ShineEffect", new ParticleRecipe
         {
             Rate = 5,
@@ -47,6 +48,25 @@ public static partial class Effects
             IsRealTime = true,
         });
     }
+
+    /// <summary>For the screen: thrown high enough to be seen over a window.</summary>
+    static ParticleRecipe Popper => new()
+    {
+        Burst = 110,
+        SourceSize = new Vector3(6, 1, 0),
+        Fan = 62,
+        Speed = (14, 34),
+        Gravity = 8,
+        Drag = 2.2f,
+        Sway = 0.8f,
+        Life = (2, 3.2f),
+        Size = (0.45f, 0.7f),
+        Spin = (-320, 320),
+        SizeOverLife = PopAndStay,
+        Colors = Party,
+        Picture = Crumbs.Flutter,
+        IsRealTime = true,
+    };
 
     static ParticleRecipe Confetti => new()
     {

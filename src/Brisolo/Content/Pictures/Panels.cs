@@ -7,6 +7,9 @@ static class Panels
 
     internal static void Define()
     {
+        Pictures.Add("Wallpaper", () => new Picture(200, 200, pen => pen
+            .Star(50, 50, 5, 36, 19, 5).Fill(Color.White).Star(150, 150, 4, 32, 13, 4).Fill(Color.White)
+            .Circle(150, 50, 9).Fill(Color.White).Circle(50, 150, 9).Fill(Color.White)));
         AddPanel("Panel", 32, Inks.Paper);
         AddPanel("PanelCream", 32, Inks.Cream);
         AddPanel("Pill", 28, Inks.Paper);

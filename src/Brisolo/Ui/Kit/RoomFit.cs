@@ -19,6 +19,7 @@ sealed class RoomFit : LayoutBox
     internal static RoomFit Replace(SceneObject panel, Action<Rect> fitRoom)
     {
         panel.Parent!.Find("Ground")!.Get<Image>()!.Color = Color.Clear;
+        panel.Parent.Find("Ground/Pattern")!.Active = false;
         panel.Get<PageFit>()!.Enabled = false;
         (panel.Get<RowLayout>()!.Padding, panel.Get<RowLayout>()!.Spacing) = (new Padding(14, 14, 54, 16), 6);
         return panel.Add<RoomFit>(fit => fit.fitRoom = fitRoom);

@@ -1,4 +1,5 @@
 using Brisolo.Content;
+using Vantrel.UI.Util;
 
 namespace Brisolo;
 
@@ -14,6 +15,7 @@ public sealed class WindowFrame
     const float SecondsForRound = 24;       // of the rays
 
     static readonly Padding PanelMargin = new(28, 28, 72, 30);
+    static readonly TextureSheet Fluttering = new(Crumbs.FlutterFrames, 1) { FrameOverTime = new Curve((0, 0), (1, 6)) };
 
     readonly SceneObject window;
     readonly bool isScreen;
@@ -43,6 +45,16 @@ public sealed class WindowFrame
         rays.Object.Spin(SecondsForRound);
     }
 
+    /// <summary>The rays, and confetti that bursts from behind the panel whenever it appears: for a reward.</summary>
+    public void AddCelebration()
+    {
+        AddRays();
+        ParticleSystem confetti = Effects.AddTo(window.AddBox("Confetti").Object, "Popper")!;
+        confetti.Object.SiblingIndex = 2;
+        confetti.PlaysOnEnable = true;
+        UIParticle.AddTo(confetti).Sheet = Fluttering;
+    }
+
     internal Button AddCross()
     {
         Button cross = Body.AddIconButton("CloseButton", ButtonColor.Red, "IconClose", CrossSize);
@@ -64,7 +76,9 @@ public sealed class WindowFrame
 
     SceneObject AddPage(float width)
     {
-        window.AddGround("Ground", Inks.Backdrop);
+        Image pattern = window.AddGround("Ground", Inks.Backdrop).Object.AddGround("Pattern", Color.White.WithAlpha(0.07f));
+        (pattern.Picture, pattern.Kind, pattern.CatchesPresses) = (Pictures.Get("Wallpaper"), ImageKind.Tiled, false);
+        pattern.Object.Add<FlowingRawImage>();
         UiRect page = window.AddPanel("Panel", "PanelCream").Rect;
         page.Object.Add<PageFit>().Width = width;
         return AsColumn(page);

@@ -30,7 +30,7 @@ public sealed class GetRewardPopup : Window
     protected override void Build()
     {
         SceneObject body = AddFrame(LocaleKey.CONGRATULATION.Locale(), "RibbonRed", hasCross: false);
-        Frame!.AddRays();
+        Frame!.AddCelebration();
         SceneObject grid = body.AddGrid("Rewards", 0, 0);
         _gridLayout = grid.Get<GridLayout>()!;
         _gridLayout.Columns = MostCells;

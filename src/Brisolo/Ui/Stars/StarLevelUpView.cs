@@ -54,7 +54,7 @@ public sealed class StarLevelUpView : Window
     protected override void Build()
     {
         SceneObject body = AddFrame(LocaleKey.STAR_LEVEL_UP.Locale(), "RibbonRed", hasCross: false, width: 600);
-        Frame!.AddRays();
+        Frame!.AddCelebration();
         AddStar(body.AddBox("Honour").Sized(StarSize, StarSize).Object);
         _currencyRewardViewList = new(body.AddRow("Currencies"), CurrencyRewardView.Build);
         _starLevelUpRewardViewList = new(body.AddGrid("Rewards", StarLevelUpRewardView.Size.X, StarLevelUpRewardView.Size.Y), StarLevelUpRewardView.Build);

@@ -10,6 +10,9 @@ public sealed class Button : Component, IPressable
 
     public bool Interactable { get; set; } = true;
 
+    /// <summary>Without it, letting go does nothing: somebody who listens to <see cref="Touched"/> clicks it.</summary>
+    public bool ClicksOnRelease { get; set; } = true;
+
     /// <summary>The part that sinks onto its foot while the button is held.</summary>
     public SceneObject? Face { get; set; }
 
@@ -43,7 +46,7 @@ public sealed class Button : Component, IPressable
     {
         bool wasHeld = IsHeld;
         Hold(false);
-        if (wasHeld && !press.IsCancelled)
+        if (wasHeld && ClicksOnRelease && !press.IsCancelled)
             Click();
     }
 

@@ -18,6 +18,9 @@ public sealed class Image : Graphic, IFilled
         set => field = Math.Clamp(value, 0, 1);
     } = 1;
 
+    /// <summary>How far into its pattern a tiled image begins, in tiles: to the right and upwards.</summary>
+    public Vector2 TileShift { get; set; }
+
     /// <summary>Keeps the picture's proportions: it becomes as large as fits the rectangle.</summary>
     public bool KeepsShape { get; set; }
 

@@ -1,0 +1,14 @@
+namespace Vantrel.UI.Util;
+
+/// <summary>Lets the pattern of the tiled image on its object drift.</summary>
+public sealed class FlowingRawImage : Component
+{
+    Image? _rawImage;
+
+    /// <summary>Tiles a second, see <see cref="Image.TileShift"/>.</summary>
+    public Vector2 FlowingSpeed { get; set; } = new(-0.1f, 0.1f);
+
+    protected override void OnStart() => _rawImage = Object.Get<Image>();
+
+    protected override void OnFrame() => _rawImage?.TileShift += FlowingSpeed * Clock.Delta;
+}
