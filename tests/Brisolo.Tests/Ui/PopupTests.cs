@@ -74,6 +74,23 @@ public class PopupTests
     }
 
     [Fact]
+    public void An_offer_without_a_window_waits_its_turn_like_one_and_shows_nothing()
+    {
+        PopupView popups = Singletons.uiManager.PopupView;
+        isBusy = true;
+        popups.Open(EPopupView.NOADS, complete: () => turns += 100);
+        popups.Open(EPopupView.NOADS, complete: () => turns++);
+        popups.Open(EPopupView.PREMIUM, complete: () => turns += 100);
+        popups.Close(EPopupView.PREMIUM);
+        Assert.Equal(0, turns);
+
+        isBusy = false;
+        GameLoop.RunSeconds(1);
+        Assert.Equal(1, turns);
+        Assert.Empty(Windows.Shown);
+    }
+
+    [Fact]
     public void What_is_not_in_the_table_or_is_broken_is_refused_and_holds_nothing_up()
     {
         Assert.Null(Windows.Open<PlainWindow>());

@@ -16,6 +16,8 @@ public sealed class EventPopupView : Window
 
     static string NameKey => $"Cafe_Name{Game.CurrentEventStageId}";
 
+    public override bool CanOpen => !OnBoarding.CafeOpening.isOnBoarding;
+
     public void RefreshTimer() => _timeText.Text = EventTimeTexts.Long(Game.GetRemainOpendEventStageTime(Game.CurrentEventStageId));
 
     protected override void Build()

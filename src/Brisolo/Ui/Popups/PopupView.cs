@@ -16,30 +16,30 @@ public sealed class PopupView(WindowStack windows)
 
     /// <summary>
     /// Opens a window, with <paramref name="isStack"/> at once, else as soon as the screen is free. <paramref name="complete"/>
-    /// is called then, also if the window has nothing to show. A kind without a window is refused: false, and no call.
+    /// is called then, also if there is nothing to show. A kind that should have a window and has none is refused: false, and no call.
     /// </summary>
     public bool Open(EPopupView popupView, int stageId = 0, bool isStack = false, Action? complete = null)
     {
-        if (WindowTable.Find(popupView) is not { } kind)
+        WindowKind? kind = WindowTable.Find(popupView);
+        if (kind == null && !IsOnlyAName(popupView))
         {
-            if (!IsOnlyAName(popupView))
-                Log.Error($"{popupView} has no line in the table of windows.");
+            Log.Error($"{popupView} has no line in the table of windows.");
             return false;
         }
 
         if (isStack)
-        {
-            windows.Open(kind, Fill);
-            complete?.Invoke();
-        }
+            TakeTurn();
         else
-        {
-            windows.OpenWhenFree(kind, Fill, complete);
-        }
-
+            windows.WhenFree(kind ?? (object)popupView, TakeTurn);
         return true;
 
-        void Fill(Window window) => window.StageId = stageId;
+        void TakeTurn()
+        {
+            windows.StopWaiting(popupView);
+            if (kind != null)
+                windows.Open(kind, window => window.StageId = stageId);
+            complete?.Invoke();
+        }
     }
 
     /// <summary>The same after so many seconds of play.</summary>
@@ -51,6 +51,8 @@ public sealed class PopupView(WindowStack windows)
     {
         if (WindowTable.Find(popupView) is { } kind)
             windows.Close(kind);
+        else
+            windows.StopWaiting(popupView);
     }
 
     public void AllClose() => windows.CloseAll();

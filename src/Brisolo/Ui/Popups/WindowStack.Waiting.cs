@@ -7,7 +7,7 @@ public sealed partial class WindowStack
 {
     const float SettlingSeconds = 0.1f;             // between the camera's return and a window
 
-    readonly Dictionary<WindowKind, Routine> waiting = [];
+    readonly Dictionary<object, Routine> waiting = [];     // by window, or by whatever else waits its turn
 
     public static Wait UntilScreenIsFree { get; } = Wait.Until(static () => IsScreenFree);
 
@@ -25,17 +25,30 @@ public sealed partial class WindowStack
     }
 
     /// <summary><paramref name="hadTurn"/> is called also when the window then refuses to open, so that nobody waits for ever.</summary>
-    public void OpenWhenFree(WindowKind kind, Action<Window>? fill = null, Action? hadTurn = null)
+    public void OpenWhenFree(WindowKind kind, Action<Window>? fill = null, Action? hadTurn = null) => WhenFree(kind, () =>
     {
-        StopWaiting(kind);
-        Routine turn = StartRoutine(WaitForTurn(kind, fill, hadTurn));
+        Open(kind, fill);
+        hadTurn?.Invoke();
+    });
+
+    /// <summary>Takes a turn as a window would. Asking again under the same key replaces the first wish.</summary>
+    internal void WhenFree(object key, Action act)
+    {
+        StopWaiting(key);
+        Routine turn = StartRoutine(WaitForTurn(key, act));
         if (!turn.IsDone)
-            waiting[kind] = turn;
+            waiting[key] = turn;
+    }
+
+    internal void StopWaiting(object key)
+    {
+        if (waiting.Remove(key, out Routine? turn))
+            turn.Stop();
     }
 
     protected override void OnStart() => Singletons.followCamera.AddCover(() => shown.Count > 0);
 
-    IEnumerator WaitForTurn(WindowKind kind, Action<Window>? fill, Action? hadTurn)
+    IEnumerator WaitForTurn(object key, Action act)
     {
         while (!IsScreenFree)
         {
@@ -43,20 +56,13 @@ public sealed partial class WindowStack
             yield return Yielders.WaitForSeconds(SettlingSeconds);
         }
 
-        waiting.Remove(kind);
-        Open(kind, fill);
-        hadTurn?.Invoke();
-    }
-
-    void StopWaiting(WindowKind kind)
-    {
-        if (waiting.Remove(kind, out Routine? turn))
-            turn.Stop();
+        waiting.Remove(key);
+        act();
     }
 
     void StopAllWaiting()
     {
-        foreach (WindowKind kind in waiting.Keys.ToArray())
-            StopWaiting(kind);
+        foreach (object key in waiting.Keys.ToArray())
+            StopWaiting(key);
     }
 }
