@@ -1,3 +1,5 @@
+using Vantrel.Statics;
+
 namespace Brisolo.Tests.Ui;
 
 public class HudTests
@@ -79,6 +81,47 @@ public class HudTests
         Scenes.FindObject("OnlineRewardGetButton")!.Get<Button>()!.Click();
         Assert.Equal(5, Game.Money);
         Assert.False(IsShown("OnlineReward"));
+    }
+
+    [Fact]
+    public void A_screen_that_shows_another_purse_keeps_it_and_its_notes_while_the_restaurant_earns()
+    {
+        const int Other = 1;
+        Picture? ownNote = Hud.BoxOf(ECurrencyType.Money).Icon.Picture;
+        Hud.SetMoneyCount(Other);
+        Game.Money += 77;
+        GameLoop.RunSeconds(3);
+        Assert.Equal("0", TextOf("Money", "Count"));
+        Assert.NotSame(ownNote, Hud.BoxOf(ECurrencyType.Money).Icon.Picture);
+
+        Hud.SetMainMoneyCount();
+        Assert.Equal("77", TextOf("Money", "Count"));
+    }
+
+    [Theory]
+    [InlineData(ERewardType.PlayerSpeedBuff)]
+    [InlineData(ERewardType.FastEatBuff)]
+    [InlineData(ERewardType.NoAds)]
+    public void A_boost_that_was_won_flies_to_its_gauge(ERewardType boost)
+    {
+        BoostFlights flights = GameFeatures.Get<BoostFlights>();
+        Brisolo.Game.Helper.RewardHelper.RewardReceived(boost, 1);
+        GameLoop.RunSeconds(0.5f);
+
+        flights.Play(boost, Hud.PlaceOfPlayer);
+        Assert.True(flights.EffectorOf(boost)!.IsFlying);
+    }
+
+    [Fact]
+    public void A_pile_that_is_swept_up_tells_its_worth_over_the_cook()
+    {
+        Restaurant.Furnish();
+        MoneyArea pile = Game.ZoneMoneyAreas[0][0];
+        pile.SetMoneyCount(150);
+        Restaurant.StandAt(pile);
+        GameLoop.RunSeconds(1.3f);
+
+        Assert.Equal($"+{Game.Money:N0}", PictureDigitTests.Read(Scenes.FindObject("GetMoney")!.Get<Vantrel.UI.PrintImageText>()!));
     }
 
     [Fact]

@@ -6,6 +6,8 @@ namespace Brisolo;
 /// <summary>The icons of all that runs: the six boosts, a ride on trial, doubled money and a time without adverts.</summary>
 public sealed class BoostColumn : IFeature
 {
+    internal const string NoAds = "NoAds";
+
     static GameManager Game => Singletons.gameManager;
 
     IEnumerator IFeature.Run()
@@ -13,7 +15,7 @@ public sealed class BoostColumn : IFeature
         SceneObject column = Singletons.uiManager.Places.Boosts;
         BoostGauge[] timed = [.. BoostKind.All.Select(kind => new BoostGauge(column, kind.Name, kind.Icon, kind.Badge))];
         BoostGauge speed = timed[Array.IndexOf(BoostKind.All, BoostKind.PlayerMoveSpeed)];
-        BoostGauge ride = new(column, "Segway", "IconScooter"), money = new(column, "PriceDouble", "IconMoneyBag"), noAds = new(column, "NoAds", "IconNoAds");
+        BoostGauge ride = new(column, "Segway", "IconScooter"), money = new(column, "PriceDouble", "IconMoneyBag"), noAds = new(column, NoAds, "IconNoAds");
         Picture?[] lent = [.. BoostProps.LentRides.Select(GiftThings.PictureOf)];
         speed.Icon.Object.LocalScale = new Vector3(GiftThings.PhotoZoom);
         while (true)

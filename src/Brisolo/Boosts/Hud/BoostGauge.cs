@@ -20,7 +20,7 @@ public sealed class BoostGauge
 
     internal BoostGauge(SceneObject column, string name, string icon, string? badge = null)
     {
-        place = column.AddBox($"{name}BoostIcon").Sized(Size, Size + (TextHeight / 3)).Object;
+        place = column.AddBox(NameOf(name)).Sized(Size, Size + (TextHeight / 3)).Object;
         place.Active = false;
         Image disc = place.AddPicture("Disc", "BoostDisc", Size);
         disc.Rect.Pin(Anchor.Top);
@@ -31,6 +31,8 @@ public sealed class BoostGauge
     }
 
     internal Image Icon { get; }
+
+    internal static string NameOf(string boost) => $"{boost}BoostIcon";
 
     /// <summary>A boost's picture, with the small one that tells whom it is for.</summary>
     internal static Image AddIcon(SceneObject parent, string icon, string? badge, float size)

@@ -3,6 +3,8 @@ namespace Brisolo;
 /// <summary>The robots' button at the edge of the screen. They are on the stage, and use up their charge, only while it shows.</summary>
 public sealed class CleanerButton : Component
 {
+    public const string ButtonName = "CleanerButton";
+
     Label time = null!;
     int shownSeconds = -1;
 
@@ -10,7 +12,7 @@ public sealed class CleanerButton : Component
 
     public static CleanerButton Build(SceneObject column)
     {
-        Button button = column.AddHudButton("CleanerButton", "IconRobot", CleanerArea.OpenUI);
+        Button button = column.AddHudButton(ButtonName, "IconRobot", CleanerArea.OpenUI);
         button.Object.Active = false;
         return button.Object.Add<CleanerButton>(cleaner => cleaner.time = button.AddCaption());
     }

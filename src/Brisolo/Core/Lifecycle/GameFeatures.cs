@@ -102,6 +102,7 @@ public static class GameFeatures
         Plain<EventDoor>(),
         Plain<HudOffers>(),
         Plain<BoostColumn>(),
+        Plain<BoostFlights>(),
         Static(RewardPopupManager.Reset),
         Static(Vantrel.UIv2.AssignHelper.Reset),
         Plain<StaffDoor>(),

@@ -71,30 +71,30 @@ public sealed class RollingOfferForm : Component
         ShowTurn(true);
     }
 
-    /// <summary>Opens the box and lets the currencies fly. They have been paid already.</summary>
+    /// <summary>Opens the box and lets the rewards fly. They have been paid already.</summary>
     internal IEnumerator GetReward()
     {
         (button.Object.Active, purchased.Active, discount.Text) = (false, true, "");
         Move(purchased.PopUp(0.3f));
-        yield return box.Open(opened: FlyCurrencies);
+        yield return box.Open(opened: FlyRewards);
     }
 
     /// <summary>Such a movement ends when the card is used for another offer.</summary>
     internal void Move(Tween movement) => movement.For(this).Id(Kit.TweenId);
 
-    void FlyCurrencies()
+    void FlyRewards()
     {
         Singletons.soundManager.PlayFX(SoundId.Upgrade);
         foreach ((ERewardType type, int value) in OfferData.Rewards)
         {
-            Action<int, SceneObject>? fly = type switch
+            Action<int, SceneObject> fly = type switch
             {
                 ERewardType.Money => RewardFlights.Money,
                 ERewardType.Jewel => RewardFlights.Jewels,
                 ERewardType.Token => RewardFlights.Tokens,
-                _ => null,
+                _ => (_, from) => GameFeatures.Get<BoostFlights>().Play(type, from),
             };
-            fly?.Invoke(Math.Min(value, MostIcons), box.Object);
+            fly(Math.Min(value, MostIcons), box.Object);
         }
     }
 

@@ -26,7 +26,7 @@ public sealed class OnlineReward : Component
         onlineNum = Math.Max(Game.Money, LeastOnlineNum);
         onlineRewardUI ??= BuildView();
         onlineRewardUI.Show(onlineNum / ShareForVideo, onlineNum / ShareForNothing, AD.IsVideoReady(Video));
-        StartRoutine(HudButtons.WaitOpenCloseButton(onlineRewardUI.Free.Button.Object, offshow: false));
+        StartRoutine(HudButtons.WaitOpenCloseButton(onlineRewardUI.Free.Object, offshow: false));
     }
 
     protected override void OnFrame()
@@ -36,6 +36,7 @@ public sealed class OnlineReward : Component
             onLineTime += Clock.Delta;
         if (publisher.zdcp_Time <= 0 || onLineTime <= publisher.zdcp_Time)
             return;
+        Log.Trace($"在线奖励=》{publisher.zdcp_Time}");
         onLineTime = 0;
         Offer();
     }
@@ -45,7 +46,7 @@ public sealed class OnlineReward : Component
         var view = new OnlineRewardView(Ui.Places.Cards);
         view.ForVideo.Button.Clicked += OnlineReward_AD;
         view.ForJewels.Button.Clicked += OnlineReward_Jewel;
-        view.Free.Button.Clicked += OnlineReward_Close;
+        view.Free.Clicked += OnlineReward_Close;
         return view;
     }
 

@@ -10,6 +10,9 @@ sealed class OnlineRewardView
 {
     const float Width = 290;
     const float ButtonHeight = 74;
+    const string SingleShare = "单倍领取 ";
+
+    readonly Label freeText;
 
     internal OnlineRewardView(SceneObject place)
     {
@@ -21,7 +24,10 @@ sealed class OnlineRewardView
         head.AddLabel("Title", LocaleKey.ONLINE_REWARD.Locale(), TextSizes.Heading);
         ForVideo = OfferButton.ForVideo(Object, "OnlineRewardADButton", ButtonHeight);
         ForJewels = OfferButton.ForJewels(Object, "OnlineRewardJewelButton", GameManager.AD_JEWEL_USE_VALUE, ButtonHeight);
-        Free = OfferButton.FreeAndLate(Object, "OnlineRewardGetButton", ButtonHeight);
+        Free = OfferButton.KeepRoom(Object, ButtonHeight).AddButton("OnlineRewardGetButton", ButtonColor.Green, 0, ButtonHeight);
+        Free.Object.Wide();
+        freeText = Free.Face!.AddText("Gain", "", TextSizes.Body).Rimmed(Buttons.RimOf(ButtonColor.Green));
+        freeText.Shrinks = true;
     }
 
     internal SceneObject Object { get; }
@@ -30,14 +36,14 @@ sealed class OnlineRewardView
 
     internal OfferButton ForJewels { get; }
 
-    internal OfferButton Free { get; }
+    internal Button Free { get; }
 
     internal void Show(long much, long little, bool isVideoReady)
     {
         ECurrencyType money = Singletons.gameManager.IsEventStage() ? ECurrencyType.Money_Event : ECurrencyType.Money;
         ForVideo.Show(Amounts.Of(money, much), isVideoReady);
         ForJewels.Show(Amounts.Of(money, much), !isVideoReady);
-        Free.Show(Amounts.Of(money, little));
+        freeText.Text = SingleShare + Amounts.Of(money, little);
         Object.Active = true;
         Object.PopUp(0.25f).Id(Kit.TweenId);
     }

@@ -37,12 +37,12 @@ public sealed partial class UIManager
 
     public void TokenCount() => Counters.CountTokens();
 
-    /// <summary>Shows another purse, until money next changes hands.</summary>
-    public void SetMoneyCount(int moneyIndex) => BoxOf(ECurrencyType.Money).Jump(Game.GetMoney(moneyIndex < 0 ? Game.GetMainMoneyIndex : moneyIndex));
+    /// <summary>Lets the money box follow another purse, with its notes, until <see cref="SetMainMoneyCount"/>.</summary>
+    public void SetMoneyCount(int moneyIndex) => Counters.ShowPurse(moneyIndex < 0 ? null : moneyIndex);
 
     public void SetMaxMoneyCount() => SetMoneyCount(Game.MaxMoneyIndex);
 
-    public void SetMainMoneyCount() => BoxOf(ECurrencyType.Money).Jump(Game.MainMoney);
+    public void SetMainMoneyCount() => Counters.ShowPurse(null);
 
     public void ActiveCurrency(bool isEventStage, bool isRefresh) => Counters.ShowFor(isEventStage, isRefresh);
 

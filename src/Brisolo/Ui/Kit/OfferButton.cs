@@ -29,9 +29,10 @@ public sealed class OfferButton
     public static OfferButton Free(SceneObject parent, string name, float height = Buttons.UsualHeight) =>
         new(parent, name, ButtonColor.Green, LocaleKey.Free.Locale(), height);
 
-    /// <summary>For a free button that shows late. Its room is kept, so that the others don't move under the player's finger.</summary>
-    public static OfferButton FreeAndLate(SceneObject parent, string name, float height = Buttons.UsualHeight) =>
-        Free(parent.AddBox("Late").Sized(0, height).Object.Wide().Add<RowLayout>().Object, name, height);
+    /// <summary>For a button that shows late. Its room is kept, so that the others don't move under the player's finger.</summary>
+    public static SceneObject KeepRoom(SceneObject parent, float height) => parent.AddBox("Late").Sized(0, height).Object.Wide().Add<RowLayout>().Object;
+
+    public static OfferButton FreeAndLate(SceneObject parent, string name, float height = Buttons.UsualHeight) => Free(KeepRoom(parent, height), name, height);
 
     public static OfferButton ForJewels(SceneObject parent, string name, int jewels, float height = Buttons.UsualHeight) =>
         new(parent, name, ButtonColor.Yellow, Amounts.Of(ECurrencyType.Jewel, -jewels), height);

@@ -2,7 +2,7 @@ using Brisolo.Scripting;
 
 namespace Brisolo;
 
-/// <summary>A button that opens the panel of some skills. It has a red dot while the money is enough for one of them.</summary>
+/// <summary>A button that opens the panel of some skills. It has a red dot while the money is enough for one of them, or a total level is to be had for a video.</summary>
 sealed class UpgradeButton(Button button, IReadOnlyList<Skill> skills)
 {
     readonly SceneObject redDot = button.Object.AddRedDot();
@@ -19,13 +19,16 @@ sealed class UpgradeButton(Button button, IReadOnlyList<Skill> skills)
     {
         bool isWithinReach = false;
         for (int i = 0; i < skills.Count && !isWithinReach; i++)
-            isWithinReach = PriceOf(skills[i])?.IsWithinReach == true;
+            isWithinReach = PriceOf(skills[i])?.IsWithinReach == true || IsAtVideoStep(skills[i]);
         redDot.Active = isWithinReach;
     }
 
     public IEnumerable<Offer> Offers() => skills
         .Where(skill => PriceOf(skill) != null)
         .Select(skill => new Offer(skill.Name, PriceOf(skill)!.Value.Amount, null, [button.Object.Name, .. TabOf(skill), SkillSlot.PriceButtonOf(skill)]));
+
+    static bool IsAtVideoStep(Skill skill) => SkillTable.Total.Contains(skill) && skill.IsOffered
+        && new SkillStep(skill, Zone.Zone_1, SlotLayout.Total) is { IsAtTop: false } step && SlotLayout.IsADUpgradeButton(step.Level);
 
     static string[] TabOf(Skill skill) => !Singletons.gameManager.IsEventStage() ? [] : SkillTable.Workers.Contains(skill) ? ["WorkersTab"] : ["PlayerTab"];
 

@@ -89,7 +89,6 @@ public abstract class SkinScreen : Window
             return;
         OnEquip(skin);
         Celebrate(skin);
-        Ui.SetMaxMoneyCount();
     }
 
     protected override void OnOpen()
@@ -98,7 +97,6 @@ public abstract class SkinScreen : Window
         SetList();
         Catwalk.Dance();
         Ui.ActiveCurrencyAtPopup(isOpen: true);
-        Ui.SetMaxMoneyCount();
     }
 
     protected override void OnClose()
@@ -113,6 +111,7 @@ public abstract class SkinScreen : Window
     protected override void OnEnable()
     {
         Catwalk.Object.Active = true;
+        Ui.SetMaxMoneyCount();
         UpdateAll();
     }
 

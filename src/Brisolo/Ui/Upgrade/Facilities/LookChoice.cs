@@ -46,7 +46,8 @@ public sealed class LookChoice(GradeArea zone, bool isNewGrade)
         }
         else
         {
-            Station.AddPurchasedType(Station.Look);
+            if (look != Station.Look)
+                Station.AddPurchasedType(Station.Look);
             zone.ChangeType(look);
         }
 

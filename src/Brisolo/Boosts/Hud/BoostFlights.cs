@@ -1,0 +1,48 @@
+using Brisolo.Game.Util;
+using Vantrel.Statics;
+
+namespace Brisolo;
+
+/// <summary>A reward that has no purse flies to the icon or the button that keeps it, which hops for each piece that arrives.</summary>
+public sealed class BoostFlights : IFeature
+{
+    const int Icons = 5;
+    const float IconSize = 72;
+
+    static readonly Dictionary<ERewardType, string> Keepers = new()
+    {
+        [ERewardType.PlayerSpeedBuff] = BoostGauge.NameOf(BoostKind.PlayerMoveSpeed.Name),
+        [ERewardType.PlayerCapacityBuff] = BoostGauge.NameOf(BoostKind.PlayerCapacity.Name),
+        [ERewardType.WorkerSpeedBuff] = BoostGauge.NameOf(BoostKind.WorkerMoveSpeed.Name),
+        [ERewardType.WorkerCapacityBuff] = BoostGauge.NameOf(BoostKind.WorkerCapacity.Name),
+        [ERewardType.FastEatBuff] = BoostGauge.NameOf(BoostKind.FoodEatSpeed.Name),
+        [ERewardType.NoAds] = BoostGauge.NameOf(BoostColumn.NoAds),
+        [ERewardType.CleanBotTimePlus] = CleanerButton.ButtonName,
+        [ERewardType.Skin15] = SkinDoor.ButtonName,
+    };
+
+    readonly Dictionary<ERewardType, CustomeCurrencyEffector> effectors = [];
+
+    static UIManager Ui => Singletons.uiManager;
+
+    /// <summary>Null for a reward that nothing on the screen keeps.</summary>
+    public CustomeCurrencyEffector? EffectorOf(ERewardType type)
+    {
+        if (effectors.TryGetValue(type, out CustomeCurrencyEffector? known))
+            return known;
+        if (!Keepers.TryGetValue(type, out string? name) || Ui.Places.Edges.FindDeep(name)?.Get<UiRect>() is not { } keeper)
+            return null;
+        CustomeCurrencyEffector effector = Ui.Places.Purses.AddBox($"Flying{type}").Object.Add<CustomeCurrencyEffector>(flight =>
+            (flight.Icon, flight.IconSize, flight.ParticleCount, flight.AbsorbCenterPoint) = (CurrencyUtil.GetCurrencySprite(type, 1), new Vector2(IconSize), Icons, keeper));
+        effector.Init();
+        effector.OnAbsorbParticle += () => Ui.BounceImg(keeper);
+        return effectors[type] = effector;
+    }
+
+    /// <summary>It only shows what has been given already.</summary>
+    public void Play(ERewardType type, SceneObject from)
+    {
+        if (EffectorOf(type) is { AbsorbCenterPoint.Object.ActiveInHierarchy: true } effector)
+            Common.Helper.CurrencyEffectorPlay(effector, Icons, spreadPoint: from);
+    }
+}
