@@ -38,6 +38,9 @@ public abstract class Graded : Component
 
     public int LookOf(int ofGrade) => type.GetValueOrDefault(ofGrade);
 
+    /// <summary>The grade that this model is shown at; 0 for anything else, such as the station itself.</summary>
+    public int GradeOf(SceneObject model) => Math.Max(0, Array.IndexOf(GradeObjects, model));
+
     /// <summary>Dresses the present grade.</summary>
     public void SetType(int look)
     {

@@ -60,6 +60,8 @@ public static class Preferences
 
     public static bool Has(string key) => Values.ContainsKey(key);
 
+    public static IEnumerable<string> KeysStartingWith(string start) => Values.Keys.Where(key => key.StartsWith(start, StringComparison.Ordinal));
+
     public static void Delete(string key) => hasChanged |= Values.Remove(key);
 
     /// <summary>Saves at the end of this frame, for moments that must not be lost.</summary>

@@ -21,6 +21,13 @@ public static partial class Storage
     /// </summary>
     public static bool IsFailing => isFailing;
 
+    /// <summary>The newest text of that file is not on the disk yet.</summary>
+    public static bool IsUnwritten(string name)
+    {
+        lock (Unwritten)
+            return Uncommitted.ContainsKey(name) || Unwritten.ContainsKey(name);
+    }
+
     /// <summary>
     /// Waits until all that was saved lies on the disk; false when the disk refuses. Not for the middle of an action,
     /// which it would cut in two.

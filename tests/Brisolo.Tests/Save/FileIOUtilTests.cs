@@ -28,6 +28,31 @@ public sealed class FileIOUtilTests : IDisposable
         Assert.False(folder.Has("YQBiAGMA.damaged"));
     }
 
+    [Fact]
+    public void Saves_that_are_waited_for_end_when_the_newest_text_is_on_the_disk()
+    {
+        Task[] saves = [FileIOUtil.SaveDataAsync("abc", "old"), FileIOUtil.SaveDataAsync("abc", "abc")];
+        Assert.DoesNotContain(saves, save => save.IsCompleted);
+
+        Storage.Flush();
+        GameLoop.RunFrame();
+        Assert.All(saves, save => Assert.True(save.IsCompletedSuccessfully));
+        Assert.Equal("YQBiAGMA", folder["YQBiAGMA"]);
+    }
+
+    [Fact]
+    public void A_save_that_is_waited_for_fails_when_the_disk_refuses()
+    {
+        Directory.CreateDirectory(Storage.PathOf("YQBiAGMA"));
+        Task save = FileIOUtil.SaveDataAsync("abc", "abc");
+
+        Storage.Flush();
+        GameLoop.RunFrame();
+        Assert.IsType<IOException>(save.Exception?.InnerException);
+        ErrorLog.Expect("파일 저장 실패");
+        Directory.Delete(Storage.PathOf("YQBiAGMA"));
+    }
+
     // Cut in the right place, a text is still good Base64: only its missing end gives it away.
     [Theory]
     [InlineData(20)]

@@ -107,6 +107,47 @@ public sealed class InstanceSaveDataTests : IDisposable
     }
 
     [Fact]
+    public void Of_the_single_zone_and_the_first_zone_the_better_value_counts()
+    {
+        (string Name, string Text)[] keys =
+        [
+            ("stageProgress", "0.374"), ("stageStarLevel", "3"), ("stageFlowIndex", "1;2;"), ("kioskItemCount", ""),
+            ("moneyAreaMoneyCount", "3;0;7"), ("Zone_1_moneyAreaMoneyCount", "1;4"), ("Zone_2_counterItemCount3", "9"),
+            ("machineGrade", "1_3;2_1"), ("Zone_1_machineGrade", "0_1;1_2"), ("Zone_1_machineType", "4_2"),
+            ("createAreaCostCount", "Money_50;Money_9"), ("Zone_1_createAreaCostCount", "Money_80"),
+            ("Zone_2_tableGrade", "2;2;0"), ("Zone_2_tableType", "3;3,5;3"), ("progressIndex", "6"), ("Zone_1_progressIndex", "4"),
+            ("stageExpandDic", "Zone_1,True"), ("stageZone", "Zone_1,False"),
+        ];
+        Array.ForEach(keys, key => Preferences.SetText($"Stage_5_{key.Name}", key.Text));
+
+        var found = new InstanceSaveData { stageId = 5 };
+        found.Load();
+        Assert.Equal((38f, 3), (found.stageProgress, found.stageStarLevel));
+        Assert.Equal([1, 2, 0], found.stageFlowIndex);
+        Assert.Equal([[3, 4, 7], []], found.zoneMoneyAreaMoneyCount);
+        Assert.Equal([[], [9]], found.zoneCounterFoodCount3);
+        Assert.Equal(new Dictionary<int, int> { [0] = 1, [1] = 3, [2] = 1 }, found.zoneMachineGrade[0]);
+        Assert.Equal([0, 2], found.zoneMachineType[0][4]);
+        Assert.Equal([50, 9], found.zoneCreateAreaCostCount[0].Select(cost => cost[ItemType.Money]));
+        Assert.Equal([[0, 0, 3], [3, 5], [3]], found.zoneTableType[1]);
+        Assert.Equal([6, 0], found.zoneProgressIndex);
+        Assert.True(found.stageZone[Zone.Zone_1]);
+        Assert.Empty(found.kioskItemCount);
+    }
+
+    [Fact]
+    public void A_deleted_stage_leaves_no_old_key_behind()
+    {
+        string[] names = ["stagePrestigeStarLevel", "districtAreaCostCount", "stageZone", "Zone_2_tableType", "counterItemCount3", "expandStageNodeGrade"];
+        Array.ForEach(names, name => Preferences.SetText($"Stage_1000_{name}", "1"));
+        Preferences.SetInt("Stage_1_nodeGrade", 1);
+
+        new InstanceSaveData { stageId = 1000 }.Delete();
+        Assert.Empty(Preferences.KeysStartingWith("Stage_1000_"));
+        Assert.True(Preferences.Has("Stage_1_nodeGrade"));
+    }
+
+    [Fact]
     public void Clearing_empties_a_record_in_place()
     {
         var record = new InstanceSaveData { stageId = 3, playerLastZone = "Zone_2" };

@@ -30,6 +30,8 @@ public abstract class BuildPad : PaidArea, IStageObject
 
     protected override bool IsForSale => !Built.Active;
 
+    public bool Builds(SceneObject thing) => thing == Built;
+
     public void Init()
     {
         if (_upgradableObjectDataKey.Length == 0)

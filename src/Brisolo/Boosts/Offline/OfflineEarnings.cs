@@ -80,6 +80,15 @@ public sealed class OfflineEarnings : IFeature, ITellsState
         Game.Wallet.AddTo(row.money_index, amount);
     }
 
+    public void GetStageOfflineRewardAll(int rate)
+    {
+        for (int stageId = 0; stageId < Game.StageCount; stageId++)
+            GetStageOfflineReward(stageId, rate);
+    }
+
+    /// <summary>What waits in a stage is gone, unpaid.</summary>
+    internal void Forget(int stageId) => Store(stageId, 0);
+
     /// <summary>From now on saves leave the time alone: a game that is ended in the background has earned all the same.</summary>
     internal void PlayerLeaves() => isPlayerThere = false;
 

@@ -1,6 +1,7 @@
 using Brisolo.Content;
 using Brisolo.OnBoarding;
 using Brisolo.Roulette;
+using Brisolo.Save;
 using Brisolo.Shop;
 using Brisolo.UI;
 using Game.Delivery;
@@ -41,6 +42,7 @@ public static class GameFeatures
         Plain<EventStageQuestManager>(),
         Plain<CleanerLevels>(),
         Plain<OfflineEarnings>(),
+        Plain<PurseRepair>(),
         Plain<StageOpenings>(),
         Plain<TimedBoosts>(),
         Plain<Multipliers>(),
@@ -55,6 +57,7 @@ public static class GameFeatures
         Plain<StageRooms>(),
         Plain<ZoneLists>(),
         Plain<CarriedItems>(),
+        Plain<OldProgress>(),
         Plain<StageRestorer>(),
         Plain<StageEvents>(),
         Plain<StarsFeature>(),

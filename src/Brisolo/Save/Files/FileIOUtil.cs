@@ -4,25 +4,11 @@ using System.Text.Json.Nodes;
 namespace Brisolo.Game.Util;
 
 /// <summary>Where the game keeps its texts: purses, stages and whatever a feature remembers, each under a name of its own.</summary>
-public static class FileIOUtil
+public static partial class FileIOUtil
 {
     /// <summary>False while nothing can be written. The text is not lost: it gets to the disk as soon as that works.</summary>
-    public static bool Save(string fileName, string data, bool useEncodeFileName = true, bool useEncodeData = true)
-    {
-        if (string.IsNullOrEmpty(fileName))
-        {
-            Log.Error("[FileIOUtil.Save] 파일명이 비어있습니다.");
-            return false;
-        }
-
-        if (string.IsNullOrEmpty(data))
-            Log.Warning("[FileIOUtil.Save] 저장할 정보가 비어있습니다.");
-
-        string path = Storage.PathOf(EncodedFiles.StoredName(fileName, useEncodeFileName));
-        EncodedFiles.Write(fileName, data ?? "", useEncodeFileName, useEncodeData, failure =>
-            Log.Error($"[FileIOUtil - Save] 파일 저장 실패 - 파일명: {fileName}, 경로: {path}, 오류: {failure.Message}\n\n{failure.StackTrace}"));
-        return !Storage.IsFailing;
-    }
+    public static bool Save(string fileName, string data, bool useEncodeFileName = true, bool useEncodeData = true) =>
+        Write(nameof(Save), fileName, data, useEncodeFileName, useEncodeData) && !Storage.IsFailing;
 
     /// <summary>The stored text; empty when nothing was ever stored under that name.</summary>
     public static string Load(string fileName, bool useEncodeFileName = true, bool useEncodeData = true)
@@ -46,5 +32,23 @@ public static class FileIOUtil
         using var stored = JsonDocument.Parse(text);
         KeyValuePair<string, string>[] members = [.. stored.RootElement.EnumerateObject().Select(member => KeyValuePair.Create(member.Name, member.Value.ToString()))];
         return members.Length > 0 ? members : throw new FormatException("There is nothing in it.");
+    }
+
+    /// <summary>False for a file without a name.</summary>
+    static bool Write(string caller, string fileName, string data, bool encodeName, bool encodeData)
+    {
+        if (string.IsNullOrEmpty(fileName))
+        {
+            Log.Error($"[FileIOUtil.{caller}] 파일명이 비어있습니다.");
+            return false;
+        }
+
+        if (string.IsNullOrEmpty(data))
+            Log.Warning($"[FileIOUtil.{caller}] 저장할 정보가 비어있습니다.");
+
+        string path = Storage.PathOf(EncodedFiles.StoredName(fileName, encodeName));
+        EncodedFiles.Write(fileName, data ?? "", encodeName, encodeData, failure =>
+            Log.Error($"[FileIOUtil - Save] 파일 저장 실패 - 파일명: {fileName}, 경로: {path}, 오류: {failure.Message}\n\n{failure.StackTrace}"));
+        return true;
     }
 }

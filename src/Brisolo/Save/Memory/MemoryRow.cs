@@ -11,6 +11,9 @@ sealed record MemoryRow(Action<GameManager, InstanceSaveData> Keep, Action<GameM
     /// <summary>Stations that did not come back as they were. Their saved state stays until a later version can read it.</summary>
     static readonly HashSet<Component> Lost = [];
 
+    /// <summary>In a row of pads: the record's own entry for that pad, made if need be; null for a pad of another row.</summary>
+    internal Func<GameManager, InstanceSaveData, PaidArea, Dictionary<ItemType, int>?>? SavedCostOf { get; init; }
+
     internal static MemoryRow Each<TThing, TValue>(
         Func<GameManager, IReadOnlyList<TThing>[]> things,
         Func<InstanceSaveData, List<TValue>[]> values,

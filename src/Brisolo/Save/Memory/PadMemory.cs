@@ -6,7 +6,10 @@ namespace Brisolo.Save;
 static class PadMemory
 {
     internal static MemoryRow Pads(Func<GameManager, IReadOnlyList<PaidArea>[]> pads, Func<InstanceSaveData, List<Cost>[]> costs) =>
-        MemoryRow.Each(pads, costs, CostOf, RestorePrice);
+        MemoryRow.Each(pads, costs, CostOf, RestorePrice) with
+        {
+            SavedCostOf = (game, record, pad) => pads(game).Zip(costs(record), (present, stored) => EntryOf(pad, present, stored)).FirstOrDefault(static cost => cost != null),
+        };
 
     internal static MemoryRow OnePad(Func<GameManager, PaidArea?> find, SaveField.Place<Cost> cost) => new(
         (game, record) =>
@@ -18,7 +21,18 @@ static class PadMemory
         {
             if (find(game) is { } pad)
                 RestorePrice(pad, cost(record));
-        });
+        })
+    {
+        SavedCostOf = (game, record, pad) => find(game) == pad ? cost(record) : null,
+    };
+
+    static Cost? EntryOf(PaidArea pad, IReadOnlyList<PaidArea> pads, List<Cost> stored)
+    {
+        int at = pads.ToList().IndexOf(pad);
+        while (stored.Count <= at)
+            stored.Add([]);
+        return stored.ElementAtOrDefault(at);
+    }
 
     static Cost CostOf(PaidArea pad) => new(pad.curCost);
 

@@ -81,4 +81,8 @@ static class StageMemory
 
     /// <summary>Makes the restaurant look as its record says.</summary>
     internal static void Restore(GameManager game, InstanceSaveData record) => Array.ForEach(Rows, row => row.Restore(game, record));
+
+    /// <summary>What the record says is still to pay into a pad of the current stage. Changing it changes the record.</summary>
+    internal static Dictionary<ItemType, int> SavedCostOf(GameManager game, InstanceSaveData record, PaidArea pad) =>
+        Rows.Select(row => row.SavedCostOf?.Invoke(game, record, pad)).FirstOrDefault(static cost => cost != null) ?? [];
 }

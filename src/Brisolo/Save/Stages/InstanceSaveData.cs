@@ -40,7 +40,7 @@ public sealed partial class InstanceSaveData
         Game.StageDataSave();
     }
 
-    /// <summary>Fills the record from the file; a stage that was never saved there keeps what a new record holds.</summary>
+    /// <summary>Fills the record from the file; a stage that was never saved there gets what older versions left in the preferences.</summary>
     public void Load()
     {
         if (Game.StageData.Count == 0)
@@ -48,7 +48,7 @@ public sealed partial class InstanceSaveData
         if (Game.StageData[Key] is JsonObject stored)
             Read(stored);
         else
-            LoadOldZone();
+            PrefsLoad();
     }
 
     /// <summary>Forgets what was achieved here. Only a save makes that last.</summary>
@@ -64,6 +64,7 @@ public sealed partial class InstanceSaveData
     {
         if (Game.StageData.Remove(Key))
             Game.StageDataSave();
+        PrefsDelete();
     }
 
     /// <summary>Puts right what is wrong in a stored record, and tells <see cref="Repairs"/>. What this version does not know stays.</summary>

@@ -7,26 +7,30 @@ sealed record SaveField(
     string Key,
     Func<InstanceSaveData, JsonNode> Write,
     Action<InstanceSaveData, JsonNode?> Read,
-    Action<InstanceSaveData> Clear)
+    Action<InstanceSaveData> Clear,
+    SaveField.TextReader[] Texts)
 {
     public delegate ref T Place<T>(InstanceSaveData record);
 
-    public static SaveField One<T>(string key, TextForm<T> form, Place<T> place, T empty = default!) => new(
+    /// <summary>Reads one text by itself, for saves from before the file. A value that is not kept by zone takes no notice of the zone.</summary>
+    public delegate void TextReader(InstanceSaveData record, int zone, string text);
+
+    public static SaveField One<T>(string key, TextForm<T> form, Place<T> place, T empty = default!) => Plain(
         key,
         record => form.Write(place(record)),
-        (record, stored) => place(record) = form.Read(TextOf(stored)),
+        (record, _, text) => place(record) = form.Read(text),
         record => place(record) = empty);
 
-    public static SaveField Many<T>(string key, JoinedForm<T> form, Func<InstanceSaveData, ICollection<T>> items) => new(
+    public static SaveField Many<T>(string key, JoinedForm<T> form, Func<InstanceSaveData, ICollection<T>> items) => Plain(
         key,
         record => form.Write(items(record)),
-        (record, stored) => form.Read(TextOf(stored), items(record)),
+        (record, _, text) => form.Read(text, items(record)),
         record => items(record).Clear());
 
-    public static SaveField OneEach(string key, Func<InstanceSaveData, int[]> zones) => new(
+    public static SaveField OneEach(string key, Func<InstanceSaveData, int[]> zones) => ByZone(
         key,
-        record => Each(zone => TextForms.Int.Write(zones(record)[zone])),
-        (record, stored) => ForEach(stored, (zone, value) => zones(record)[zone] = TextForms.Count.Read(TextOf(value))),
+        (record, zone) => TextForms.Int.Write(zones(record)[zone]),
+        (record, zone, text) => zones(record)[zone] = TextForms.Count.Read(text),
         record => Array.Clear(zones(record)));
 
     public static SaveField ManyEach<T>(string key, JoinedForm<T> form, Func<InstanceSaveData, ICollection<T>[]> zones) =>
@@ -34,10 +38,10 @@ sealed record SaveField(
 
     /// <summary>With a form that depends on the record, and on the zone, read so far.</summary>
     public static SaveField ManyEach<T>(
-        string key, Func<InstanceSaveData, int, JoinedForm<T>> form, Func<InstanceSaveData, ICollection<T>[]> zones) => new(
+        string key, Func<InstanceSaveData, int, JoinedForm<T>> form, Func<InstanceSaveData, ICollection<T>[]> zones) => ByZone(
         key,
-        record => Each(zone => form(record, zone).Write(zones(record)[zone])),
-        (record, stored) => ForEach(stored, (zone, value) => form(record, zone).Read(TextOf(value), zones(record)[zone])),
+        (record, zone) => form(record, zone).Write(zones(record)[zone]),
+        (record, zone, text) => form(record, zone).Read(text, zones(record)[zone]),
         record => Array.ForEach(zones(record), items => items.Clear()));
 
     /// <summary>Three lists for each zone: a station's stock of its first, second and third food.</summary>
@@ -49,7 +53,8 @@ sealed record SaveField(
             for (int i = 0; i < foods.Length; i++)
                 JoinedForms.Ints.Read(TextOf(As<JsonArray>(value)?.ElementAtOrDefault(i)), foods[i](record)[zone]);
         }),
-        record => Array.ForEach(foods, food => Array.ForEach(food(record), items => items.Clear())));
+        record => Array.ForEach(foods, food => Array.ForEach(food(record), items => items.Clear())),
+        Array.ConvertAll<Func<InstanceSaveData, List<int>[]>, TextReader>(foods, food => (record, zone, text) => JoinedForms.Ints.Read(text, food(record)[zone])));
 
     /// <summary>Without an entry in the file nothing is read, where an empty entry would read as one empty piece.</summary>
     public SaveField EmptyWhenMissing() => this with
@@ -67,6 +72,16 @@ sealed record SaveField(
     {
         Write = record => Write(record) is var value && TextOf(value).Length > 0 ? value : text,
     };
+
+    static SaveField Plain(string key, Func<InstanceSaveData, JsonNode> write, TextReader read, Action<InstanceSaveData> clear) =>
+        new(key, write, (record, stored) => read(record, 0, TextOf(stored)), clear, [read]);
+
+    static SaveField ByZone(string key, Func<InstanceSaveData, int, JsonNode> write, TextReader read, Action<InstanceSaveData> clear) => new(
+        key,
+        record => Each(zone => write(record, zone)),
+        (record, stored) => ForEach(stored, (zone, value) => read(record, zone, TextOf(value))),
+        clear,
+        [read]);
 
     /// <summary>A missing value, or one of another kind, counts as an empty text.</summary>
     static string TextOf(JsonNode? stored) => As<JsonValue>(stored)?.ToString() ?? "";

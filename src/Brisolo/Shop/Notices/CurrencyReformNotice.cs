@@ -3,8 +3,8 @@ namespace Brisolo.Shop;
 /// <summary>Only who had the fourth restaurant before purses were split needs to be told, and only at his first start since.</summary>
 public sealed class CurrencyReformNotice : IFeature
 {
-    const string ToldKey = "CurrencyReformPopup";
-    const int FirstStageWithOwnPurse = 3;
+    internal const string ToldKey = "CurrencyReformPopup";
+    internal const int FirstStageWithOwnPurse = 3;
 
     bool isDue;
 

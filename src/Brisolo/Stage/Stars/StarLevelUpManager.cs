@@ -31,7 +31,9 @@ public sealed partial class StarLevelUpManager
             return;
         }
 
-        gained.Add(row);
+        // No window tells of another restaurant's level: what that opens is there on arrival.
+        if (record.stageId == Game.StageId)
+            gained.Add(row);
         record.isRewardNewStage |= row.Rewards.Contains(EStarLevelRewardType.NewStage);
         CurrencyReward(new LevelUp(record.stageId, [row]));
         LevelDraws.TakeItemReward(record.stageId, row);
@@ -47,6 +49,14 @@ public sealed partial class StarLevelUpManager
         if (_waitFocus.Count == 1)
             App.Coroutine(WaitFocus());
         return true;
+    }
+
+    /// <summary>The restaurant is left: levels that were not told of yet must not show up in the next one.</summary>
+    public void ForgetUntold()
+    {
+        if (gained.Count > 0)
+            Game.UnusableJewel = 0;
+        gained.Clear();
     }
 
     /// <summary>Opens again what a level had opened before the restaurant was left.</summary>
@@ -86,7 +96,7 @@ public sealed partial class StarLevelUpManager
                     break;
                 case ECurrencyType.Jewel:
                     Game.SetJewel(Game.Jewel + value);
-                    Game.UnusableJewel = value;
+                    Game.UnusableJewel = level.StageId == Game.StageId ? value : Game.UnusableJewel;
                     break;
                 case ECurrencyType.Token:
                     Game.SetToken(Game.Token + value);

@@ -29,6 +29,8 @@ public sealed class StarsFeature : IFeature, ITellsState
         StarLevelManager.StarLevelUpManager.Open(Game.StageId);
     }
 
+    void IFeature.LeaveStage() => StarLevelManager.StarLevelUpManager.ForgetUntold();
+
     void ITellsState.TellState(JsonObject state)
     {
         state["starLevel"] = Game.CurInstanceData?.stageStarLevel;
@@ -45,17 +47,8 @@ public sealed class StarsFeature : IFeature, ITellsState
         if (Game.CurInstanceData is not { } record)
             return;
         int level = record.stageStarLevel;
-        StarLevelManager.AddExp(record.stageId, Math.Max(StarsInGoals() - record.stageStarExp, 0), levelUp: true, isRefreshUI: false, default);
+        IEnumerable<Progress> reached = Game.CurStage.StageFlows.Zip(Game.StageFlowIndex).SelectMany(static row => row.First.Progresses.Take(row.Second));
+        StarLevelManager.RaiseExpTo(record, GoalOwner.StarsIn(reached, Game.CurStage));
         hasLevelRisen = record.stageStarLevel > level;
     }
-
-    /// <summary>What everything is worth that the reached goals asked for. Several may ask for the same.</summary>
-    static int StarsInGoals() => Game.CurStage.StageFlows
-        .Zip(Game.StageFlowIndex, static (row, reached) => row.Progresses.Take(reached))
-        .SelectMany(static goals => goals)
-        .SelectMany(static goal => goal.checkObjects ?? [])
-        .Distinct()
-        .Sum(static thing => PadOf(thing)?.Stars ?? 0);
-
-    static PaidArea? PadOf(SceneObject thing) => thing.GetInParents<Node>()?.createArea ?? thing.GetInParents<PaidArea>();
 }

@@ -1,0 +1,39 @@
+using Brisolo.Shop;
+
+namespace Brisolo.Save;
+
+/// <summary>
+/// When later restaurants got purses of their own, those that were barely begun with the shared money were set back to a
+/// fresh start. That happens once, before any stage is put up, and before <see cref="CurrencyReformNotice"/> marks it as done.
+/// </summary>
+public sealed class PurseRepair : IFeature
+{
+    const int FirstStage = CurrencyReformNotice.FirstStageWithOwnPurse;
+    const int MostGoals = 3;                // of a restaurant that is barely begun
+
+    static GameManager Game => Singletons.gameManager;
+
+    public static void MoneyReformProgressCheck()
+    {
+        foreach (InstanceSaveData record in Game.InstanceData.Skip(FirstStage).Where(static record => IsBarelyBegun(record) && HasOwnPurse(record.stageId)))
+        {
+            record.Clear();
+            record.Save();
+            Game.Offline.Forget(record.stageId);
+        }
+    }
+
+    void IFeature.Load()
+    {
+        if (!Preferences.GetBool(CurrencyReformNotice.ToldKey) && Game.StageCount > FirstStage + 1 && GoalsOf(Game.InstanceData[FirstStage]) > 0)
+            Guard.Try(MoneyReformProgressCheck);
+    }
+
+    /// <summary>A record that is not converted yet has no goals, however far it has come: its steps count.</summary>
+    static int? GoalsOf(InstanceSaveData record) =>
+        OldProgress.IsOld(record) ? record.zoneProgressIndex[0] : record.stageFlowIndex is [var goals, ..] ? goals : null;
+
+    static bool IsBarelyBegun(InstanceSaveData record) => GoalsOf(record) <= MostGoals;
+
+    static bool HasOwnPurse(int stageId) => Game.GetStageData(stageId)?.money_index != Game.GetStageData(stageId - 1)?.money_index;
+}
