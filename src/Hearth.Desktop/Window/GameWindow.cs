@@ -36,6 +36,7 @@ public sealed partial class GameWindow : IDisposable
         Photos = new ModelPhotos();
         canvases = new CanvasPainter(Photos);
         WebAddress.Browser = Browser.Open;
+        IPhotographer.Current = this;
     }
 
     /// <summary>False once the player has asked to close the window.</summary>
@@ -96,6 +97,7 @@ public sealed partial class GameWindow : IDisposable
     public void Dispose()
     {
         Screen.SizeWanted -= Raylib.SetWindowSize;
+        IPhotographer.Current = null;
         canvases.Dispose();
         Photos.Dispose();
         renderer.Dispose();

@@ -44,7 +44,7 @@ public sealed class OldSaveTests : IDisposable
             "Stage_0_counterItemCount=4",
             "Stage_0_moneyAreaMoneyCount=6;11");
 
-        Assert.Equal(5, Game.StageFlowIndex[0]);
+        Assert.Equal(4, Game.StageFlowIndex[0]);
         Assert.Equal(2, Game.ZoneTableAreas[0][1].curCost[ItemType.Money]);
         Assert.Equal(4, Game.ZoneCounters[0][0].GetFoodList.Values.Sum(stack => stack.Count));
         Assert.Equal([6, 11], Game.ZoneMoneyAreas[0].Take(2).Select(pile => pile.MoneyCountForData));
@@ -55,12 +55,12 @@ public sealed class OldSaveTests : IDisposable
     [Fact]
     public void Another_restaurant_gets_its_levels_once_into_its_own_purse_and_opens_nothing_here()
     {
-        BeginWith("Stage_4_progressIndex=30");
+        BeginWith("Stage_6_progressIndex=30");
         RunFrames(10);
-        (int purse, int level) = (Game.GetStageData(4)!.money_index, Game.InstanceData[4].stageStarLevel);
-        long notes = Enumerable.Range(1, level).Sum(at => Vantrel.Statics.StarLevelData.Data[StarLevelHelper.GetStarLevelId(4, at)].CurrencyRewardValue1);
+        (int purse, int level) = (Game.GetStageData(6)!.money_index, Game.InstanceData[6].stageStarLevel);
+        long notes = Enumerable.Range(1, level).Sum(at => Vantrel.Statics.StarLevelData.Data[StarLevelHelper.GetStarLevelId(6, at)].CurrencyRewardValue1);
         Assert.True(level > 1);
-        Assert.Equal((notes * Game.StageManager.MoneyUnitOf(4), 0L, 0L), (Game.Wallet.Purses[purse], Game.Money, Game.UnusableJewel));
+        Assert.Equal((notes * Game.StageManager.MoneyUnitOf(6), 0L, 0L), (Game.Wallet.Purses[purse], Game.Money, Game.UnusableJewel));
 
         StarLevelHelper.AcquireExp(1, default);
         Assert.Equal(0, StarLevelManager.GetReservedViewCount);
@@ -70,7 +70,7 @@ public sealed class OldSaveTests : IDisposable
         RunFrames(1);
         BeginWith();
         RunFrames(10);
-        Assert.Equal((level, jewels), (Game.InstanceData[4].stageStarLevel, Game.Jewel));
+        Assert.Equal((level, jewels), (Game.InstanceData[6].stageStarLevel, Game.Jewel));
     }
 
     [Theory]

@@ -46,4 +46,20 @@ public class SceneToolTests
         Assert.Same(screen, ObjectUtil.LoadAndInstantiate<Label>("Ui/Test", screen)!.Object.Parent);
         Assert.Null(ObjectUtil.LoadAndInstantiate<Label>("Ui/Nowhere"));
     }
+
+    [Fact]
+    public void A_template_with_a_number_is_built_once_and_copied_to_its_place()
+    {
+        int built = 0;
+        Assets.Define<Template>("Ui/Card7", () => parent => new SceneObject($"Card{++built}", parent).Add<ModelView>().Object);
+        Assert.Null(ObjectUtil.LoadAndInstantiate<ModelView>(7));
+        ErrorLog.Expect("pathFormat");
+
+        PrefabLoader.Instance.AddResourcePathes([typeof(ModelView)], ["Ui/Card{0}"]);
+        ModelView first = ObjectUtil.LoadAndInstantiate<ModelView>(7)!, second = ObjectUtil.LoadAndInstantiate<ModelView>(7, pos: Vector3.UnitX)!;
+        Assert.Equal((1, Vector3.UnitX, true), (built, second.Object.Position, second.IsLive));
+        Assert.NotSame(first, second);
+        Assert.Null(ObjectUtil.LoadAndInstantiate<ModelView>(8));
+        ErrorLog.Expect("path: Ui/Card8");
+    }
 }

@@ -20,9 +20,9 @@ sealed class SettingButtons : IFeature
 
     static void ToggleCheat()
     {
-        if (Ui.Windows.IsOpen<CheatPanel>())
-            Ui.Windows.Close<CheatPanel>();
+        if (Ui.Windows.IsOpen<CheatView>())
+            Ui.Windows.Close<CheatView>();
         else
-            Ui.Windows.Open<CheatPanel>();
+            Ui.Windows.Open<CheatView>();
     }
 }

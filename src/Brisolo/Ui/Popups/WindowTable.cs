@@ -73,7 +73,7 @@ public static class WindowTable
         // Settings
         Of<SettingView>(),
         Of<SaveLostView>(),
-        Of<CheatPanel>(Covers.Nothing),
+        Of<CheatView>(Covers.Nothing),
 
         // Friends
         Of<SNSFollowPopupView>(),

@@ -1,0 +1,10 @@
+namespace Vantrel.Util.Cheat;
+
+public enum E_CheatType
+{
+    Button,
+    CheckBox,
+    InputField,
+    Slider,
+    Label,
+}

@@ -1,0 +1,10 @@
+namespace Brisolo;
+
+/// <summary>The tabs of the testers' panel.</summary>
+public enum CheatGroup
+{
+    Purse,
+    Stage,
+    People,
+    Game,
+}

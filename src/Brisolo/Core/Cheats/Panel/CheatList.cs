@@ -1,0 +1,66 @@
+using Vantrel.BuildTools;
+using Vantrel.Statics;
+using Vantrel.Util;
+using Vantrel.Util.Cheat;
+
+namespace Brisolo;
+
+/// <summary>What the testers' panel offers.</summary>
+static class CheatList
+{
+    const int PictureSize = 512;            // pixels
+    const float FastestTime = 5;            // times the usual speed
+
+    static GameManager Game => Singletons.gameManager;
+
+    internal static CheatManager<CheatGroup> Make()
+    {
+        var cheats = new CheatManager<CheatGroup>("Brisolo", BuildSetting.VERSION);
+        cheats.RegisterButton(CheatGroup.Purse, "Money", "10,000 notes.", Game.PlayMoneyCheat);
+        cheats.RegisterButton(CheatGroup.Purse, "No money", "Empties this restaurant's purse.", Game.PlayMoneyClearCheat);
+        cheats.RegisterButton(CheatGroup.Purse, "Jewels", $"{Cheats.Jewels} jewels.", Game.JewelCheat);
+        cheats.RegisterButton(CheatGroup.Purse, "No jewels", "Takes all jewels.", Game.JewelClearCheat);
+        cheats.RegisterButton(CheatGroup.Purse, "Tokens", $"{Cheats.Tokens} tokens.", Game.TokenCheat);
+        cheats.RegisterButton(CheatGroup.Purse, "No tokens", "Takes all tokens.", Game.TokenClearCheat);
+
+        cheats.RegisterButton(CheatGroup.Stage, "Build next", "Builds what the first row of goals offers.", Game.CreateFlowObjectForCheat);
+        cheats.RegisterButton(CheatGroup.Stage, "Build all", "Builds and upgrades everything, the cheapest first.", static () => Game.BuildAllCheat());
+        cheats.RegisterButton(CheatGroup.Stage, "Stars", "Fills the last star level.", Game.MaxLevelUpCheat);
+        cheats.RegisterInputField(CheatGroup.Stage, "Go to", "A restaurant's id: from 0, or 1000 for the island.", GoTo);
+        cheats.RegisterLabel(CheatGroup.Stage, "Goals", "How many are reached in each row.", static () => string.Join(' ', Game.StageFlowIndex));
+
+        cheats.RegisterButton(CheatGroup.People, "Staff", "Everybody in the staff room comes to work.", static () => Game.StaffCheat());
+        cheats.RegisterButton(CheatGroup.People, "Boosts", "Starts all timed boosts.", static () => Game.AllBoostsCheat());
+        cheats.RegisterButton(CheatGroup.People, "Trouble", "Makes both troubles due.", Game.TroubleCheat);
+        cheats.RegisterButton(CheatGroup.People, "Phone order", "Calls the rider.", static () => Game.PhoneOrderCheat());
+        cheats.RegisterButton(CheatGroup.People, "Quests", "One of everything that the quests of the day count.", RollingQuestCheat);
+
+        cheats.RegisterButton(CheatGroup.Game, "Next day", "Moves the cheat clocks on.", Game.SetCheatDay);
+        cheats.RegisterLabel(CheatGroup.Game, "Day, breaks", "The cheat day, and the interstitials so far.", static () => $"+{Game.CheatDay}, {AnalyticsForStageData.GetInterstitialCount()}");
+        cheats.RegisterButton(CheatGroup.Game, "Tutorials", "Each plays again.", Game.ForgetTutorialsCheat);
+        cheats.RegisterSlider(CheatGroup.Game, "Speed", $"Up to {FastestTime} times as fast.", static share => Clock.Scale = float.Lerp(1, FastestTime, share));
+        cheats.RegisterCheckBox(CheatGroup.Game, "Screen log", "The developers' lines in the top left corner.", ShowScreenLog);
+        cheats.RegisterButton(CheatGroup.Game, "Picture", "Writes Pictures/Scene.png beside the saves.", SavePicture);
+        return cheats;
+    }
+
+    static void RollingQuestCheat()
+    {
+        for (ERollingQuestType type = 0; type < ERollingQuestType.Total; type++)
+            RollingQuestEventTrigger.EventOccurred(type, 1);
+    }
+
+    static void GoTo(string text)
+    {
+        if (int.TryParse(text, out int stageId) && Content.StageLayouts.Has(stageId))
+            Game.StageChangeCheat(stageId);
+    }
+
+    static void ShowScreenLog(bool isOn)
+    {
+        ScreenLogPrinter.Instance.UseDebugLogScreen = isOn;
+        ScreenLogPrinter.Instance.GetPrinterHandler("Version").Log = BuildSetting.VERSION;
+    }
+
+    static void SavePicture() => ScreenShotUtil.SaveScene(Storage.PathOf("Pictures"), "Scene", Camera.Main, PictureSize);
+}
