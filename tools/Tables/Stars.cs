@@ -41,7 +41,7 @@ public static class Stars
         [WorkerCapacityUp, NewVehicle],
         [MapUnLock, NewStage],
         [WorkerChangeInAppearance1, EventStageUnlock],
-        [StageBuffInWorldMap],
+        [],
     ];
 
     /// <summary>Only the current restaurant's levels count. These lead out of it, so the later ones give them on arrival.</summary>
@@ -112,8 +112,9 @@ public static class Stars
 
     static IEnumerable<EStarLevelRewardType> RewardsOf(int stageId, int level)
     {
+        // The first restaurant opens its second zone by a pad. Its special plot is its last and largest one.
         if (stageId == 0)
-            return Rewards[level];
+            return Rewards[level].Select(reward => reward == Region2UnLock ? Zone1Unlock : reward);
         if (level == 0)
             return Rewards[level].Union(KeptOpen.Intersect(Rewards.SelectMany(row => row)));
 

@@ -20,7 +20,7 @@ public sealed partial class GameManager
     public void ResetRoulette_Cheat() => RouletteManager.Instance.SetCurRouletteNormal();
 
     /// <summary>Counts one of each kind for the rolling quest.</summary>
-    public void RollingQuestCheat() => CheatPanel.RollingQuestCheat();
+    public void RollingQuestCheat() => Cheats.CountQuests();
 
     public Routine CheatCheckCountry() => StartRoutine(Common.WebRequest.RequestCurrentCountry());
 

@@ -50,6 +50,32 @@ public sealed class OfflineTests : IDisposable
         Assert.Equal((before + (360 * Rate), 0), (Game.Money, Game.CurStageOfflineReward));
     }
 
+    [Fact]
+    public void Jewels_double_it_and_are_taken_once()
+    {
+        Open();
+        (long before, Game.Jewel) = (Game.Money, 10);
+        StayAway(TimeSpan.FromHours(1));
+        RunUntil(Windows.IsOpen<OfflineRewardView>);
+
+        Button jewels = Scenes.FindObject("OfflineRewardJewelButton")!.Get<Button>()!;
+        jewels.Click();
+        jewels.Click();
+        Assert.Equal((before + (2 * 360 * Rate), 10 - GameManager.AD_JEWEL_USE_VALUE), (Game.Money, Game.Jewel));
+    }
+
+    [Fact]
+    public void All_restaurants_are_collected_at_once_each_into_its_purse()
+    {
+        Open();
+        Game.StageOpenings.StageOpen(1);
+        Game.StageOpenings.StageOpen(2);
+        Calendar.Skip(TimeSpan.FromSeconds(10));
+
+        Game.Offline.GetStageOfflineRewardAll(rate: 2);
+        Assert.All([1, 2], id => Assert.Equal(2 * OfflineIncome.GetOfflineRewardPlus(id), Game.GetMoney(Game.GetStageData(id)!.money_index)));
+    }
+
     [Theory]
     [InlineData(299, 0)]
     [InlineData(300, 30)]

@@ -1,4 +1,5 @@
 using Brisolo.Tests.Save;
+using Brisolo.Tests.Shop;
 using Vantrel.Util.Cheat;
 using static Brisolo.Tests.Restaurant;
 
@@ -19,10 +20,14 @@ public sealed class CheatPanelTests : IDisposable
         Assert.False(Scenes.FindObject("CheatButton") is { ActiveInHierarchy: true });
 
         BeginAsTester();
-        Play("press CheatPurseTab", "press CheatJewelsButton", "press CheatGameTab", "press CheatNextdayButton", "wait 0.3");
+        Press("CheatPurseTab", "CheatJewelsButton", "CheatGameTab", "CheatNextdayButton");
+        GameLoop.RunSeconds(0.3f);
         Assert.Equal(10, Game.Jewel);
         Assert.Contains(Scenes.Find<CheatView>()!.Object.GetAllInChildren<Label>(), label => label.Text == "+1, 0");
-        Play("press CheatStageTab", "press CheatGotoField", "key Digit7", "key Backspace", "key Digit2", "press CheatGotoButton", "until stage = 2");
+        Press("CheatStageTab", "CheatGotoField");
+        Array.ForEach([Key.Digit7, Key.Backspace, Key.Digit2], Keys.Tap);
+        Press("CheatGotoButton");
+        RunUntil(() => Game.StageId == 2);
 
         BeginAsTester();
         Assert.Equal("2", Scenes.FindObject("CheatGotoField")!.GetInChildren<Label>()!.Text);
@@ -45,12 +50,12 @@ public sealed class CheatPanelTests : IDisposable
         Assert.Equal(("perhaps", ""), (cheats.GetStatus("Game", "Log"), cheats.GetStatus("Purse", "Log")));
     }
 
-    static void Play(params string[] lines) => Script.Run(string.Join("\nwait 0.1\n", lines));
+    static void Press(params string[] controls) => Array.ForEach(controls, Shopper.Press);
 
     void BeginAsTester()
     {
         Begin(folder.Path);
         Singletons.uiManager.Places.Right.Find("CheatButton")!.Active = true;
-        Play("wait 1", "press CheatButton", "wait 0.5");
+        Press("CheatButton");
     }
 }

@@ -192,6 +192,16 @@ public sealed class IslandTests : IDisposable
         RunUntil(() => building.IsDone, seconds: 60);
     }
 
+    [Fact]
+    public void A_running_event_can_invite_the_player()
+    {
+        Open();
+        Game.ActiveEventStageButton(isLoadReward: true);
+
+        EventDoor.ActiveEventStagePopup();
+        RunUntil(() => Singletons.uiManager.Windows.Top is EventPopupView { StageId: Island });
+    }
+
     static void Press(params string[] controls)
     {
         foreach (string control in controls)

@@ -79,6 +79,31 @@ public sealed class WorldMapTests
         Assert.Equal("7", counter.Text);
     }
 
+    [Fact]
+    public void What_waits_in_another_restaurant_is_doubled_by_a_video_once()
+    {
+        Open();
+        StageSwitch.Swap(1);
+        Game.Wallet.Purses[0] = 0;
+        Calendar.Skip(TimeSpan.FromMinutes(10));
+        OpenMap().SelectWorldMapStage(0);
+
+        Videos.Play(() => Press("StageRewardADButton"));
+        Assert.Equal((120, 0), (Game.GetMoney(0), Game.Offline.StoredIn(0)));
+        Assert.DoesNotContain(Controls.Shown(), control => control.Name == "StageRewardADButton");
+    }
+
+    [Fact]
+    public void A_video_opens_even_the_last_restaurant_and_none_on_the_way()
+    {
+        Open();
+        OpenMap().SelectWorldMapStage(9);
+
+        Videos.Play(() => Press("EnterADButton"));
+        RunUntil(() => Game.StageId == 9 && !Game.isLoading);
+        Assert.Equal([0, 9], Enumerable.Range(0, Game.StageCount).Where(StageOpenings.IsOpen));
+    }
+
     [Theory]
     [InlineData(20)]
     [InlineData(144)]

@@ -5,7 +5,7 @@ using Vantrel.Statics;
 
 namespace Brisolo;
 
-/// <summary>What the restaurant has earned while the player was away: once for nothing, twice for a video.</summary>
+/// <summary>What the restaurant has earned while the player was away: once for nothing, twice for a video or jewels.</summary>
 public sealed class OfflineRewardView : Window
 {
     const float BagSize = 190;
@@ -14,7 +14,7 @@ public sealed class OfflineRewardView : Window
 
     Image bag = null!;
     Label offlineRewardText = null!;
-    OfferButton offlineRewardADBtn = null!, offlineRewardGetButton = null!;
+    OfferButton offlineRewardADBtn = null!, offlineRewardJewelBtn = null!, offlineRewardGetButton = null!;
 
     public override bool CanOpen => Game.CurStageOfflineReward > 0;
 
@@ -30,6 +30,8 @@ public sealed class OfflineRewardView : Window
 
         offlineRewardADBtn = OfferButton.ForVideo(body, "OfflineRewardADButton");
         offlineRewardADBtn.Button.Clicked += GetOfflineRewardAD;
+        offlineRewardJewelBtn = OfferButton.ForJewels(body, "OfflineRewardJewelButton", GameManager.AD_JEWEL_USE_VALUE);
+        offlineRewardJewelBtn.Button.Clicked += GetOfflineRewardJewel;
         offlineRewardGetButton = OfferButton.FreeAndLate(body, "OfflineRewardGetButton");
         CloseButton = offlineRewardGetButton.Button.OnClick(() => Collect(rate: 1));
     }
@@ -39,7 +41,9 @@ public sealed class OfflineRewardView : Window
         long shown = Game.Offline.ShownFor(Game.StageId);
         bag.Picture = Common.Helper.GetMoneySprite(Common.EMoneyType.Offline);
         Common.Helper.SetCountText(shown, offlineRewardText);
-        offlineRewardADBtn.Show($"×2  {Amounts.Of(ECurrencyType.Money, 2 * shown)}", AdsHelper.RewardedVideo.IsReady(EPlacement.offline_reward));
+        string doubled = $"×2  {Amounts.Of(ECurrencyType.Money, 2 * shown)}";
+        offlineRewardADBtn.Show(doubled, AdsHelper.RewardedVideo.IsReady(EPlacement.offline_reward));
+        offlineRewardJewelBtn.Show(doubled, Game.Jewel >= GameManager.AD_JEWEL_USE_VALUE);
         offlineRewardGetButton.Show($"{LocaleKey.Get.Locale()}  {Amounts.Of(ECurrencyType.Money, shown)}");
         GameCtrl.inst.CanOnLineTime_B = false;
 
@@ -56,6 +60,12 @@ public sealed class OfflineRewardView : Window
         Collect(rate: 2);
         Game.CompleteRewardAd();
     });
+
+    void GetOfflineRewardJewel()
+    {
+        if (IsOpen && Game.UseJewelSkipAD())
+            Collect(rate: 2);
+    }
 
     void Collect(int rate)
     {

@@ -39,7 +39,7 @@ public static partial class FirstRestaurant
         new("TakeOutTable", -1.7f, -0.6f, ToStreet) { Approach = [(PavementX, GuestsCome)] },
         new("Plot1", -3.7f, 11.9f, ToStreet) { Size = (6.2f, 6.8f) },
         new("Plot2", -3.7f, 18, ToStreet) { Size = (6, 6.8f) },
-        new("Plot3", -3.7f, 26, ToStreet) { Size = (10, 6.8f) },
+        new("Plot3", -3.7f, 26, ToStreet) { Size = (10, 6.8f), Builder = new PlotBuilder(isSpecial: true) },
         new("DrinkBar", -1.6f, 11.9f, ToStreet),
         new("RestRoom", -1.6f, 18, ToStreet),
         new("CarPark", -3.7f, 26, ToStreet) { Approach = [(NearLane, CarsCome)], Departure = [(NearLane, CarsLeave)] },

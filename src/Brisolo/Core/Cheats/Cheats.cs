@@ -67,6 +67,13 @@ static class Cheats
         }
     }
 
+    /// <summary>One of everything that the quests of the day count.</summary>
+    internal static void CountQuests()
+    {
+        for (ERollingQuestType type = 0; type < ERollingQuestType.Total; type++)
+            RollingQuestEventTrigger.EventOccurred(type, 1);
+    }
+
     internal static void SetTutorials(bool areComplete)
     {
         TutorialManager.AbandonAll();

@@ -55,6 +55,13 @@ public sealed class EventDoor : IFeature, ITellsState
         Ui.PopupView.Open(EPopupView.EVENTSTAGE, EventId, isStack: true);
     }
 
+    /// <summary>Invites the player to an event that is running, as soon as the screen is free.</summary>
+    public static void ActiveEventStagePopup()
+    {
+        if (Game.StageManager.IsOpenEventStage())
+            Ui.Windows.OpenWhenFree<EventPopupView>(static view => view.StageId = EventId);
+    }
+
     /// <summary>The week may have ended since the window was opened.</summary>
     public void Enter()
     {

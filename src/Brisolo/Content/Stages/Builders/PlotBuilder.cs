@@ -2,7 +2,8 @@ namespace Brisolo.Content;
 
 /// <summary>Land for sale. The scenery has its two looks, "Plot1Closed" and "Plot1Open"; the pad lies outside its fence.</summary>
 /// <param name="isPaidInFront">Otherwise it is paid from its side, on the plot before it.</param>
-sealed class PlotBuilder(bool isPaidInFront = false) : StationBuilder
+/// <param name="isSpecial">It opens with the star level that promises room to grow. In the first restaurant the estate agent comes to sell it.</param>
+sealed class PlotBuilder(bool isPaidInFront = false, bool isSpecial = false) : StationBuilder
 {
     const float PadFromFence = 1.2f;        // metres
     const float PadAhead = 0.8f;            // clear of a station at the back of the plot before
@@ -27,7 +28,7 @@ sealed class PlotBuilder(bool isPaidInFront = false) : StationBuilder
             plot.GO_Lock = PadBuilder.AddSign(plot.thisTransform, "Level", "IconStar");
             plot.TMP_Condition_Level = PadBuilder.AddNumber(plot.GO_Lock);
         });
-        if (site.Plan.Kind == "Zone")
+        if (isSpecial)
             land.SpecialDistrictAreas = [.. land.SpecialDistrictAreas, pad];
         else
             land.DistrictAreas = [.. land.DistrictAreas, pad];

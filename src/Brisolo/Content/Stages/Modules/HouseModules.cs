@@ -48,7 +48,7 @@ public static class HouseModules
     /// The way into the second zone, bought on a pad before it once the restaurant has the stars. It looks at the first
     /// zone: all that lies behind the line on which it stands belongs to the second.
     /// </summary>
-    public static void GateForSale(this Lot lot) => Gate(lot, new PlotBuilder(isPaidInFront: true));
+    public static void GateForSale(this Lot lot) => Gate(lot, new PlotBuilder(isPaidInFront: true, isSpecial: true));
 
     /// <summary>The same with a padlock, which a goal opens for nothing.</summary>
     public static void LockedGate(this Lot lot) => Gate(lot, new FloorLockBuilder());

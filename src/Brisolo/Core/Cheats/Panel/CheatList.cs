@@ -1,5 +1,4 @@
 using Vantrel.BuildTools;
-using Vantrel.Statics;
 using Vantrel.Util;
 using Vantrel.Util.Cheat;
 
@@ -9,7 +8,6 @@ namespace Brisolo;
 static class CheatList
 {
     const int PictureSize = 512;            // pixels
-    const float FastestTime = 5;            // times the usual speed
 
     static GameManager Game => Singletons.gameManager;
 
@@ -18,6 +16,7 @@ static class CheatList
         var cheats = new CheatManager<CheatGroup>("Brisolo", BuildSetting.VERSION);
         cheats.RegisterButton(CheatGroup.Purse, "Money", "10,000 notes.", Game.PlayMoneyCheat);
         cheats.RegisterButton(CheatGroup.Purse, "No money", "Empties this restaurant's purse.", Game.PlayMoneyClearCheat);
+        cheats.RegisterSlider(CheatGroup.Purse, "Set money", "From nothing up to 10,000 notes.", static share => Game.Money = (long)(share * Cheats.Money));
         cheats.RegisterButton(CheatGroup.Purse, "Jewels", $"{Cheats.Jewels} jewels.", Game.JewelCheat);
         cheats.RegisterButton(CheatGroup.Purse, "No jewels", "Takes all jewels.", Game.JewelClearCheat);
         cheats.RegisterButton(CheatGroup.Purse, "Tokens", $"{Cheats.Tokens} tokens.", Game.TokenCheat);
@@ -30,24 +29,19 @@ static class CheatList
         cheats.RegisterLabel(CheatGroup.Stage, "Goals", "How many are reached in each row.", static () => string.Join(' ', Game.StageFlowIndex));
 
         cheats.RegisterButton(CheatGroup.People, "Staff", "Everybody in the staff room comes to work.", static () => Game.StaffCheat());
+        cheats.RegisterButton(CheatGroup.People, "Legend", "Draws one, where staff is drawn.", static () => Game.DrawCheat(grade: 1));
         cheats.RegisterButton(CheatGroup.People, "Boosts", "Starts all timed boosts.", static () => Game.AllBoostsCheat());
         cheats.RegisterButton(CheatGroup.People, "Trouble", "Makes both troubles due.", Game.TroubleCheat);
         cheats.RegisterButton(CheatGroup.People, "Phone order", "Calls the rider.", static () => Game.PhoneOrderCheat());
-        cheats.RegisterButton(CheatGroup.People, "Quests", "One of everything that the quests of the day count.", RollingQuestCheat);
+        cheats.RegisterButton(CheatGroup.People, "Quests", "One of everything that the quests of the day count.", Game.RollingQuestCheat);
 
         cheats.RegisterButton(CheatGroup.Game, "Next day", "Moves the cheat clocks on.", Game.SetCheatDay);
         cheats.RegisterLabel(CheatGroup.Game, "Day, breaks", "The cheat day, and the interstitials so far.", static () => $"+{Game.CheatDay}, {AnalyticsForStageData.GetInterstitialCount()}");
+        cheats.RegisterButton(CheatGroup.Game, "Wheel", "Brings the usual wheel back.", Game.ResetRoulette_Cheat);
         cheats.RegisterButton(CheatGroup.Game, "Tutorials", "Each plays again.", Game.ForgetTutorialsCheat);
-        cheats.RegisterSlider(CheatGroup.Game, "Speed", $"Up to {FastestTime} times as fast.", static share => Clock.Scale = float.Lerp(1, FastestTime, share));
         cheats.RegisterCheckBox(CheatGroup.Game, "Screen log", "The developers' lines in the top left corner.", ShowScreenLog);
         cheats.RegisterButton(CheatGroup.Game, "Picture", "Writes Pictures/Scene.png beside the saves.", SavePicture);
         return cheats;
-    }
-
-    static void RollingQuestCheat()
-    {
-        for (ERollingQuestType type = 0; type < ERollingQuestType.Total; type++)
-            RollingQuestEventTrigger.EventOccurred(type, 1);
     }
 
     static void GoTo(string text)

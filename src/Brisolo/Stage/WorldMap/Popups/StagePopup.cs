@@ -10,11 +10,13 @@ public sealed class StagePopup : StageSheet
 {
     const float PortraitScale = 0.55f;
     const float PortraitRoom = 130;
+    const int FlyingNotes = 10;
 
     Label stagePopupRewardSpeedText = null!, stagePopupRewardMaxText = null!;
     SceneObject managerCard = null!;
     StaffPortrait manager = null!;
     Label stageStaffLevelText = null!;
+    OfferButton doubledIncome = null!;
     SceneObject stagePopupOfflinePlusButtons = null!;
     CurrencyButtonView stagePopupOfflinePlusButton = null!, stagePopupOfflinePlusADButton = null!, stagePopupOfflinePlusJewelButton = null!;
 
@@ -39,6 +41,8 @@ public sealed class StagePopup : StageSheet
         stagePopupOfflinePlusButton = stagePopupOfflinePlusButtons.AddPriceButton("OfflinePlusBuyButton");
         stagePopupOfflinePlusADButton = stagePopupOfflinePlusButtons.AddPriceButton("OfflinePlusADButton", width: 150);
         stagePopupOfflinePlusJewelButton = stagePopupOfflinePlusButtons.AddPriceButton("OfflinePlusJewelButton", width: 130);
+        doubledIncome = OfferButton.ForVideo(body, "StageRewardADButton");
+        doubledIncome.Button.Clicked += () => GetStageOfflineRewardAD(StageId);
         body.AddButton("EnterButton", ButtonColor.Green, LocaleKey.Enter.Locale()).OnClick(Enter).Object.Wide();
     }
 
@@ -47,6 +51,7 @@ public sealed class StagePopup : StageSheet
         base.OnOpen();
         StagePopupIncomInit();
         StagePopupOfflinePlusInit();
+        OfferDoubledIncome();
     }
 
     static Label AddLine(SceneObject lines, string name, string text)
@@ -83,6 +88,19 @@ public sealed class StagePopup : StageSheet
         stageStaffLevelText.Object.Active = staff.IsUnlock;
         StaffRoomManager.SetLevelText(stageStaffLevelText, staff);
     }
+
+    void OfferDoubledIncome() => doubledIncome.Show(
+        $"×2  {Amounts.OfPurse(MoneyIndex, 2 * Game.Offline.ShownFor(StageId))}",
+        Game.Offline.StoredIn(StageId) > 0 && AdsHelper.RewardedVideo.IsReady(EPlacement.offline_reward));
+
+    void GetStageOfflineRewardAD(int stageId) => AdsHelper.RewardedVideo.Show(EPlacement.offline_reward, "", _ =>
+    {
+        Game.GetStageOfflineRewardDouble(stageId);
+        Game.CompleteRewardAd();
+        Ui.MoneyEffector.Play(FlyingNotes, spreadPoint: doubledIncome.Button.Object);
+        Singletons.soundManager.PlayFXWithTaptic(SoundId.GetMoney);
+        OfferDoubledIncome();
+    });
 
     void StagePopupOfflinePlusInit()
     {
