@@ -1,6 +1,6 @@
 using Vantrel.Util;
 
-namespace Brisolo.Tests.Kit;
+namespace Brisolo.Tests;
 
 public sealed class ScreenToolTests
 {
