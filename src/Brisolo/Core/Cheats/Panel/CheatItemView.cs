@@ -55,7 +55,7 @@ sealed class CheatItemView : Component
                 break;
             case E_CheatType.Slider:
                 Slider slider = row.AddGauge(Prefix + "Slider");
-                slider.Object.Get<UiRect>()!.Sized(ControlWidth, Height * 0.6f);
+                slider.Object.GetOrAdd<UiRect>().Sized(ControlWidth, Height * 0.6f);
                 (slider.Interactable, slider.Value) = (true, status.FloatValue(0));
                 AddExecuteButton(() => slider.Value.ToString(CultureInfo.InvariantCulture));
                 break;
