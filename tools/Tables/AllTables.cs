@@ -7,8 +7,7 @@ public static class AllTables
     [
         Stages.Rows(),
         StageObjectTables.Objects(),
-        StageObjectTables.Costs(),
-        StageObjectTables.Abilities(),
+        .. StageObjectTables.CostsAndAbilities(),
         Stars.Exp(),
         Stars.Levels(),
         EventQuests.Conditions(),

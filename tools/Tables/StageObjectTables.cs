@@ -6,6 +6,7 @@ namespace Brisolo.Tables;
 public static class StageObjectTables
 {
     const int FirstAbilityGroup = 10;    // groups count in tens: the grades of one kind share their ten
+    const double SecondBalanceShare = 0.85;     // of each price: a brisker game, with the same groups and abilities
 
     static readonly Dictionary<int, Dictionary<string, int[]>> PricesByStage = Stages.Ids.ToDictionary(id => id, Prices.In);
 
@@ -23,26 +24,39 @@ public static class StageObjectTables
             nameof(StageObjectData),
             ("key", "Stage_, the restaurant's number and the object"),
             ("cost_group_id", "its prices in StageObjectCostData"),
+            ("cost_group_2_id", "each column is followed by that of the second balance"),
             ("ability_group_level0_id", "its abilities in StageObjectAbilityData: new"),
+            ("ability_group_2_level0_id", ""),
             ("ability_group_level1_id", "after the first upgrade"),
-            ("ability_group_level2_id", "after the second"));
+            ("ability_group_2_level1_id", ""),
+            ("ability_group_level2_id", "after the second"),
+            ("ability_group_2_level2_id", ""));
         foreach (int stageId in Stages.Ids)
         {
             foreach (string name in StageObjectKeys.NamesIn(stageId))
             {
                 int first = AbilityGroupOf(name);
                 int grades = Stations.KindOf(name) != null ? Stations.Grades : first > 0 ? 1 : 0;
-                table.Add([StageObjectKeys.Of(stageId, name), CostGroupOf(stageId, name), .. Enumerable.Range(first, grades).Cast<object>()]);
+                int[] groups = [CostGroupOf(stageId, name), .. Enumerable.Range(first, grades)];
+                table.Add([StageObjectKeys.Of(stageId, name), .. groups.SelectMany(static group => new object[] { group, group })]);
             }
         }
 
         return table;
     }
 
-    public static Table Costs()
+    public static Table[] CostsAndAbilities() =>
+    [
+        Costs(nameof(StageObjectCostData), share: 1),
+        Costs(nameof(StageObjectCostData2), SecondBalanceShare),
+        Abilities(nameof(StageObjectAbilityData)),
+        Abilities(nameof(StageObjectAbilityData2)),
+    ];
+
+    static Table Costs(string tableName, double share)
     {
         var table = new Table(
-            nameof(StageObjectCostData),
+            tableName,
             ("group_id", "the objects of this name"),
             ("level", "0 builds it, each further one improves it"),
             ("type_1", "1 is money"),
@@ -50,17 +64,18 @@ public static class StageObjectTables
             ("note", "the name"));
         foreach ((int index, (string name, int[] prices)) in CostGroups.Index())
         {
+            bool isEarned = name == "StartMoney" || name.EndsWith("_Price", StringComparison.Ordinal);
             for (int level = 0; level < prices.Length; level++)
-                table.Add(index + 1, level, (int)ECurrencyType.Money, prices[level], name);
+                table.Add(index + 1, level, (int)ECurrencyType.Money, isEarned ? prices[level] : (int)Math.Ceiling(share * prices[level]), name);
         }
 
         return table;
     }
 
-    public static Table Abilities()
+    static Table Abilities(string tableName)
     {
         var table = new Table(
-            nameof(StageObjectAbilityData),
+            tableName,
             ("group_id", "what it belongs to"),
             ("type", "stations: the look; people: the level"),
             ("type_1", "10 seconds, 20 percent on the price, 21 money on the price, 30 items held, 40 metres a second"),

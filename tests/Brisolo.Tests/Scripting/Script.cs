@@ -8,13 +8,15 @@ static class Script
 {
     public static readonly DateTime FirstDate = new(2026, 1, 31);
 
-    public static JsonObject[] Run(string script, Action? whenOpen = null, params string[] switches)
+    public static JsonObject[] Run(string script, Action? whenOpen = null, params string[] switches) => Run(script, FirstDate, switches, whenOpen);
+
+    public static JsonObject[] Run(string script, DateTime date, string[] switches, Action? whenOpen = null)
     {
         var answers = new StringWriter();
         var meter = new FrameMeter();
         var player = new ScriptPlayer(new StringReader(script), answers, new ScriptCommands(meter, picture: null));
 
-        Launcher.Start(switches.Aggregate(new GameOptions { Seed = 7, Date = FirstDate }, static (options, setting) => options.WithSwitch(setting)));
+        Launcher.Start(switches.Aggregate(new GameOptions { Seed = 7, Date = date }, static (options, setting) => options.WithSwitch(setting)));
         while (player.Advance())
         {
             meter.RunFrame(Clock.FrameSeconds);
