@@ -1,3 +1,4 @@
+using System.Runtime;
 using System.Runtime.CompilerServices;
 using System.Text;
 using Brisolo.Scripting;
@@ -18,6 +19,10 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
     [MethodImpl(MethodImplOptions.NoInlining)]
     int PlayInWindow()
     {
+        // .NET notes what a start has to compile. The next start does that on other cores, while the window opens.
+        ProfileOptimization.SetProfileRoot(arguments.Game.DataFolder);
+        ProfileOptimization.StartProfile("Start.profile");
+
         // A script sees the same picture on every screen.
         using var window = new GameWindow("Brisolo", arguments.Size ?? (lines == null ? null : (720, 1280)));
         window.IsScripted = lines != null;
@@ -33,7 +38,6 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
         ScriptPlayer? script = lines == null ? null : new ScriptPlayer(signals.Interrupting(lines), OpenAnswers(), commands);
 
         Launcher.Start(arguments.Game);
-        shown?.ShowSign();
         while (!signals.HasCome && !GameLoop.IsQuitting && shown?.IsOpen != false && script?.Advance() != false)
         {
             float seconds = shown?.NextFrame() ?? WaitForFrame(isHurried: script != null);

@@ -10,6 +10,7 @@ sealed class ShownGame(GameWindow window, Speaker? speaker) : IGamePicture
 {
     const int FramesPerPicture = 6;     // of a scripted game
     const int FirstSamples = 5;
+    const int FrameOfSign = 3;          // the loading screen goes first: the window's sign takes as long to draw
 
     // Where the processor draws, a scripted game is only drawn for its shots, until it asks what drawing costs.
     bool drawsScript = GameWindow.HasGraphicsCard;
@@ -18,14 +19,12 @@ sealed class ShownGame(GameWindow window, Speaker? speaker) : IGamePicture
 
     public bool IsPictureDue => !window.IsScripted || (drawsScript && Clock.Frame % FramesPerPicture == 0);
 
-    /// <summary>Once the game's content is known, the window can carry its sign.</summary>
-    public void ShowSign()
+    public float NextFrame()
     {
-        if (Pictures.Get("Burger1") is { } burger)
+        if (Clock.Frame == FrameOfSign && Pictures.Get("Burger1") is { } burger)
             window.SetIcon(burger);
+        return window.NextFrame();
     }
-
-    public float NextFrame() => window.NextFrame();
 
     public void Draw(FrameMeter meter)
     {

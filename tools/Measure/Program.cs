@@ -1,5 +1,5 @@
 // Prints what the engine's moving parts and the whole game cost. Half of all rounds are faster than the median, one in
-// a hundred is slower than "99 of 100". Waiting for a busy machine is left out where it says "of the processor".
+// a hundred is slower than "99 of 100". Times of the processor, or of a thread, leave out the waiting on a busy machine.
 // usage: tools/measure [engine] [rush] [starts] [switches] [drawing]
 using Measure;
 

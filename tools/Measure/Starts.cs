@@ -16,7 +16,7 @@ static class Starts
 
     internal static void Report()
     {
-        Console.WriteLine($"{"a second start, at its best",-30}{"loading screen",24}{"cook may walk",24}   (on the clock / of the processor)");
+        Console.WriteLine($"{"a second start, at its best",-30}{"loading screen",24}{"cook may walk",24}   (on the clock / work of the game's thread)");
         Report([]);
         Report([.. Enumerable.Range(1, Restaurants - 1).Where(StageLayouts.Has), 0]);
     }
@@ -61,8 +61,7 @@ static class Starts
             game.StandardInput.WriteLine($"{command}\nshot {Path.Join(folder, "start.png")}");
             if (JsonNode.Parse(game.StandardOutput.ReadLine() ?? "{}")!["shot"] == null)
                 throw new InvalidOperationException($"The game does not get past \"{command}\".");
-            game.Refresh();
-            return (Stopwatch.GetElapsedTime(begun).TotalSeconds, game.TotalProcessorTime.TotalSeconds);
+            return (Stopwatch.GetElapsedTime(begun).TotalSeconds, OwnWorkOf(game));
         }
     }
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Brisolo.Content;
 using Hearth;
 using Hearth.Desktop;
@@ -19,14 +20,21 @@ static class Switches
         BuildAll();
         window.Draw();
         window.WarmUp();
-        Console.WriteLine($"{"switches",8}{"slowest frame",18}{"its picture",15}{"memory",12}{"objects",10}{"buffers",10}{"textures",10}   (times of the processor)");
+        using Process self = Process.GetCurrentProcess();
+        Console.WriteLine("the slowest switch of each tour, with its first picture: work of the game's thread, and of all threads");
+        Console.WriteLine($"{"switches",8}{"game",10}{"all",10}{"memory",12}{"objects",10}{"buffers",10}{"textures",10}");
         for (int done = 0; done < Count;)
         {
-            (double logic, double picture) = (0, 0);
+            (double own, double all) = (0, 0);
             foreach (int stageId in tour)
             {
-                Finish(TheGame.StageChangeCheat(stageId), () => logic = Math.Max(logic, Work(RunFrame)));
-                picture = Math.Max(picture, Work(window.Draw));
+                double before = OwnWorkOf(self);
+                all = Math.Max(all, Work(() =>
+                {
+                    Finish(TheGame.StageChangeCheat(stageId));
+                    window.Draw();
+                }));
+                own = Math.Max(own, OwnWorkOf(self) - before);
                 window.WarmUp();
                 if (++done < tour.Length)
                     BuildAll();
@@ -34,7 +42,7 @@ static class Switches
 
             (int buffers, int textures) = GameWindow.CountOnGraphicsCard();
             double megabytes = GC.GetTotalMemory(forceFullCollection: true) / 1e6;
-            Console.WriteLine($"{done,8}{logic,15:F0} ms{picture,12:F0} ms{megabytes,9:F1} MB{Scenes.Roots.Sum(CountThings),10}{buffers,10}{textures,10}");
+            Console.WriteLine($"{done,8}{own,8:F2} s{all / 1000,8:F2} s{megabytes,9:F1} MB{Scenes.Roots.Sum(CountThings),10}{buffers,10}{textures,10}");
         }
     }
 

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Brisolo;
 using Brisolo.Scripting;
@@ -41,13 +42,13 @@ static class WholeGame
     internal static void BuildAll() => Finish(TheGame.BuildAllCheat());
 
     /// <summary>Lets time pass until a cheat has done its work, and closes the windows that come up.</summary>
-    internal static void Finish(Routine cheat, Action? runFrame = null)
+    internal static void Finish(Routine cheat)
     {
         var clerk = new PlainPlayer(new Habits { Windows = Habits.Plain.Windows });
         while (!cheat.IsDone)
         {
             clerk.Play();
-            (runFrame ?? RunFrame)();
+            GameLoop.RunFrame();
         }
 
         clerk.Stop();
@@ -61,6 +62,13 @@ static class WholeGame
         TimeSpan before = Environment.CpuUsage.TotalTime;
         work();
         return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds;
+    }
+
+    /// <summary>Seconds of the processor on a program's first thread. The game runs there, and waits for little else than a software picture.</summary>
+    internal static double OwnWorkOf(Process program)
+    {
+        program.Refresh();
+        return program.Threads[0].TotalProcessorTime.TotalSeconds;
     }
 
     internal static double Median(IEnumerable<double> figures) => figures.Order().ToArray() is var sorted ? sorted[sorted.Length / 2] : 0;
