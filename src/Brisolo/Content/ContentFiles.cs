@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 
 namespace Brisolo.Content;
@@ -19,7 +20,8 @@ public static class ContentFiles
         string file = Path.Join(Folder, name);
         try
         {
-            return File.ReadAllText(file);
+            // In one piece: a reader takes several times as long. Some editors put a mark before the text.
+            return Encoding.UTF8.GetString(File.ReadAllBytes(file)).TrimStart('\uFEFF');
         }
         catch (Exception failure) when (failure is FileNotFoundException or DirectoryNotFoundException)
         {

@@ -17,9 +17,8 @@ sealed partial class Inspector
         || (Game.ABWorker == 0 && PackageTables.Any(static table =>
             table.Output.Count > 0 && IsFree(table.Output.Claim) && Windows.Any(window => window.StackOf(table.itemType) is { Count: 0 })));
 
-    void LookAtCars()
+    void LookAtCars(List<Car> cars)
     {
-        List<Car> cars = Seen<Car>();
         foreach (Car car in cars)
         {
             bool stands = SpeedOf(car) == 0;

@@ -5,7 +5,7 @@ sealed partial class Inspector
 {
     readonly Dictionary<Item, Component> owners = [];
 
-    void LookAtItems(List<Customer> guests)
+    void LookAtItems(List<Item> items, List<Customer> guests)
     {
         owners.Clear();
         foreach (CoffeeMachine machine in Game.ZoneCoffeeMachines.SelectMany(static zone => zone))
@@ -24,7 +24,6 @@ sealed partial class Inspector
             Note(worker, worker.GetItems);
         Note(Game.CurStage.Player, Game.CurStage.Player.GetItems);
 
-        List<Item> items = Seen<Item>();
         foreach (Item item in items)
         {
             if (!owners.ContainsKey(item) && OwnerByPlace(item) == null && SpeedOf(item) == 0)

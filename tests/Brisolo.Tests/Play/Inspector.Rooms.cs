@@ -11,7 +11,7 @@ sealed partial class Inspector
     static bool IsVisiting(Customer guest) =>
         GuestRooms.Any(room => room.waitCustomer.Contains(guest) || Array.Exists(room.Points, point => point.Visitor == guest));
 
-    void LookAtRooms()
+    void LookAtRooms(List<ServicePoint> points)
     {
         foreach (GuestRoom room in GuestRooms)
         {
@@ -22,7 +22,7 @@ sealed partial class Inspector
                 Blame(first, $"does not go into {room.Object.Name}", LongestMoveUp);
         }
 
-        foreach (ServicePoint point in Seen<ServicePoint>())
+        foreach (ServicePoint point in points)
         {
             if (point.Visitor is Customer guest)
                 Blame(guest, $"does not leave {point.Object.Name}", LongestVisit);

@@ -11,7 +11,6 @@ sealed partial class Inspector : Component
 
     readonly Dictionary<(Component Who, string What), (int Look, double Began, bool IsWritten)> complaints = [];
     readonly Dictionary<Component, Vector3> places = [];
-    List<Component> seen = [];
     int look;
     double lastLook;
     double seconds;                     // since the look before
@@ -44,20 +43,28 @@ sealed partial class Inspector : Component
         (look, lastLook) = (look + 1, Clock.Now);
 
         // One walk through the scene for all: the walks are most of what he costs.
-        seen = Scenes.FindAll<Component>().FindAll(static part => part is not (ModelView or Graphic or UiRect));
-        List<Customer> guests = Seen<Customer>();
+        (List<Customer> guests, List<Car> cars, List<Item> items, List<ServicePoint> points) = ([], [], [], []);
+        foreach (Component part in Scenes.FindAll<Component>())
+        {
+            switch (part)
+            {
+                case Customer guest: guests.Add(guest); break;
+                case Car car: cars.Add(car); break;
+                case Item item: items.Add(item); break;
+                case ServicePoint point: points.Add(point); break;
+            }
+        }
+
         LookAtGuests(guests);
-        LookAtRooms();
-        LookAtCars();
+        LookAtRooms(points);
+        LookAtCars(cars);
         LookAtSurprises(guests);
         LookAtWorkers();
         LookAtClaims();
-        LookAtItems(guests);
+        LookAtItems(items, guests);
         LookAtBalloons();
         LookAtSelfService();
     }
-
-    List<T> Seen<T>() => [.. seen.OfType<T>()];
 
     /// <summary>Writes a fault down, once, when it has lasted for that many seconds.</summary>
     void Blame(Component who, string what, float after = 0)
