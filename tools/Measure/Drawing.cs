@@ -4,37 +4,38 @@ using static Measure.WholeGame;
 
 namespace Measure;
 
-/// <summary>What a picture of the busy restaurant costs, in a portrait window and in a wide one.</summary>
+/// <summary>What a picture of the busy restaurant costs. The two windows take turns, so that a busy machine slows both alike.</summary>
 static class Drawing
 {
     const int MinutesToFill = 3;
-    const int Pictures = 21;
-    const int FramesBetween = 120;      // so that the pictures show the cook all over the restaurant
+    const int Places = 7;
+    const int FramesBetween = 600;      // so that the pictures show the cook all over the restaurant
+    const int FramesToFit = 10;
+    const int Tries = 3;
 
     internal static void Report()
     {
-        double portrait = Picture(720, 1280), wide = Picture(1600, 900);
-        Console.WriteLine($"the wide picture takes {wide / portrait:F2} times as long{(GameWindow.HasGraphicsCard ? "" : ", drawn in software")}");
+        PlainPlayer cook = Rush.Begin(MinutesToFill);
+        (double portrait, double wide) = (0, 0);
+        for (int place = 0; place < Places; place++)
+        {
+            Rush.Play(cook, FramesBetween, RunFrame);
+            portrait += Picture(cook, 720, 1280) / Places;
+            wide += Picture(cook, 1600, 900) / Places;
+        }
+
+        Console.WriteLine($"a picture takes {portrait:F0} ms of the processor at 720 × 1280, and {wide:F0} ms at 1600 × 900");
+        Console.WriteLine($"  that is {wide / portrait:F2} times as long{(GameWindow.HasGraphicsCard ? "" : ", drawn in software")}");
     }
 
-    static double Picture(int width, int height)
+    static double Picture(PlainPlayer cook, int width, int height)
     {
         GameWindow window = WindowOf(width, height);
-        PlainPlayer cook = Rush.Begin(MinutesToFill);
-        double median = Median(Enumerable.Range(0, Pictures).Select(_ =>
-        {
-            for (int frame = 0; frame < FramesBetween; frame++)
-            {
-                cook.Play();
-                RunFrame();
-            }
+        Rush.Play(cook, FramesToFit, RunFrame);
 
-            // After a pause, a picture has to catch up with all that is new.
-            window.WarmUp();
-            window.Draw();
-            return Work(window.Draw);
-        }));
-        Console.WriteLine($"picture of {width} × {height}: {median:F0} ms of the processor, {window.DrawCallsOfFrame} draw calls");
-        return median;
+        // The first picture of a size has to catch up with all that is new.
+        window.WarmUp();
+        window.Draw();
+        return Enumerable.Range(0, Tries).Min(_ => Work(window.Draw));
     }
 }

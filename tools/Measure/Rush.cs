@@ -13,13 +13,14 @@ static class Rush
     const int GuestsInLine = 12;        // more than the game allows, to be sure of 40 in the house
     const int MinutesToFill = 10;       // until the pools have had their busiest moment
     const int MinutesMeasured = 5;
+    const int FramesInMinute = 60 * Clock.FramesPerSecond;
 
     static readonly string[] Counted = ["customers", "workers", "cars"];
 
     internal static void Report()
     {
         List<JsonObject> looks = [];
-        Rounds before = Play(looks), frames = Play(looks);
+        Rounds before = Watch(looks), frames = Watch(looks);
         frames.TakeFaster(before);
         Console.WriteLine(Rounds.Heading);
         frames.Print("frame of the finished first restaurant");
@@ -34,30 +35,29 @@ static class Rush
         TheGame.CurStage.maxCustomerCount = GuestsInLine;
 
         var cook = new PlainPlayer(Habits.Plain with { Chores = [.. Habits.Plain.Chores.Where(static chore => chore != MapHabits.MoveOn)], Offers = [] });
-        for (int minute = 0; minute < minutesToFill; minute++)
-            PlayMinute(cook, RunFrame);
+        Play(cook, minutesToFill * FramesInMinute, RunFrame);
         return cook;
     }
 
-    static Rounds Play(List<JsonObject> looks)
+    internal static void Play(PlainPlayer cook, int frames, Action runFrame)
+    {
+        for (int frame = 0; frame < frames; frame++)
+        {
+            cook.Play();
+            runFrame();
+        }
+    }
+
+    static Rounds Watch(List<JsonObject> looks)
     {
         PlainPlayer cook = Begin(MinutesToFill);
         var frames = new Rounds();
         for (int minute = 0; minute < MinutesMeasured; minute++)
         {
-            PlayMinute(cook, () => frames.Run(RunFrame));
+            Play(cook, FramesInMinute, () => frames.Run(RunFrame));
             looks.Add(GameState.Read());
         }
 
         return frames;
-    }
-
-    static void PlayMinute(PlainPlayer cook, Action runFrame)
-    {
-        for (int frame = 0; frame < 60 * Clock.FramesPerSecond; frame++)
-        {
-            cook.Play();
-            runFrame();
-        }
     }
 }

@@ -70,6 +70,4 @@ static class WholeGame
         program.Refresh();
         return program.Threads[0].TotalProcessorTime.TotalSeconds;
     }
-
-    internal static double Median(IEnumerable<double> figures) => figures.Order().ToArray() is var sorted ? sorted[sorted.Length / 2] : 0;
 }
