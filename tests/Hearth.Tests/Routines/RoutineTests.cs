@@ -174,6 +174,28 @@ public class RoutineTests
     }
 
     [Fact]
+    public void A_routine_whose_wait_fails_lets_go_of_what_it_holds()
+    {
+        host.StartRoutine(Hold());
+        GameLoop.RunFrame();
+
+        Assert.Equal("tidied", Said);
+        ErrorLog.Expect("It is gone.");
+
+        IEnumerator Hold()
+        {
+            try
+            {
+                yield return Wait.Until(static () => throw new InvalidOperationException("It is gone."));
+            }
+            finally
+            {
+                said.Add("tidied");
+            }
+        }
+    }
+
+    [Fact]
     public void A_failing_routine_is_logged_by_name_and_harms_nobody()
     {
         host.StartRoutine(Burn());
