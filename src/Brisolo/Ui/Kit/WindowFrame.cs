@@ -22,8 +22,8 @@ public sealed class WindowFrame
 
     internal WindowFrame(SceneObject window, Covers covers, string title, string ribbon, float width)
     {
-        (this.window, isScreen) = (window, covers.HasFlag(Covers.Camera));
-        Body = isScreen ? AddPage(width) : AddPanel(width, isSheet: !covers.HasFlag(Covers.Steering) || covers == Covers.Showcase);
+        (this.window, isScreen) = (window, covers.Has(Covers.Camera));
+        Body = isScreen ? AddPage(width) : AddPanel(width, isSheet: !covers.Has(Covers.Steering) || covers == Covers.Showcase);
         Title = Body.AddRibbon(title, ribbon);
         Title.Object.Parent!.GetOrAdd<UiRect>().Badge(Anchor.Top, 0, -42);
     }

@@ -12,19 +12,19 @@ sealed class CoveredGame
             wanted &= ~Covers.Time;
         Covers changed = Covered ^ wanted;
         Covered = wanted;
-        if (changed.HasFlag(Covers.Hud))
+        if (changed.Has(Covers.Hud))
             Singletons.uiManager.Places.ShowEdges(IsFree(Covers.Hud));
-        if (changed.HasFlag(Covers.Purses))
+        if (changed.Has(Covers.Purses))
             Singletons.uiManager.Places.ShowPurses(IsFree(Covers.Purses));
-        if (changed.HasFlag(Covers.Camera))
+        if (changed.Has(Covers.Camera))
         {
             Singletons.followCamera.Object.Get<Camera>()?.Enabled = IsFree(Covers.Camera);
             HudPlaces.ShowJoystick(IsFree(Covers.Camera));
         }
 
-        if (changed.HasFlag(Covers.Light))
+        if (changed.Has(Covers.Light))
             Singletons.gameManager.ActiveMainLight(IsFree(Covers.Light));
-        if (changed.HasFlag(Covers.Time))
+        if (changed.Has(Covers.Time))
             Rv.GamePause.Set(this, isPaused: !IsFree(Covers.Time));
     }
 

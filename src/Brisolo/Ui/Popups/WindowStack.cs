@@ -24,7 +24,7 @@ public sealed partial class WindowStack : Component
 
     public Window? Top => shown.FindLast(static window => window.IsOpen);
 
-    public bool HoldsCook => game.Covered.HasFlag(Covers.Steering) || TutorialManager.PointedAt != null;
+    public bool HoldsCook => game.Covered.Has(Covers.Steering) || TutorialManager.PointedAt != null;
 
     public static WindowStack Build(SceneObject parent) => Kit.AddScreen("Popups", AboveHud, parent).Add<WindowStack>();
 
@@ -165,7 +165,7 @@ public sealed partial class WindowStack : Component
         {
             Window window = shown[i];
             bool hasLeft = !window.Exists() || (!window.IsOpen && window.Motion.HasEnded);
-            bool isSeen = !hasLeft && !covered.HasFlag(Covers.Windows);
+            bool isSeen = !hasLeft && !covered.Has(Covers.Windows);
             if (hasLeft)
                 shown.RemoveAt(i);
             if (isSeen)
