@@ -18,7 +18,7 @@ public static partial class Effects
         Add("DollerEffect", Rising(Crumbs.Note, [Color.White]) with { Size = (0.32f, 0.42f), Burst = 7 });
         Add("ConfettiRain", Confetti);
         Add("ConfettiShower", Confetti with { Rate = 45, Loops = true, Size = (0.14f, 0.24f) });
-        Add("Popper", Popper, Popper with { Burst = 22, Size = (0.6f, 1), Spin = (-120, 120), Colors = Golden, Picture = Crumbs.Twinkle });
+        Add("Popper", Popper, Popper with { Burst = 36, Size = (0.6f, 1), Spin = (-120, 120), Colors = Golden, Picture = Crumbs.Twinkle });
         Add("ShineEffect", new ParticleRecipe
         {
             Rate = 5,
@@ -49,13 +49,13 @@ public static partial class Effects
         });
     }
 
-    /// <summary>For the screen: thrown high enough to be seen over a window.</summary>
+    /// <summary>For the screen: thrown far enough to be seen over a window, and beside it on a wide screen.</summary>
     static ParticleRecipe Popper => new()
     {
-        Burst = 110,
-        SourceSize = new Vector3(6, 1, 0),
-        Fan = 62,
-        Speed = (14, 34),
+        Burst = 220,
+        SourceSize = new Vector3(20, 4, 0),
+        Fan = 65,
+        Speed = (10, 36),
         Gravity = 8,
         Drag = 2.2f,
         Sway = 0.8f,

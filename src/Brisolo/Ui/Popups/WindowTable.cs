@@ -81,7 +81,7 @@ public static class WindowTable
         Of<InviteFrieldsPopupView>(),
 
         // Staff
-        Of<StaffRoomView>(Covers.Screen, popup: EPopupView.STAFF_ROOM),
+        Of<StaffRoomView>(Covers.Screen, EPopupView.STAFF_ROOM, EContents.StaffInventory),
         Of<StaffView>(Covers.Screen, EPopupView.STAFF, EContents.StaffInventory),
         Of<StaffInfoView>(),
         Of<DrawStoreView>(Covers.Dialog | Covers.Hud, contents: EContents.DrawStore),
