@@ -124,6 +124,17 @@ public class HudTests
         Assert.Equal($"+{Game.Money:N0}", PictureDigitTests.Read(Scenes.FindObject("GetMoney")!.Get<Vantrel.UI.PrintImageText>()!));
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void A_total_level_that_is_had_for_a_video_lights_the_red_dot_without_any_money(int level, bool isLit)
+    {
+        Game.PlayerTotalMaxCountLevel = level;
+        Hud.Upgrades.ShowRedDots();
+
+        Assert.Equal(isLit, Hud.Object.FindDeep("PlayerTotalUpgradeButton")!.Find("RedDot")!.Active);
+    }
+
     [Fact]
     public void A_price_has_a_line_for_each_thing_and_money_counts_in_notes()
     {
