@@ -56,6 +56,7 @@ sealed class CheatItemView : Component
             case E_CheatType.Slider:
                 Slider slider = row.AddGauge(Prefix + "Slider");
                 slider.Object.GetOrAdd<UiRect>().Sized(ControlWidth, Height * 0.6f);
+                slider.Object.Get<Image>()!.CatchesPresses = true;
                 (slider.Interactable, slider.Value) = (true, status.FloatValue(0));
                 AddExecuteButton(() => slider.Value.ToString(CultureInfo.InvariantCulture));
                 break;

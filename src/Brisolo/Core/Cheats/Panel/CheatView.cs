@@ -6,7 +6,7 @@ namespace Brisolo;
 public sealed class CheatView : Window
 {
     const float Width = 690;
-    const float ListHeight = 560;
+    const float ListHeight = 740;
 
     Tabs tabs = null!;
 
