@@ -50,10 +50,10 @@ public sealed class DistrictArea : BuildPad
     {
         base.OnFrame();
         bool isLocked = thisState == EDistrictAreaState.Lock;
-        if (GO_Lock.Active == isLocked && UnlockObject.Active != isLocked)
-            return;
         GO_Lock.Active = isLocked;
-        UnlockObject.Active = !isLocked;
+
+        // A paid plot may still wait for the estate agent, and should not ask for 0 meanwhile.
+        UnlockObject.Active = !isLocked && TimesPaid == 0;
     }
 
     protected override void Show(bool isBuilt)
