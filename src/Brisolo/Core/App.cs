@@ -2,6 +2,7 @@ using System.Collections;
 using Vantrel.BuildTools;
 using Vantrel.Core.Audio;
 using Vantrel.Statics;
+using Vantrel.Util;
 
 namespace Vantrel.Core;
 
@@ -11,6 +12,8 @@ namespace Vantrel.Core;
 /// </summary>
 public sealed partial class App : Component
 {
+    static readonly FuncLogPrinter StartLog = new LogClassPrinter(nameof(App), "#FFFFFF").GetFuncPrinter("Start");
+
     static App? singleton;
 
     bool isInitialized;
@@ -36,21 +39,26 @@ public sealed partial class App : Component
     IEnumerator LoadEverything()
     {
         MarkStep(0);
+        StartLog.Log("Begin");
         Object.KeepAcrossScenes();
         MarkStep(1);
         yield return null;
         MarkStep(2);
         yield return LoadTables();
         MarkStep(3);
+        StartLog.Log("Proc AudioManager. Begin");
         AudioManager.Init();
+        StartLog.Log("Proc AudioManager. End");
         MarkStep(4);
         yield return null;
         yield return null;
         isInitialized = true;
+        StartLog.Log("End");
     }
 
     static IEnumerator LoadTables()
     {
+        StartLog.Log("Proc Statics. Begin");
         bool isLoading = true;
         Helper.Init(new Parser());
         Helper.Load(isSuccess =>
@@ -61,6 +69,7 @@ public sealed partial class App : Component
         });
         while (isLoading)
             yield return null;
+        StartLog.Log("Proc Statics. End");
     }
 
     // These stand in the log of every build: they show how far a start got.

@@ -49,6 +49,21 @@ public class FollowCameraTests
         Assert.Equal((MyCamera.ORIGIN_OFFSET_SIZE, MyCamera.ORIGIN_OFFSET_POSITION), (eye.Size, MyCamera.Instance!.OffsetPosition));
     }
 
+    [Theory]
+    [InlineData(45, -1)]
+    [InlineData(135, 1)]
+    public void Markers_hover_on_the_cameras_side_and_face_it(int side, float aside)
+    {
+        Camera.Set(side);
+        FollowTarget marker = new SceneObject("Marker", door).Add<FollowTarget>();
+        marker.ChangeTargetTransform(grill);
+        door.Add<FollowCameraAngle>();
+        Restaurant.RunFrames(3);
+
+        Assert.Equal(grill.Position + new Vector3(-1, 4.5f, aside), marker.Object.Position, Within(0.01f));
+        Assert.Equal(Camera.Object.Forward, door.Forward, Within(0.01f));
+    }
+
     [Fact]
     public void Two_wishes_for_one_place_are_one_visit_but_both_are_told()
     {

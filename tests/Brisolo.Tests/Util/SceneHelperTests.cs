@@ -66,6 +66,32 @@ public sealed class SceneHelperTests
     }
 
     [Fact]
+    public void A_letter_that_no_font_has_is_noticed()
+    {
+        Label text = new SceneObject("Text").Add<Label>();
+        TextMetrics fonts = TextMetrics.Current;
+        TextMetrics.Current = new LatinOnly();
+        bool[] lacks = [.. ((string[])["Burger", "Burger 漢堡"]).Select(words =>
+        {
+            text.Text = words;
+            return Helper.TMPSquareExist(text);
+        })];
+        TextMetrics.Current = fonts;
+
+        Assert.Equal([false, true], lacks);
+    }
+
+    [Fact]
+    public void Settings_without_a_row_of_their_own_price_food_like_the_row_that_they_name()
+    {
+        StageData row = Singletons.gameManager.CurStageData!;
+        var settings = new StageDataPrev(row.ZoneUpgradableObjectData(0).key, row.ZonePackagePriceData(0).key);
+        settings.Init();
+
+        Assert.Equal((row.GetCoffeeCostItem(0, 0), row.GetPackageCostItem(0, 0)), (settings.GetCoffeeCostItem(), settings.GetPackageCostItem()));
+    }
+
+    [Fact]
     public void A_looping_sound_plays_until_it_is_stopped()
     {
         SoundManager sound = Singletons.soundManager;
@@ -79,5 +105,10 @@ public sealed class SceneHelperTests
         sound.StopFXLoop(SoundId.Upgrade);
         GameLoop.RunSeconds(length * 1.5f);
         Assert.False(effects.IsPlaying);
+    }
+
+    sealed class LatinOnly : TextMetrics
+    {
+        public override bool Has(System.Text.Rune letter, bool isBold) => letter.IsAscii;
     }
 }
