@@ -57,6 +57,8 @@ public sealed partial class GameManager
     /// <summary>For pictures and tests: every button and boost at once. The buttons of locked features need not work.</summary>
     public void CrowdedHudCheat() => Cheats.CrowdHud();
 
+    public void FrameRateCheat() => Vantrel.Util.FrameHelper.Init(useAvg: true, avgCount: Clock.FramesPerSecond);
+
     public void SetCheatDay() => Cheats.Day++;
 
     public void CreateFlowObjectForCheat() => FlowCheat.BuildNext();

@@ -10,6 +10,7 @@ public sealed class StaffRoomView : Window
 
     ViewList<StaffRoomForm> cards = null!;
     StaffLounge lounge = null!;
+    Label legend = null!;
 
     public ScrollView ScrStaff { get; private set; } = null!;
 
@@ -56,7 +57,7 @@ public sealed class StaffRoomView : Window
         lounge = StaffLounge.Build();
         SceneObject body = AddFrame(LocaleKey.STAFF_ROOM_TITLE.Locale());
         RoomFit.Replace(body, lounge.FitInto);
-        body.AddLabel("Legend", LocaleKey.STAFF_ROOM_LEGEND.Locale(), TextSizes.Small).Soft();
+        legend = body.AddLabel("Legend", "", TextSizes.Small).Soft();
         SceneObject list = body.AddList("StaffList");
         ScrStaff = list.Parent!.Get<ScrollView>()!;
         cards = new ViewList<StaffRoomForm>(list, parent => StaffRoomForm.Build(parent, this));
@@ -66,6 +67,7 @@ public sealed class StaffRoomView : Window
     {
         FocusStaff = false;
         StaffRoomManager.LevelUpStaffList.Clear();
+        legend.Text = LocaleKey.STAFF_ROOM_LEGEND.Locale(MoneySprites.NameOf(Common.EMoneyType.Offline, 0, Game.CurMoneyIndex));
         lounge.StageSet(Game.StageId, Staff);
         cards.Show(Staff.TakeLast(1).Concat(Staff.SkipLast(1)), static (card, staff) => card.SetInfo(staff));
         FollowTransition();
