@@ -40,6 +40,7 @@ static class CheatList
         cheats.RegisterButton(CheatGroup.Game, "Wheel", "Brings the usual wheel back.", Game.ResetRoulette_Cheat);
         cheats.RegisterButton(CheatGroup.Game, "Tutorials", "Each plays again.", Game.ForgetTutorialsCheat);
         cheats.RegisterCheckBox(CheatGroup.Game, "Screen log", "The developers' lines in the top left corner.", ShowScreenLog);
+        cheats.RegisterButton(CheatGroup.Game, "Frame rate", "Adds its line to the screen log.", Game.FrameRateCheat);
         cheats.RegisterButton(CheatGroup.Game, "Picture", "Writes Pictures/Scene.png beside the saves.", SavePicture);
         return cheats;
     }
