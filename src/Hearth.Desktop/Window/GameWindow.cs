@@ -65,6 +65,7 @@ public sealed partial class GameWindow : IDisposable
     public float NextFrame()
     {
         float seconds = pacer.WaitForNext(IsScripted ? int.MaxValue : Clock.TargetFrameRate);
+        MouseButtonWatch.Mark();
         Raylib.PollInputEvents();
         Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         if (!IsScripted)

@@ -31,11 +31,34 @@ static class WindowInput
 
     internal static void Feed()
     {
-        Input.FeedPointer(ToCanvas(Raylib.GetMousePosition()), Raylib.IsMouseButtonDown(MouseButton.Left));
+        FeedMouse();
+        FeedKeys();
+        FeedFingers();
+    }
+
+    static void FeedMouse()
+    {
+        Vector2 place = ToCanvas(Raylib.GetMousePosition());
+        if (MouseButtonWatch.WasClickedUnseen)
+            Input.FeedPointer(place, isDown: true);
+        Input.FeedPointer(place, MouseButtonWatch.IsDown);
         Input.FeedWheel(Raylib.GetMouseWheelMove());
+    }
+
+    static void FeedKeys()
+    {
+        // A key that is up again already is found only in the queue of presses.
+        for (int pressed = Raylib.GetKeyPressed(); pressed != 0; pressed = Raylib.GetKeyPressed())
+        {
+            foreach ((KeyboardKey window, Key game) in Keys)
+            {
+                if ((int)window == pressed)
+                    Input.FeedKey(game, isDown: true);
+            }
+        }
+
         foreach ((KeyboardKey window, Key game) in Keys)
             Input.FeedKey(game, Raylib.IsKeyDown(window));
-        FeedFingers();
     }
 
     static void FeedFingers()
