@@ -43,7 +43,8 @@ public sealed class SteeringHint : Component
         SceneObject? goal = FirstGoal;
         hasWalked |= IsShown && Singletons.Joystick.Direction != Vector2.Zero;
         float fading = Clock.SmoothDelta / FadeSeconds;
-        card.Alpha = Math.Clamp(card.Alpha + (goal != null && !hasWalked ? fading : -fading), 0, 1);
+        bool isWanted = goal != null && !hasWalked && Singletons.uiManager.Windows.Top == null;
+        card.Alpha = Math.Clamp(card.Alpha + (isWanted ? fading : -fading), 0, 1);
         card.Object.Active = card.Alpha > 0;
         if (IsShown && goal != null)
             Demonstrate(WayTo(goal), (float)(Clock.Now % RoundSeconds / RoundSeconds));

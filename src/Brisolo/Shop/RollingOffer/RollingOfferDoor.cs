@@ -10,8 +10,6 @@ public sealed class RollingOfferDoor : IFeature, ITellsState
 {
     public const string ButtonName = "RollingOfferButton";
 
-    const float TimerOverhang = 24;     // days, hours and minutes need more room than the button has
-
     readonly char[] _rollingOfferTimeArray = new char[16];
     Label timeText = null!;
     SceneObject redDot = null!;
@@ -86,7 +84,10 @@ public sealed class RollingOfferDoor : IFeature, ITellsState
     void RefreshRollingOfferTimer(int minutes)
     {
         TimerTexts.WriteDays(_rollingOfferTimeArray, minutes);
-        timeText.WriteTimer(_rollingOfferTimeArray);
+
+        // The button has room for two figures: beside days, the minutes are left to the window.
+        ReadOnlySpan<char> time = _rollingOfferTimeArray;
+        timeText.WriteTimer(time.Contains('d') ? time[..(time.IndexOf('h') + 1)] : time);
     }
 
     void Show(bool isAnimation)
@@ -104,7 +105,6 @@ public sealed class RollingOfferDoor : IFeature, ITellsState
     {
         Button button = Ui.Places.Right.AddHudButton(ButtonName, "IconLunchBox", static () => Open(isForceOpen: false, complete: null));
         timeText = button.AddCaption();
-        timeText.Rect.SizeDelta += new Vector2(TimerOverhang, 0);
         redDot = button.Object.AddRedDot();
         return button.Object.Get<UiRect>()!;
     }

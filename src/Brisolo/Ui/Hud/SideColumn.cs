@@ -8,6 +8,7 @@ sealed class SideColumn : LayoutBox
 {
     const float Gap = 14;
     const float SmallestScale = 0.78f;
+    const float PortraitScale = 0.8f;       // there the columns lie over the kitchen, not beside it
 
     UiRect room = null!;
     bool isAtRight;
@@ -27,7 +28,9 @@ sealed class SideColumn : LayoutBox
         float wanted = 0;
         foreach (UiRect member in members)
             wanted += member.Height + Gap;
-        float scale = wanted > Rect.Height ? MathF.Max(SmallestScale, Rect.Height / wanted) : 1;
+        float scale = PanelFit.IsWide ? 1 : PortraitScale;
+        if (wanted * scale > Rect.Height)
+            scale = MathF.Max(SmallestScale, Rect.Height / wanted);
 
         float fromEdge = 0, fromTop = 0, width = 0;
         foreach (UiRect member in members)
