@@ -79,12 +79,12 @@ public static partial class FirstRestaurant
     {
         put.Draw("Deck", shape => shape.Planks(Palette.LightWood, GardenEdge, 8.8f, -0.3f, 15), isFlat: true);
         put.Model("RoundRug", -4.3f, 11.7f);
-        put.Model("Bunting", -0.6f, 11.9f, ToStreet);
+        put.Model("Bunting", -0.6f, 12.2f, ToStreet);
         put.Model("Parasol", -6.8f, 11.3f, blocks: 0.4f);
         put.Model("DeckChair", -6.5f, 13.6f, 230, blocks: 0.7f);
         put.Model("DeckChair", -6.3f, 10.1f, 215, blocks: 0.7f);
         put.Model("Ball", -6.3f, 14.5f);
-        put.Row("LemonTree", (-1.1f, 9.3f), (-1.1f, 14.5f), 2, blocks: 0.5f);
+        put.Model("LemonTree", -1.1f, 9.7f, blocks: 0.5f);
     }
 
     /// <summary>A quiet yard with a duck pond, where guests will wait for the rest room.</summary>
