@@ -13,9 +13,6 @@ public abstract class Character : Component, ICarrier
     /// <summary>What is seen of the character. It is lifted for rides while the character itself stays on the floor.</summary>
     public SceneObject? ModelTransform { get; set; }
 
-    /// <summary>The backpack that is worn during a capacity boost.</summary>
-    public SceneObject? capacityBoostObject { get; set; }
-
     public Hands Hands
     {
         get;

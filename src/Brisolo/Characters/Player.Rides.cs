@@ -17,6 +17,9 @@ public sealed partial class Player
     /// <summary>He sits on something that a boost lent him.</summary>
     public bool onTimeLimitSegway;
 
+    /// <summary>The backpack that he wears during a capacity boost.</summary>
+    public SceneObject? capacityBoostObject;
+
     /// <summary>Shown while he is faster than on the first day.</summary>
     public ParticleSystem? _speedUpParticle;
 

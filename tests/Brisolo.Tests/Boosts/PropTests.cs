@@ -47,9 +47,24 @@ public sealed class PropTests
         Open("AB_DRAW=0");
         Singletons.uiManager.WorkerCapacityBoostTimeAdd(2);
         Worker worker = Hire(1)[0];
-        Assert.Equal((1.5f, true), (Game.CurWorkerCapacityBoost, worker.capacityBoostObject!.Active));
+        Assert.Equal((1.5f, 0), (Game.CurWorkerCapacityBoost, ShownOf(worker.capacityBoostObject!)));
         GameLoop.RunSeconds(2.2f);
-        Assert.False(worker.capacityBoostObject.Active);
+        Assert.Equal(-1, ShownOf(worker.capacityBoostObject!));
+    }
+
+    [Theory]
+    [InlineData(1, 2, 1)]
+    [InlineData(5, 2.5f, 2)]
+    public void A_stronger_boost_changes_the_workers_props(int level, float multiplier, int prop)
+    {
+        Open("AB_DRAW=0");
+        Worker worker = Hire(1)[0];
+        Game.AllBoostsCheat();
+        Game.WorkerCapacityBoostOn(60, level);
+        Game.WorkerMoveSpeedBoostOn(60, level);
+        RunFrames(2);
+
+        Assert.Equal((multiplier, prop, prop), (Game.CurWorkerMoveSpeedBoost, ShownOf(worker.capacityBoostObject!), ShownOf(worker.moveSpeedBoostObject!)));
     }
 
     [Fact]
@@ -125,4 +140,6 @@ public sealed class PropTests
         RunFrames(2);
         Assert.Equal((isBought, null), (User.NoAds, GaugeOf("NoAds")));
     }
+
+    static int ShownOf(BoostObjectItem props) => Array.FindIndex(props.BoostObject, static prop => prop.ActiveInHierarchy);
 }

@@ -25,7 +25,8 @@ public partial class Worker
         ThisAgent.Speed = MoveSpeed;
         ThisAnimator?.SetFloat("MoveSpeed", PeopleLevels.StrideOf(StrideLevel, isBoosted));
         Ride(isBoosted);
-        capacityBoostObject?.Active = Game.CurWorkerCapacityBoost != 1;
+        moveSpeedBoostObject?.SelectItem(Game.WorkerMoveSpeedBoost.Current.Level);
+        capacityBoostObject?.SelectItem(Game.WorkerCapacityBoost.Current.Level);
     }
 
     /// <summary>Walks as near to a place as he gets, or until the walk is called off. However it ends, he stands still.</summary>

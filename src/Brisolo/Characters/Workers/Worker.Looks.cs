@@ -19,8 +19,10 @@ public partial class Worker
     /// <summary>Dust that flies up while he is boosted.</summary>
     public ParticleSystem?[] FootFx { get; set; } = [];
 
-    /// <summary>The board that he rides while he is boosted.</summary>
-    public SceneObject? moveSpeedBoostObject { get; set; }
+    /// <summary>The board that he rides while he is boosted: one for each level.</summary>
+    public BoostObjectItem? moveSpeedBoostObject { get; set; }
+
+    public BoostObjectItem? capacityBoostObject { get; set; }
 
     public bool IsAsleep
     {
@@ -55,7 +57,6 @@ public partial class Worker
         if (isRiding == rides)
             return;
         isRiding = rides;
-        moveSpeedBoostObject?.Active = rides;
         ModelTransform!.LocalPosition = rides ? OnBoard : default;
         ActiveSpeedParticle(rides);
     }

@@ -12,10 +12,13 @@ static class BoostProps
     /// <summary>By the kind of a speed boost.</summary>
     internal static readonly string[] LentRides = ["Skateboard", "RideDuck"];
 
+    /// <summary>What workers carry, by the level of their boost.</summary>
+    internal static readonly string[] Backpacks = [Backpack, "PurpleBackpack", GoldenBackpack];
+
     internal static void Define()
     {
-        Models.Add(Backpack, static shape => shape.At(new(0, 0.42f, -0.38f), 180, static back => DrawBackpack(back, Palette.Teal)), Fine);
-        Models.Add(GoldenBackpack, static shape => shape.At(new(0, 0.42f, -0.38f), 180, static back => DrawBackpack(back, Palette.Gold)), Fine);
+        foreach ((string model, Color color) in Backpacks.Zip([Palette.Teal, Palette.Purple, Palette.Gold]))
+            Models.Add(model, shape => shape.At(new(0, 0.42f, -0.38f), 180, back => DrawBackpack(back, color)), Fine);
         Models.Add(LentRides[0], Skateboard, Fine, tipsOver: true);
         Models.Add(LentRides[1], Duck, Fine, tipsOver: true);
         Models.Add(Scooter, Segway, Fine, tipsOver: true);

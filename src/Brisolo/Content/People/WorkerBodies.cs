@@ -9,7 +9,9 @@ public static class WorkerBodies
     const float BeforeOffice = 0.8f;
     const int Rows = 3;
     const string Ring = "WorkerRing";
-    const string Board = "WorkerBoard";
+
+    /// <summary>By the level of the boost.</summary>
+    static readonly string[] Boards = ["WorkerBoard", "PurpleWorkerBoard", "GoldenWorkerBoard"];
 
     static readonly Vector3 OverHead = new(0, 1.75f, 0);
     static readonly Vector3 OverTiles = new(0, 0.02f, 0);
@@ -29,8 +31,8 @@ public static class WorkerBodies
             worker.ModelTransform = new SceneObject("Look", body);
             worker.Hands = new Hands(worker) { AlwaysOnTray = true };
             worker.sleepBalloon = Effects.AddTo(new SceneObject("Sleep", body) { LocalPosition = OverHead }, "SleepEffect");
-            worker.moveSpeedBoostObject = Models.AddTo(body, Board, isShown: false);
-            worker.capacityBoostObject = Models.AddTo(worker.ModelTransform, BoostProps.Backpack, isShown: false);
+            worker.moveSpeedBoostObject = BoostProps.AddChoice(new SceneObject("Board", body), Boards);
+            worker.capacityBoostObject = BoostProps.AddChoice(new SceneObject("Backpack", worker.ModelTransform), BoostProps.Backpacks);
             worker.FootFx = [Effects.AddTo(new SceneObject("FootFX", body), "FootEffect1"), Effects.AddTo(new SceneObject("SpeedUpFX", body), "FootEffect2")];
         });
     }
@@ -49,9 +51,12 @@ public static class WorkerBodies
         Models.Add(Ring, static shape => shape
             .Paint(Palette.White).Lathe(default, 0.004f, (0.36f, 0.01f), (0.52f, 0.01f), (0.52f, 0.03f), (0.36f, 0.03f), (0.36f, 0.01f))
             .Paint(Palette.Teal).Lathe(default, 0.004f, (0.39f, 0.01f), (0.49f, 0.01f), (0.49f, 0.04f), (0.39f, 0.04f), (0.39f, 0.01f)));
-        Models.Add(Board, static shape => shape
-            .Paint(Palette.Yellow).Ball(new Vector3(0, 0.12f, 0), new Vector3(0.46f, 0.08f, 0.95f))
-            .Paint(Palette.Coral).Mirrored(static side => side.Ball(new Vector3(0.15f, 0.06f, 0.26f), 0.06f).Ball(new Vector3(0.15f, 0.06f, -0.26f), 0.06f)));
+        foreach ((string board, Color color) in Boards.Zip([Palette.Yellow, Palette.Purple, Palette.Gold]))
+        {
+            Models.Add(board, shape => shape
+                .Paint(color).Ball(new Vector3(0, 0.12f, 0), new Vector3(0.46f, 0.08f, 0.95f))
+                .Paint(Palette.Coral).Mirrored(static side => side.Ball(new Vector3(0.15f, 0.06f, 0.26f), 0.06f).Ball(new Vector3(0.15f, 0.06f, -0.26f), 0.06f)));
+        }
     }
 
     /// <summary>All who can be hired, and the three who come with an outfit, a decoration and an offer.</summary>
