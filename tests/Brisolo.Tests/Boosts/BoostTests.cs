@@ -9,6 +9,18 @@ public class BoostTests
     public BoostTests() => Restaurant.Open();
 
     [Fact]
+    public void A_list_of_rewards_is_given_at_once_and_its_outfit_is_shown_last()
+    {
+        RewardHelper.ProcessRewardReceived([ERewardType.Money, ERewardType.Skin20, ERewardType.Jewel, ERewardType.Token], [100, 1, 5], isRewardPopup: true);
+        Assert.Equal((100, 5, 0, true), (Manager.Money, Manager.Jewel, Manager.Token, Singletons.skinManager.HasSkin(20)));
+
+        WindowStack windows = Singletons.uiManager.Windows;
+        Restaurant.RunUntil(windows.IsOpen<GetRewardPopup>);
+        windows.Close<GetRewardPopup>();
+        Restaurant.RunUntil(windows.IsOpen<SkinUnlockPopup>);
+    }
+
+    [Fact]
     public void A_boost_that_is_won_twice_lasts_longer_but_is_no_stronger()
     {
         float usual = Restaurant.Cook.MoveSpeed;

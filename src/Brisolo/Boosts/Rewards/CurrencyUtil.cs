@@ -39,5 +39,19 @@ public static class CurrencyUtil
         _ => Brisolo.UI.ViewUtil.LoadIcon(type),
     };
 
+    public static void RefreshAmount(ref int field, Action<int> onSetAmount) => onSetAmount(field);
+
+    /// <summary>False when there is too little to take that much. Otherwise <paramref name="onSetAmount"/> is given the sum to store.</summary>
+    public static bool ChangeAmount(ref int field, int amount, Action<int> onSetAmount)
+    {
+        long sum = (long)field + amount;
+        if (amount < 0 && sum < 0)
+            return false;
+        onSetAmount(int.CreateSaturating(sum));
+        return true;
+    }
+
+    public static void SetAmount(ref int field, int amount, Action<int> onChange) => onChange(field = amount);
+
     static int SizeOf(int value, int small, int medium) => value <= small ? 0 : value <= medium ? 1 : 2;
 }

@@ -23,6 +23,23 @@ public static class RewardHelper
     public static void GetRewardDesc(ERewardType _rewardType, float _value, Label? changedText, string min, string day) =>
         changedText?.Text = GetRewardDesc(_rewardType, _value, min, day);
 
+    /// <summary>Gives a list of rewards at once. One window may show them afterwards, and then each outfit has its own.</summary>
+    public static void ProcessRewardReceived(ERewardType[] type, int[] value, bool isRewardPopup, bool isForceOpen = false, bool isMaxMoney = false, float delay = 0)
+    {
+        List<(ERewardType Type, int Value)> rewards = [.. type.Zip(value).Where(static reward => reward.First != ERewardType.Unknown)];
+        rewards.ForEach(reward => RewardReceived(reward.Type, reward.Value, isMaxMoney));
+        if (!isRewardPopup)
+            return;
+
+        if (rewards.FindAll(static reward => !IsSkin(reward.Type)) is [_, ..] things)
+            RewardPopupManager.GetRewardOpen([.. things.Select(static thing => thing.Type)], [.. things.Select(static thing => thing.Value)], isForceOpen, isMaxMoney, delay);
+        foreach (ERewardType skin in rewards.Select(static reward => reward.Type).Where(IsSkin).Reverse())
+            RewardPopupManager.SkinUnlockOpen((int)skin, isForceOpen, delay: delay);
+    }
+
+    /// <summary>Such a type's number is the outfit's id.</summary>
+    public static bool IsSkin(ERewardType type) => type is >= ERewardType.Skin15 and <= ERewardType.Skin28;
+
     public static void RewardReceived(ERewardType type, int value, bool isMaxMoney = false)
     {
         UIManager ui = Singletons.uiManager;
@@ -53,7 +70,7 @@ public static class RewardHelper
             case ERewardType.NoAds:
                 ui.NoAdsBoostReward(value * MinutesInDay);
                 break;
-            case >= ERewardType.Skin15 and <= ERewardType.Skin28:
+            case var _ when IsSkin(type):
                 Singletons.skinManager.Unlock((int)type, isNeedSave: true);
                 break;
         }

@@ -10,7 +10,7 @@ public static class ViewUtil
     {
         Picture? icon = rewardType switch
         {
-            ERewardType.Money => Common.Helper.GetMoneySprite(Common.EMoneyType.Stack, isForceMainMoney: true),
+            ERewardType.Money => Common.Helper.GetMaxMoneySprite(Common.EMoneyType.Stack),
             ERewardType.Jewel => SpriteStorage.Get(SpriteId.JewelUI),
             ERewardType.Token => SpriteStorage.Get(SpriteId.Token),
             ERewardType.PlayerSpeedBuff => SpriteStorage.Get(OfferRewardId.PlayerSpeedBuff),
