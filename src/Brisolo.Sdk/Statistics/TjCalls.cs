@@ -22,6 +22,8 @@ public static class TjCalls
         public void SetALiYunUpData(string data) => tj.Send("setALiYunUpData", data);
         public void TJPay(double money, double coin, int source) => tj.Send("TJPay", money, coin, source);
         public void TJChargeResult(string tradeId) => tj.Send("TJChargeResult", tradeId);
+        public void TjPayOnAccount(string tradeId, double money) => tj.TjPayCharge(tradeId, money);
+
         public void TjPayCharge(string tradeId, double money) => tj.Send("TJPayCharge", tradeId, money);
 
         public void TJPayAndBuy(double money, string item, int number, double price, int source) =>

@@ -15,13 +15,16 @@ public static class ContentFiles
     public static string? ReadText(string resourcePath) => ReadFile(resourcePath + ".json");
 
     /// <summary>The same for any file in the folder, by its whole name.</summary>
-    public static string? ReadFile(string name)
+    public static string? ReadFile(string name) =>
+        // In one piece: a reader takes several times as long. Some editors put a mark before the text.
+        ReadBytes(name) is { } bytes ? Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF') : null;
+
+    public static byte[]? ReadBytes(string name)
     {
         string file = Path.Join(Folder, name);
         try
         {
-            // In one piece: a reader takes several times as long. Some editors put a mark before the text.
-            return Encoding.UTF8.GetString(File.ReadAllBytes(file)).TrimStart('\uFEFF');
+            return File.ReadAllBytes(file);
         }
         catch (Exception failure) when (failure is FileNotFoundException or DirectoryNotFoundException)
         {

@@ -46,6 +46,17 @@ sealed class SkiaPen(SKCanvas canvas) : Pen
         return this;
     }
 
+    public override Pen Photo(byte[] png)
+    {
+        using SKImage? photo = SKImage.FromEncodedData(png);
+        SKRect box = shape.TightBounds;
+        return photo == null ? this : FillWith(photo.ToShader(
+            SKShaderTileMode.Clamp,
+            SKShaderTileMode.Clamp,
+            new SKSamplingOptions(SKFilterMode.Linear),
+            SKMatrix.CreateScaleTranslation(box.Width / photo.Width, box.Height / photo.Height, box.Left, box.Top)));
+    }
+
     public override Pen Gradient(Color from, Color to, float degrees = 0)
     {
         SKRect box = shape.TightBounds;

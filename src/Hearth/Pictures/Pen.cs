@@ -20,6 +20,9 @@ public abstract class Pen
 
     public abstract Pen Fill(Color color);
 
+    /// <summary>Fills the shape with the picture in a PNG file, stretched over its bounds. A broken file leaves it empty.</summary>
+    public abstract Pen Photo(byte[] png);
+
     /// <summary>Fills from one colour at the top to another at the bottom; at an angle when degrees are given.</summary>
     public abstract Pen Gradient(Color from, Color to, float degrees = 0);
 

@@ -29,6 +29,8 @@ public class PictureTests
 
         public override Pen Fill(Color color) => this;
 
+        public override Pen Photo(byte[] png) => this;
+
         public override Pen Gradient(Color from, Color to, float degrees = 0) => this;
 
         public override Pen Glow(Color middle, Color rim) => this;

@@ -1,3 +1,4 @@
+using Brisolo.Tests.Shop;
 using Rv;
 
 namespace Brisolo.Tests.Publisher;
@@ -59,26 +60,35 @@ public sealed class PanelTests
     [Fact]
     public void Consent_is_stored_only_with_a_login_that_succeeds()
     {
-        GameScenes.Define();
-        SceneObject screen = Kit.AddScreen("Login");
-        MyLoginScene login = screen.Add<MyLoginScene>(scene =>
-        {
-            (scene.duigouImg, scene.tip, scene.loginBtns, scene.Bg, scene.enterGameTxt) = (Part(), Part(), Part(), Part(), Part());
-            (scene.msgTipTxt, scene.IsFirstLogin) = (screen.AddText("Tip", ""), true);
-        });
-        GameLoop.RunFrame();
-        login.LoginBtnClick(isWx: false);
+        Launcher.Start(new GameOptions { Seed = 1 });
+        Scenes.Load(GameScenes.Consent);
+        Shopper.Press("LoginButton");
+        MyLoginScene login = Scenes.Find<MyLoginScene>()!;
         Assert.True(login.tip.Active && !login.ckickLogin);
 
-        login.ClickDuiGou();
-        login.LoginBtnClick(isWx: false);
+        Shopper.Press("ConsentButton");
+        Shopper.Press("LoginButton");
+        Assert.True(login.ckickLogin);
         login.LoginCallBack(success: false, "");
         Assert.False(Preferences.Has("duigou"));
 
         login.LoginCallBack(success: true, "");
         Assert.Equal(1, Preferences.GetInt("duigou"));
+        Restaurant.RunUntil(static () => Singletons.gameManager.OrNull() is { isLoading: false }, seconds: 20);
+    }
 
-        SceneObject Part() => new("Part", screen);
+    [Fact]
+    public void Testers_switch_adverts_off_by_closing_their_window()
+    {
+        Restaurant.Open();
+        Singletons.uiManager.Windows.Open<ToolsPopUp>();
+        Shopper.Press("ToolsAdvertsButton");
+        Assert.False(GameTest.isSkipVideoAd);
+
+        Shopper.Press("CloseButton");
+        AD.OpenVideo(AD.AdNames.gift_mfzs, static () => Singletons.gameManager.Jewel++);
+        Restaurant.RunFrames(3);
+        Assert.Equal(1, Singletons.gameManager.Jewel);
     }
 
     [Fact]

@@ -43,6 +43,21 @@ public sealed class WebTests
         Assert.DoesNotContain(phone.LogLines, line => line.Contains("secret"));
     }
 
+    [Theory]
+    [InlineData(HttpStatusCode.OK, "89504E470D0A1A0A0000000D494844520000002000000010", "32x16")]
+    [InlineData(HttpStatusCode.OK, "89504E470D0A1A0A0000000D494844527FFFFFFF00000010", "x")]
+    [InlineData(HttpStatusCode.OK, "3C68746D6C3E", "x")]
+    [InlineData(HttpStatusCode.NotFound, "89504E470D0A1A0A0000000D494844520000002000000010", "x")]
+    public void Only_a_picture_of_a_sane_size_arrives_as_one(HttpStatusCode status, string file, string size)
+    {
+        WebRequest.Network = new Server(status, Convert.FromHexString(file));
+
+        GameCtrl.inst.LoadWebTexture("https://example.invalid/logo.png", picture => told.Add($"{picture?.Width}x{picture?.Height}"));
+        Restaurant.RunUntil(() => told.Count > 0);
+
+        Assert.Equal([size], told);
+    }
+
     [Fact]
     public void A_server_s_date_sets_the_network_clock_which_then_runs_on()
     {
@@ -54,9 +69,14 @@ public sealed class WebTests
         Assert.Equal(ServerTime.LocalDateTime.AddSeconds(10), GameCtrl.GetTimeNow(), TimeSpan.FromSeconds(1));
     }
 
-    internal sealed class Server(HttpStatusCode status, string body) : HttpMessageHandler
+    internal sealed class Server(HttpStatusCode status, byte[] body) : HttpMessageHandler
     {
+        public Server(HttpStatusCode status, string body)
+            : this(status, System.Text.Encoding.UTF8.GetBytes(body))
+        {
+        }
+
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
-            System.Threading.Tasks.Task.FromResult(new HttpResponseMessage(status) { Content = new StringContent(body), Headers = { Date = ServerTime } });
+            System.Threading.Tasks.Task.FromResult(new HttpResponseMessage(status) { Content = new ByteArrayContent(body), Headers = { Date = ServerTime } });
     }
 }

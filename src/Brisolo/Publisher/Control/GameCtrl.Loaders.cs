@@ -42,12 +42,19 @@ public sealed partial class GameCtrl
             StartRoutine(After(null, () => onLoaded(LoadStreamingAsset(path))));
     }
 
-    public string LoadWebText(string url)
+    public void LoadStreamingTexture(string path, Action<Picture?> onLoaded)
     {
-        var request = WebRequest.Get(url);
-        request.Block();
-        return Succeeded(request) ? request.Text : "";
+        if (string.IsNullOrWhiteSpace(path))
+            onLoaded(null);
+        else
+            StartRoutine(After(null, () => onLoaded(PngFile.ToPicture(ContentFiles.ReadBytes(path)))));
     }
+
+    public string LoadWebText(string url) => LoadWebNow(url)?.Text ?? "";
+
+    public Picture? LoadWebTexture(string url) => PngFile.ToPicture(LoadWebNow(url)?.Bytes);
+
+    public void LoadWebTexture(string url, Action<Picture?> onLoaded) => LoadWebResource(url, file => onLoaded(PngFile.ToPicture(file)));
 
     public void LoadWebText(string url, Action<string> onLoaded) => LoadWeb(url, request => onLoaded(request?.Text ?? ""));
 
@@ -63,6 +70,13 @@ public sealed partial class GameCtrl
     {
         var request = WebRequest.Get(url);
         StartRoutine(After(Wait.Until(() => request.IsDone), () => onLoaded(Succeeded(request) ? request : null)));
+    }
+
+    WebRequest? LoadWebNow(string url)
+    {
+        var request = WebRequest.Get(url);
+        request.Block();
+        return Succeeded(request) ? request : null;
     }
 
     bool Succeeded(WebRequest request)

@@ -1,13 +1,13 @@
+using Brisolo;
+
 namespace Rv;
 
-/// <summary>The testers' panel: money, jewels, and a switch for all adverts that takes effect when the panel closes.</summary>
-public sealed class ToolsPopUp : Component
+/// <summary>The publisher's window for its testers: money, jewels, and a switch for all adverts that takes effect when it closes.</summary>
+public sealed class ToolsPopUp : Window
 {
-    public Button _btnAd = null!;
-    public Label _textAd = null!;
-    public Button _btnGold = null!;
-    public Button _btnDiamond = null!;
+    const float ButtonWidth = 440;
 
+    Label _textAd = null!;
     bool changedAdsToggle;
     bool isOpenAD = true;
 
@@ -17,24 +17,25 @@ public sealed class ToolsPopUp : Component
         ShowAdState();
     }
 
-    public void OnClickGold() => Singletons.gameManager.PlayMoneyCheat();
+    public void OnClickGold() => Game.PlayMoneyCheat();
 
-    public void OnClickDiamond() => Singletons.gameManager.TicketCheat();
+    public void OnClickDiamond() => Game.TicketCheat();
 
-    protected override void OnWake()
+    protected override void Build()
     {
-        _btnAd.Clicked += OnClickAd;
-        _btnGold.Clicked += OnClickGold;
-        _btnDiamond.Clicked += OnClickDiamond;
+        SceneObject body = AddFrame("Tools", "RibbonRed", width: 540);
+        _textAd = body.AddButton("ToolsAdvertsButton", ButtonColor.Blue, ButtonWidth, Buttons.UsualHeight).OnClick(OnClickAd).Write("", TextSizes.Body, "IconAd");
+        body.AddButton("ToolsMoneyButton", ButtonColor.White, "Money", "IconMoneyBag", ButtonWidth).OnClick(OnClickGold);
+        body.AddButton("ToolsJewelsButton", ButtonColor.White, "Jewels", "IconJewels", ButtonWidth).OnClick(OnClickDiamond);
     }
 
-    protected override void OnEnable()
+    protected override void OnOpen()
     {
         changedAdsToggle = false;
         ShowAdState();
     }
 
-    protected override void OnDisable()
+    protected override void OnClose()
     {
         if (changedAdsToggle)
             GameTest.isSkipVideoAd = GameTest.isSkipPlaqueAd = GameTest.skipLoadmsg = AD.noAd = !isOpenAD;

@@ -50,6 +50,7 @@ public static class WindowTable
         // Adverts and the publisher
         Of<Rv.VideoCard>(),
         Of<Rv.ExitDialog>(),
+        Of<Rv.ToolsPopUp>(),
         Of<InterstitialView>(Covers.Dialog | Covers.Time, EPopupView.INTERSTITIAL, closesLate: true),
 
         // The map and time away
