@@ -4,7 +4,7 @@ using static Vantrel.Statics.ERewardType;
 namespace Brisolo.Tables;
 
 /// <summary>
-/// The boxes of the rolling offer. They hold the same in every restaurant, so most of it is jewels and boosts, which keep their
+/// The boxes of the rolling offer. They hold the same in every restaurant, so each has jewels or a boost, which keep their
 /// worth. A free box follows every video, and the best comes last.
 /// </summary>
 public static class RollingOffers
@@ -12,7 +12,7 @@ public static class RollingOffers
     static readonly Box[][] Groups =
     [
         [
-            Free(Income(1)),
+            Free(Income(1), (Jewel, 1)),
             Free((PlayerSpeedBuff, 3)),
             Video((Jewel, 3), Income(2)),
             Free((WorkerSpeedBuff, 5)),
@@ -22,7 +22,7 @@ public static class RollingOffers
         [
             Free((FastEatBuff, 5)),
             Video((Jewel, 5), (WorkerCapacityBuff, 10)),
-            Free(Income(4)),
+            Free((WorkerSpeedBuff, 5), Income(4)),
             Video((Jewel, 5), (CleanBotTimePlus, 10)),
             Free((PlayerSpeedBuff, 5)),
             Free((Jewel, 3), Income(4)),

@@ -85,6 +85,28 @@ public sealed class ProductTests
     }
 
     [Theory]
+    [InlineData(Unknown, false, false, 1, 0)]
+    [InlineData(s7premiumprooff10, true, false, 1, 0)]
+    [InlineData(premumbundle, true, true, 1, 0)]
+    [InlineData(s7growthoffer, false, false, 1, 1)]
+    [InlineData(s7allinoneweek, false, true, 2, 0)]
+    public void What_is_owned_holds_again_as_soon_as_the_store_side_has_told(EProductName owned, bool rides, bool endsAdverts, int moneyFactor, int workers)
+    {
+        var shop = new TestShop(owned) { IsAsking = true };
+        Launcher.Start(new GameOptions { Seed = 1 });
+        StoreSide.Current = shop;
+        Restaurant.RunUntil(static () => Singletons.gameManager.OrNull() is { isLoading: false }, seconds: 20);
+        Game.UnlockSkin(15);
+        GameLoop.RunSeconds(2);
+        Assert.True(Singletons.skinManager.HasSkin(15));
+
+        shop.IsAsking = false;
+        Restaurant.RunFrames(2);
+        Assert.Equal((rides, endsAdverts, moneyFactor, workers), (Restaurant.Cook.onSegway, User.NoAds, Game.SubscritionPriceDouble, Game.Products.ProductWorkerCount));
+        Assert.Equal((0, owned == s7allinoneweek), (Game.Money, Singletons.skinManager.HasSkin(15)));
+    }
+
+    [Theory]
     [InlineData(-1, 0)]
     [InlineData(0, 0)]
     [InlineData(3, 27)]

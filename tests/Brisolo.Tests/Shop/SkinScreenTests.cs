@@ -1,5 +1,6 @@
 using Brisolo.Content;
 using Brisolo.Scripting;
+using Brisolo.Shop;
 using Brisolo.Tests.Play;
 using Brisolo.Tests.Save;
 using Game.Tutorial;
@@ -22,6 +23,7 @@ public class SkinScreenTests
     [InlineData("AB_SKIN_UI=2", 12, 1)]
     [InlineData("AB_SKIN_UI=1", 13, 0)]
     [InlineData("AB_SKIN_UI=0", 14, 3)]
+    [InlineData("AB_SKIN_UI=2", 15, 1)]
     public void A_skin_is_paid_once_put_on_when_the_screen_closes_and_worn_after_a_restart(string mode, int id, int tenthsFaster)
     {
         using var folder = new SaveFolder();
@@ -75,7 +77,7 @@ public class SkinScreenTests
     [InlineData("AB_SKIN_UI=2", 13, "Skin13PriceButton Skin13VideoButton")]
     [InlineData("AB_SKIN_UI=2", 14, "Skin14PriceButton Skin14VideoButton Skin14JewelButton")]
     [InlineData("AB_SKIN_UI=0", 14, "Skin14PriceButton Skin14VideoButton")]
-    [InlineData("AB_SKIN_UI=2", 15, "Skin15StoreButton")]
+    [InlineData("AB_SKIN_UI=2", 15, "Skin15PriceButton")]
     [InlineData("AB_SKIN_UI=2", 19, "")]
     public void A_locked_skin_offers_only_its_own_ways(string mode, int id, string buttons)
     {
@@ -85,6 +87,18 @@ public class SkinScreenTests
         IEnumerable<string> offered = Controls.Pressable().Select(static control => control.Name)
             .Where(name => name.EndsWith("Button", StringComparison.Ordinal) && (name.StartsWith($"Skin{id}", StringComparison.Ordinal) || name[0] is 'F' or 'E'));
         Assert.Equal(buttons, string.Join(' ', offered));
+    }
+
+    [Fact]
+    public void Where_the_subscription_is_sold_its_skin_is_had_only_with_it()
+    {
+        Open();
+        StoreSide.Current = new TestShop();
+        LookAt(15);
+        Assert.False(Shopper.Sees("Skin15PriceButton"));
+
+        Press("Skin15StoreButton");
+        Assert.True(Ui.Windows.IsOpen<StoreView>());
     }
 
     [Fact]

@@ -77,6 +77,26 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void A_step_that_is_taken_shows_what_it_paid_until_the_next_day()
+    {
+        Press("TimeReward1GetButton");
+        string[] paid = TextsOn("TimeReward1"), promised = TextsOn("TimeReward2");
+        StageManager.MarkOpened(1);
+        Storage.Save();
+
+        ComeBack(folder.Path, hours: 0.1);
+        Ui.OpenStore(isForceOpen: true);
+        Assert.Equal(paid, TextsOn("TimeReward1"));
+        Assert.NotEqual(promised, TextsOn("TimeReward2"));
+
+        ComeBack(folder.Path, hours: 25);
+        Ui.OpenStore(isForceOpen: true);
+        Press("TimeReward1GetButton");
+        Assert.Equal([Common.Helper.GetCountText(TimeRewardHelper.GetAmountByOpenedHighStage(1))], TextsOn("TimeReward1"));
+        Assert.NotEqual(paid, TextsOn("TimeReward1"));
+    }
+
+    [Fact]
     public void A_stored_step_beyond_the_chain_starts_it_anew()
     {
         Preferences.SetInt("zw_tri_oi", 4);

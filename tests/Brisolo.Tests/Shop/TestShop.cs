@@ -8,7 +8,11 @@ sealed class TestShop(params EProductName[] owned) : StoreSide
 {
     readonly List<EProductName> bought = [.. owned];
 
-    public override bool Owns(EProductName product) => bought.Contains(product);
+    public bool IsAsking { get; set; }
+
+    public override bool IsReady => !IsAsking;
+
+    public override bool Owns(EProductName product) => IsReady && bought.Contains(product);
 
     public override string? ListedPrice(EProductName product) => "$1";
 

@@ -426,6 +426,7 @@ public static class LocaleKey
     public const string SHOP_PREMIUMPRO_EXABILITY_NOBANNER = nameof(SHOP_PREMIUMPRO_EXABILITY_NOBANNER);
     public const string SHOP_PREMIUMPRO_EXABILITY_YESBANNER = nameof(SHOP_PREMIUMPRO_EXABILITY_YESBANNER);
     public const string SHOP_GROWTH_NAME = nameof(SHOP_GROWTH_NAME);
+    public const string SHOP_GROWTH_HELPER = nameof(SHOP_GROWTH_HELPER);
     public const string SHOP_GROWTH_EXABILITY = nameof(SHOP_GROWTH_EXABILITY);
     public const string SHOP_GROWTH_RM = nameof(SHOP_GROWTH_RM);
     public const string SHOP_SPECIAL_NAME = nameof(SHOP_SPECIAL_NAME);

@@ -15,6 +15,7 @@ public sealed class IapProductItemView : UIBase
     bool _lockedButtons;
     Image icon = null!;
     Label title = null!;
+    Label contents = null!;
     Label TMP_ProductPrice = null!;
     Button BTN_TryBuy = null!;
     SceneObject GO_Purchased = null!;
@@ -110,7 +111,12 @@ public sealed class IapProductItemView : UIBase
     void ShowProduct()
     {
         icon.Picture = Content.Pictures.Get(Product.Icon);
-        title.Text = Product is { Effect: null, Jewels: > 0 } ? Amounts.Of(ECurrencyType.Jewel, Product.Jewels) : Product.TitleKey.Locale();
+        string money = Product.Money > 0 ? Amounts.OfPurse(Singletons.gameManager.MaxMoneyIndex, Product.Money) : "";
+        string jewels = Product.Jewels > 0 ? Amounts.Of(ECurrencyType.Jewel, Product.Jewels) : "";
+        bool isOnlyJewels = Product is { Lasting: null, Effect: null, Jewels: > 0 };
+        title.Text = isOnlyJewels ? jewels : Product.TitleKey.Locale();
+        contents.Text = isOnlyJewels ? "" : string.Join("  ", new[] { Product.EffectKey?.Locale(), money, jewels }.Where(static part => part?.Length > 0));
+        contents.Object.Active = contents.Text.Length > 0;
     }
 
     void Build(EProductName product)
@@ -118,6 +124,7 @@ public sealed class IapProductItemView : UIBase
         _productName = product;
         icon = Object.AddPicture("Icon", "IconGift", 104);
         title = Object.AddLabel("Title", "", TextSizes.Heading);
+        contents = Object.AddLabel("Contents", "", TextSizes.Small).Soft();
         ShowProduct();
 
         SceneObject foot = Object.AddBox("Foot").Sized(0, ButtonHeight).Object.Wide();

@@ -9,7 +9,7 @@ public sealed class SuperManagementProductView : UIBase
 {
     const float PageStep = 560;
     const float PageWidth = 420;
-    const float PageHeight = 280;
+    const float PageHeight = 330;
     const float MoveSeconds = 0.33f;
 
     UiRect ProductViews = null!;

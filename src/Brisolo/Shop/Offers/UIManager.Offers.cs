@@ -32,5 +32,11 @@ public sealed partial class UIManager
     public void CloseDrawSeniorUIOffer() => OfferPopups.Close(DRAW_SENIOR);
     public void CloseDrawJunior30UIOffer() => OfferPopups.Close(DRAW_JUNIOR_30);
     public void CloseDrawSenior50UIOffer() => OfferPopups.Close(DRAW_SENIOR_50);
+    public void CloseStaffPackUs() => PopupView.Close(EPopupView.STAFF_PACK_1);
+
+    public void CloseStaffPackFr() => PopupView.Close(EPopupView.STAFF_PACK_2);
+
+    public void CloseStaffPackUk() => PopupView.Close(EPopupView.STAFF_PACK_3);
+
     public void CloseJewelUI() => OfferPopups.Close(EPopupView.JEWEL25, EProductName.s7gem25);
 }

@@ -40,6 +40,7 @@ public static class InAppProductRegistration
 
     static void Grant(Product product)
     {
+        product.Lasting?.Invoke(Game);
         product.Effect?.Invoke(Game);
         AddGameMoney(product.Money);
         AddJewel(product.Jewels);

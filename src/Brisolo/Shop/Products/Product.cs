@@ -15,7 +15,13 @@ public sealed record Product
 
     public string TitleKey { get; init; } = LocaleKey.Bundle;
 
-    /// <summary>Whatever it gives besides money, jewels and boosts.</summary>
+    /// <summary>What its card says that it does, besides the amounts.</summary>
+    public string? EffectKey { get; init; }
+
+    /// <summary>What holds for as long as it is owned: it is applied with the purchase, and again at every start.</summary>
+    public Action<GameManager>? Lasting { get; init; }
+
+    /// <summary>Whatever else it gives once, besides money, jewels and boosts.</summary>
     public Action<GameManager>? Effect { get; init; }
 
     public int Money { get; init; }

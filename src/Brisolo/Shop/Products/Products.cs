@@ -21,7 +21,8 @@ public static class Products
     static readonly Product Starter = new()
     {
         TitleKey = LocaleKey.SHOP_STARTERPACK_NAME,
-        Effect = static game => game.SetEnableIapProduct_StarterPack(true),
+        EffectKey = LocaleKey.SHOP_STARTERPACK_RM,
+        Lasting = static game => game.SetEnableIapProduct_StarterPack(true),
         Money = 10000,
         HasBoosts = true,
         Report = "IAP_StarterPack",
@@ -33,6 +34,8 @@ public static class Products
         Family = ProductFamily.VIP,
         Icon = "IconMedal",
         TitleKey = LocaleKey.SHOP_SUBSCRIPTION_NAME,
+        EffectKey = LocaleKey.SHOP_SUBSCRIPTION_EXABILITY,
+        Lasting = static game => game.SetEnableIapProduct_Subscription(true),
         Effect = static _ => VIPPackSubscriptionHelper.Join(),
         Flight = (9, 0),
     };
@@ -40,15 +43,15 @@ public static class Products
     /// <summary>A product without a row of its own gives nothing.</summary>
     public static Product Of(EProductName name) => name switch
     {
-        noads => new() { Icon = "IconNoAds", Effect = static game => game.SetEnableIapProduct_NoAds(true), ShowsStoreButton = true, Report = "IAP_NoAds" },
-        specialoffer => new() { Effect = static game => game.SetEnableIapProduct_SpecialOffer(true), Jewels = 55, Report = "IAP_SpecialOffer", Flight = (20, 0) },
+        noads => new() { Icon = "IconNoAds", Lasting = static game => game.SetEnableIapProduct_NoAds(true), ShowsStoreButton = true, Report = "IAP_NoAds" },
+        specialoffer => new() { Lasting = static game => game.SetEnableIapProduct_SpecialOffer(true), Jewels = 55, Report = "IAP_SpecialOffer", Flight = (20, 0) },
         growthoffer or s7growthoffer => Growth(),
         starterpack => Starter,
         starterpack2 => TimeDeal() with { Family = ProductFamily.None },
         StartPack_Timedeal or s7starterpacktd => TimeDeal(),
         boosters => new() { Money = 3000, HasBoosts = true, Report = "IAP_Boosters2", Flight = (0, 10) },
-        stagepack1 => new() { Effect = static _ => Singletons.decorationManager.GrantPack(0) },
-        stagepack2 => new() { Effect = static _ => Singletons.decorationManager.GrantPack(1) },
+        stagepack1 => new() { Lasting = static _ => Singletons.decorationManager.GrantPack(0) },
+        stagepack2 => new() { Lasting = static _ => Singletons.decorationManager.GrantPack(1) },
 
         Sub_Weekly_VipPackage or Sub_Monthly_VipPackage => Club,
         Sub_Weekly_VipPackage2 or Sub_Monthly_VipPackage2 or s7allinoneweek or s7allinonemonth =>
@@ -92,7 +95,8 @@ public static class Products
     {
         Icon = "IconMoneyBag",
         TitleKey = LocaleKey.SHOP_GROWTH_NAME,
-        Effect = static game => game.SetEnableIapProduct_GrowthOffer(true),
+        EffectKey = LocaleKey.SHOP_GROWTH_HELPER,
+        Lasting = static game => game.SetEnableIapProduct_GrowthOffer(true),
         Money = 10000,
         Report = "IAP_GrowthOffer",
         Flight = (0, 30),
@@ -113,7 +117,8 @@ public static class Products
         Discount = discount,
         Icon = "IconNoAds",
         TitleKey = LocaleKey.SHOP_ADSFREEPACK_NAME,
-        Effect = static game => game.SetEnableIapProduct_NoAds(true),
+        EffectKey = LocaleKey.SHOP_NOADS_RM,
+        Lasting = static game => game.SetEnableIapProduct_NoAds(true),
         Jewels = 55,
         Report = $"IAP_{offer}",
         Offer = (mark, offer),
@@ -126,7 +131,8 @@ public static class Products
         Discount = discount,
         Icon = "IconCrown",
         TitleKey = LocaleKey.SHOP_PREMIUMPRO_NAME,
-        Effect = static game => game.SetEnableIapProduct_PremiumPro(true),
+        EffectKey = LocaleKey.SHOP_CAPACITY_SPEED_DOUBLE,
+        Lasting = static game => game.SetEnableIapProduct_PremiumPro(true),
         Jewels = 55,
         ShowsStoreButton = true,
         Report = $"IAP_{offer}",
@@ -161,13 +167,13 @@ public static class Products
     };
 
     static Product FirstPassTier(int stageId) =>
-        new() { Effect = game => game.SetEnableIapProduct_BattlePath1(true, stageId), Report = $"IAP_BattlePath1_S{stageId + 1}" };
+        new() { Lasting = game => game.SetEnableIapProduct_BattlePath1(true, stageId), Report = $"IAP_BattlePath1_S{stageId + 1}" };
 
     static Product SecondPassTier(int stageId) => new()
     {
+        Lasting = game => game.SetEnableIapProduct_BattlePath2(true, stageId),
         Effect = game =>
         {
-            game.SetEnableIapProduct_BattlePath2(true, stageId);
             game.ApplySkin(FirstPassSkin + stageId);
             RewardPopupManager.SkinUnlockOpen(FirstPassSkin + stageId);
         },

@@ -1,3 +1,4 @@
+using Brisolo.Shop;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -19,13 +20,15 @@ public sealed partial class SkinManager
         {
             foreach (Skin skin in Skin.Data)
             {
-                if (CanAfford(skin) && !HasSkin(skin.id))
+                if (CanAfford(skin) && !HasSkin(skin.id) && !IsForSubscribers(skin))
                     return true;
             }
 
             return false;
         }
     }
+
+    public static bool IsForSubscribers(Skin skin) => skin.vip && VIPPackSubscriptionHelper.IsSold;
 
     /// <summary>What a skin is good for in this game.</summary>
     public static IReadOnlyDictionary<ESkinAbilityType, float> AbilitiesOf(Skin skin) => CountsAllOwned ? skin.UnlockAbilityData : skin.AbilityData;

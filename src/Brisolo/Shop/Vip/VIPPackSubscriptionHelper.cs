@@ -7,7 +7,7 @@ using static Vantrel.Liftdeck.IAP_v2.EProductName;
 namespace Brisolo.Shop;
 
 /// <summary>The subscription: who has it gets jewels for every day, also for those on which he did not play. Days are those of UTC.</summary>
-public sealed class VIPPackSubscriptionHelper : IFeature
+public static class VIPPackSubscriptionHelper
 {
     const string FileName = "kx_s_aioh";
     const int Skin = 15;
@@ -16,6 +16,11 @@ public sealed class VIPPackSubscriptionHelper : IFeature
 
     /// <summary>What every subscription that is sold today gives each day.</summary>
     public const int DailyJewels = 3;
+
+    static readonly EProductName[] Subscriptions = [.. Products.In(ProductFamily.VIP)];
+
+    /// <summary>Where nobody sells a subscription, the wardrobe sells its outfit for jewels.</summary>
+    public static bool IsSold => Array.Exists(Subscriptions, static product => StoreSide.Current.Sells(product));
 
     public static EProductName HasProductName { get; private set; }
 
@@ -40,7 +45,7 @@ public sealed class VIPPackSubscriptionHelper : IFeature
     /// <summary>Asks the store side what is owned, and the file when jewels were last given.</summary>
     public static void Init()
     {
-        HasProductName = Products.In(ProductFamily.VIP).FirstOrDefault(StoreSide.Current.Owns);
+        HasProductName = Subscriptions.FirstOrDefault(StoreSide.Current.Owns);
         (PurchaseDate, ExpireDate) = StoreSide.Current.SubscriptionDates;
         DateTime stored = StoredDate.Parse(FileIOUtil.LoadObject(FileName)?["lgd"]?.ToString()) ?? default;
         LastGetDate = stored > LastGetDate ? stored : LastGetDate;
@@ -50,18 +55,18 @@ public sealed class VIPPackSubscriptionHelper : IFeature
     public static void Join()
     {
         Init();
-        Game.SetEnableIapProduct_Subscription(true);
         Game.ApplySkin(Skin);
         TryGetJewels(DailyJewels, isFirst: true);
     }
 
-    /// <summary>At the start: a subscriber gets what is due and keeps his outfit; anybody else hands it back.</summary>
+    /// <summary>At the start: a subscriber gets what is due and keeps his outfit; whose subscription has ended hands it back.</summary>
     public static void VIPPackSubscription()
     {
         Init();
         if (HasProductName == Unknown)
         {
-            Game.CancelApplySkin(Skin);
+            if (IsSold)
+                Game.CancelApplySkin(Skin);
             return;
         }
 
@@ -95,8 +100,6 @@ public sealed class VIPPackSubscriptionHelper : IFeature
     }
 
     public static void HidePopupView() => Singletons.uiManager.Windows.Close<VIPPackSubscriptionView>();
-
-    void IFeature.AfterStart() => VIPPackSubscription();
 
     static void SaveCache() => FileIOUtil.Save(FileName, new JsonObject
     {

@@ -15,7 +15,7 @@ public sealed class VIPPackSubscriptionView : Window
 
     bool isBought;
 
-    public static bool IsForSale => Products.In(ProductFamily.VIP).Any(Side.Sells) && !Side.OwnsAny(ProductFamily.VIP);
+    public static bool IsForSale => VIPPackSubscriptionHelper.IsSold && !Side.OwnsAny(ProductFamily.VIP);
 
     public override bool CanOpen => IsForSale;
 
@@ -91,7 +91,11 @@ public sealed class VIPPackSubscriptionView : Window
     void Restore()
     {
         SimpleLoading.ShowPartsOfScreen();
-        Side.Restore(EndWaiting);
+        Side.Restore(() =>
+        {
+            OwnedProducts.Apply();
+            EndWaiting();
+        });
     }
 
     void EndWaiting()

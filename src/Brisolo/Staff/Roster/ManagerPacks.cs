@@ -7,13 +7,13 @@ static class ManagerPacks
 
     static UIManager Ui => Singletons.uiManager;
 
-    internal static void Grant(EPopupView offer, params int[] stageIds)
+    internal static void Grant(Action closeOffer, params int[] stageIds)
     {
         // Give first: quitting before the show must not lose what was paid for.
         Array.ForEach(stageIds, static stageId => StaffRoomManager.StageInAppStaffUnlock(stageId, enable: true));
         Common.Helper.CheckPlayTime(SecondsBeforeShow, () =>
         {
-            Ui.PopupView.Close(offer);
+            closeOffer();
             if (!stageIds.Contains(Singletons.gameManager.StageId))
                 return;
             if (Ui.Windows.Top is StaffRoomView screen)

@@ -99,11 +99,11 @@ public static class StaffRoomManager
 
     public static void SetLevelText(Label? text, int level) => StaffLevelText.Write(text, level);
 
-    public static void PurchaseManagerPack1() => ManagerPacks.Grant(EPopupView.STAFF_PACK_1, 0, 1, 2);
+    public static void PurchaseManagerPack1() => ManagerPacks.Grant(Singletons.uiManager.CloseStaffPackUs, 0, 1, 2);
 
-    public static void PurchaseManagerPack2() => ManagerPacks.Grant(EPopupView.STAFF_PACK_2, 3, 4, 5);
+    public static void PurchaseManagerPack2() => ManagerPacks.Grant(Singletons.uiManager.CloseStaffPackFr, 3, 4, 5);
 
-    public static void PurchaseManagerPack3() => ManagerPacks.Grant(EPopupView.STAFF_PACK_3, 6, 7, 8, 9);
+    public static void PurchaseManagerPack3() => ManagerPacks.Grant(Singletons.uiManager.CloseStaffPackUk, 6, 7, 8, 9);
 
     internal static void Write() => file.Write();
 

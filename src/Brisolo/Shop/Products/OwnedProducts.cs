@@ -1,0 +1,33 @@
+using System.Collections;
+using Vantrel.Liftdeck.IAP_v2;
+
+namespace Brisolo.Shop;
+
+/// <summary>The game does not store what was bought: at every start it asks the store side, and applies what lasts of each product.</summary>
+public sealed class OwnedProducts : IFeature
+{
+    static GameManager Game => Singletons.gameManager;
+
+    static StoreSide Side => StoreSide.Current;
+
+    public static void Apply()
+    {
+        foreach (EProductName product in Enum.GetValues<EProductName>().Where(Side.Owns))
+            Products.Of(product).Lasting?.Invoke(Game);
+
+        // These two are no longer sold. The bundle holds the package.
+        if (Side.Owns(EProductName.premiumpackage) || Side.Owns(EProductName.premumbundle))
+            Game.SetEnableIapProduct_PremiumPackage(true);
+        VIPPackSubscriptionHelper.VIPPackSubscription();
+    }
+
+    void IFeature.AfterStart() => Game.StartRoutine(ApplyWhenKnown());
+
+    // Before the store side is ready, a subscriber would look like somebody whose subscription has ended.
+    static IEnumerator ApplyWhenKnown()
+    {
+        while (!Side.IsReady || Game.StageChangeWait)
+            yield return null;
+        Apply();
+    }
+}
