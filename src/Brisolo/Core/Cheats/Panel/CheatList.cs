@@ -39,6 +39,7 @@ static class CheatList
         cheats.RegisterLabel(CheatGroup.Game, "Day, breaks", "The cheat day, and the interstitials so far.", static () => $"+{Game.CheatDay}, {AnalyticsForStageData.GetInterstitialCount()}");
         cheats.RegisterButton(CheatGroup.Game, "Wheel", "Brings the usual wheel back.", Game.ResetRoulette_Cheat);
         cheats.RegisterButton(CheatGroup.Game, "Tutorials", "Each plays again.", Game.ForgetTutorialsCheat);
+        cheats.RegisterButton(CheatGroup.Game, "Publisher", "The window with its switch for all adverts.", static () => Singletons.uiManager.Windows.Open<Rv.ToolsPopUp>());
         cheats.RegisterCheckBox(CheatGroup.Game, "Screen log", "The developers' lines in the top left corner.", ShowScreenLog);
         cheats.RegisterButton(CheatGroup.Game, "Frame rate", "Adds its line to the screen log.", Game.FrameRateCheat);
         cheats.RegisterButton(CheatGroup.Game, "Picture", "Writes Pictures/Scene.png beside the saves.", SavePicture);
