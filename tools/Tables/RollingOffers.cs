@@ -4,8 +4,8 @@ using static Vantrel.Statics.ERewardType;
 namespace Brisolo.Tables;
 
 /// <summary>
-/// The boxes of the rolling offer. They hold the same in every restaurant, so each has jewels or a boost, which keep their
-/// worth. A free box follows every video, and the best comes last.
+/// The boxes of the rolling offer. They hold the same in every restaurant, so each has something that keeps its worth. A free
+/// box follows every video, and the best comes last. Tokens are had nowhere else: one whole chain pays for the outfit that costs them.
 /// </summary>
 public static class RollingOffers
 {
@@ -22,16 +22,16 @@ public static class RollingOffers
         [
             Free((FastEatBuff, 5)),
             Video((Jewel, 5), (WorkerCapacityBuff, 10)),
-            Free((WorkerSpeedBuff, 5), Income(4)),
+            Free((Token, 10), Income(4)),
             Video((Jewel, 5), (CleanBotTimePlus, 10)),
             Free((PlayerSpeedBuff, 5)),
             Free((Jewel, 3), Income(4)),
         ],
         [
             Video((Jewel, 6), (WorkerSpeedBuff, 10)),
-            Free((PlayerCapacityBuff, 10)),
+            Free((Token, 10), (PlayerCapacityBuff, 10)),
             Video((Jewel, 8), Income(8)),
-            Free((FastEatBuff, 10)),
+            Free((Token, 10), (FastEatBuff, 10)),
             Video((Jewel, 8), (PlayerSpeedBuff, 10)),
             Free((Jewel, 15), Income(15), (CleanBotTimePlus, 15)),
         ],
@@ -45,7 +45,7 @@ public static class RollingOffers
             ("group", "from 1; the window shows one at a time"),
             ("order", "its place in the group, from 1"),
             ("offer_type", "1 free, 2 a video"),
-            ("reward_type_01", "1 money, 2 jewels, 101 to 106 boosts"),
+            ("reward_type_01", "1 money, 2 jewels, 4 tokens, 101 to 106 boosts"),
             ("reward_value_01", "how much; minutes of a boost"),
             ("reward_type_02", ""),
             ("reward_value_02", ""),

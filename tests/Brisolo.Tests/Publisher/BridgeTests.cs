@@ -26,6 +26,7 @@ public sealed class BridgeTests
         ["Log"] = "d",
         ["SetTjArtifact"] = "setTrackArtifact",
         ["TjPayCharge"] = "TJPayCharge",
+        ["TjPayOnAccount"] = "TJPayCharge",
     };
 
     /// <summary>What arrives of the calls that add, drop or change an argument, by name and number of arguments.</summary>

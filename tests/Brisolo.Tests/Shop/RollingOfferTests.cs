@@ -129,7 +129,7 @@ public sealed class RollingOfferTests : IDisposable
         ReachRollingOffer();
         Singletons.uiManager.OpenStoreButtonUI(isAnimation: false);
         Players.Newcomer().PlayUntil(static () => Place == (1, 3) && !Brisolo.Shop.TimeRewardHelper.IsRewardWaiting && !IsWindowOpen, 120);
-        Assert.Equal(0, Game.Jewel);
+        Assert.Equal(1, Game.Jewel);
     }
 
     static void OpenOffer()

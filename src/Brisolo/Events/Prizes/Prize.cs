@@ -14,7 +14,7 @@ public readonly record struct Prize(ERewardType Type, int Value, bool IsMaxMoney
 {
     const int MostIcons = 12;
 
-    public bool IsSkin => Type is >= ERewardType.Skin15 and <= ERewardType.Skin28;
+    public bool IsSkin => RewardHelper.IsSkin(Type);
 
     public Picture? Icon => IsSkin ? Outfits.ThumbnailOf((int)Type - 1) : CurrencyUtil.GetCurrencySprite(Type, Value, IsMaxMoney);
 
