@@ -56,6 +56,8 @@ public sealed class BattlePathView : Window
         ScrollToNext();
         if (FirstFreeReward != null)
             TutorialManager.Play(ETutorialType.BattlePath, 1);
+        else if (TutorialManager.IsPlayingType(ETutorialType.BattlePath))
+            TutorialManager.Close(ETutorialType.BattlePath);    // or the hand would send the player back here again and again
     }
 
     protected override void OnClose()
