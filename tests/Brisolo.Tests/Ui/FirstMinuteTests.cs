@@ -1,10 +1,25 @@
 using Brisolo.Content;
+using Brisolo.Game.UI;
 
 namespace Brisolo.Tests.Ui;
 
 public class FirstMinuteTests
 {
     static SteeringHint Hint => Scenes.Find<SteeringHint>()!;
+
+    [Fact]
+    public void The_hint_makes_way_for_a_window_and_comes_back_after_it()
+    {
+        Restaurant.Begin();
+        GameLoop.RunSeconds(5);
+        Singletons.uiManager.Windows.Open<SettingView>();
+        GameLoop.RunSeconds(1);
+        Assert.False(Hint.IsShown);
+
+        Singletons.uiManager.Windows.CloseAll();
+        GameLoop.RunSeconds(1);
+        Assert.True(Hint.IsShown);
+    }
 
     [Fact]
     public void A_new_player_is_shown_how_to_walk_until_he_drags_right_across_the_hint()
