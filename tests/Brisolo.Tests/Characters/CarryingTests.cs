@@ -25,6 +25,18 @@ public class CarryingTests
         Assert.Equal(1, Cook.ThisAnimator!.GetFloat("Carry"));
     }
 
+    [Theory]
+    [InlineData(ItemType.EmptyCup, 110)]
+    [InlineData(ItemType.Burger1, 40)]
+    public void A_very_large_load_neither_towers_over_the_restaurant_nor_curls_up_on_the_way(ItemType kind, int count)
+    {
+        Restaurant.Carry(kind, count);
+        Assert.InRange(Cook.GetItems[^1].Object.Position.Y - hands.Y, 2, 3);
+
+        Restaurant.PushStick(1, 0, seconds: 0.5f);
+        Assert.InRange(Cook.GetItems[^1].Object.Position.Y - hands.Y, 2, 3);
+    }
+
     [Fact]
     public void What_stood_on_something_that_is_taken_away_comes_down()
     {

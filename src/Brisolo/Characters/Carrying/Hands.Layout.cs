@@ -30,7 +30,7 @@ public sealed partial class Hands
         EFoodType column = ColumnOf(item);
         item.Object.SetParent(FootOf(column));
         item.Object.TweenLocalAngles(default, Item.FlightSeconds);
-        float height = HeightOf(Items, column) + HeightOf(Coming, column);
+        float height = HeightOf(Coming, Coming.Count, column, on: HeightOf(Items, Items.Count, column));
         return new Landing(PlaceOfLowest(item) + new Vector3(0, height, 0), On: FootOf(column));
     }
 
@@ -39,34 +39,32 @@ public sealed partial class Hands
         Item item = Items[index];
         SceneObject thing = item.Object;
         EFoodType column = ColumnOf(item);
-        Item? below = Below(index, column);
+        int below = IndexBelow(index, column);
         Tweens.Kill(thing);
-        thing.SetParent(below?.Object ?? FootOf(column), keepWorldPose: false);
-        thing.LocalPosition = below == null ? PlaceOfLowest(item) : new Vector3(0, below.ItemSizeY, 0);
+        thing.SetParent(below < 0 ? FootOf(column) : Items[below].Object, keepWorldPose: false);
+        thing.LocalPosition = below < 0 ? PlaceOfLowest(item) : new Vector3(0, Piling.RiseOn(Items[below], HeightOf(Items, below, column)), 0);
         thing.LocalRotation = Quaternion.Identity;
         thing.LocalScale = Vector3.One;
     }
 
-    Item? Below(int index, EFoodType column)
+    int IndexBelow(int index, EFoodType column)
     {
-        while (--index >= 0)
-        {
-            if (IsIn(column, Items[index]))
-                return Items[index];
-        }
-
-        return null;
+        do
+            index--;
+        while (index >= 0 && !IsIn(column, Items[index]));
+        return index;
     }
 
     SceneObject FootOf(EFoodType column) => column == EFoodType.None ? Place : tray.ColumnOf(column);
 
     static Vector3 PlaceOfLowest(Item item) => item.itemType.IsPackage() ? BoxBeforeChest : default;
 
-    static float HeightOf(IReadOnlyList<Item> items, EFoodType column)
+    /// <summary>Of a column with the first so many items, on a pile that is that high already.</summary>
+    static float HeightOf(IReadOnlyList<Item> items, int count, EFoodType column, float on = 0)
     {
-        float height = 0;
-        for (int i = 0; i < items.Count; i++)
-            height += IsIn(column, items[i]) ? items[i].ItemSizeY : 0;
+        float height = on;
+        for (int i = 0; i < count; i++)
+            height += IsIn(column, items[i]) ? Piling.RiseOn(items[i], height) : 0;
         return height;
     }
 

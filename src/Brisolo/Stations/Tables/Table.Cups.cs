@@ -7,7 +7,7 @@ namespace Brisolo;
 public sealed partial class Table : IGiver
 {
     const float CupFromMiddle = 0.4f;       // metres
-    const float CupInCup = 0.1f;            // how much higher the next cup stands that is put into another
+    const int MostCupsHigh = 8;             // after a feast, the rest stands within the uppermost
     const float MostPushedChair = 80;       // degrees
     const float SecondsToPushChair = 0.3f;
     const float PopSeconds = 0.25f;
@@ -67,7 +67,7 @@ public sealed partial class Table : IGiver
         (int below, int seat) = Math.DivRem(cups.Count, chairs.Length);
         Vector3 toSeat = Vector3.Normalize(chairs[seat].chairTargetTransform.LocalPosition with { Y = 0 });
         cup.Object.SetParent(Object, keepWorldPose: false);
-        cup.Object.LocalPosition = PARENT_POSITION_ONE_MENU + (toSeat * CupFromMiddle) + new Vector3(0, below * CupInCup, 0);
+        cup.Object.LocalPosition = PARENT_POSITION_ONE_MENU + (toSeat * CupFromMiddle) + new Vector3(0, Math.Min(below, MostCupsHigh - 1) * Piling.CupInCup, 0);
         cup.Object.PopUp(PopSeconds, SmallAtFirst);
         cups.Add(cup);
     }
