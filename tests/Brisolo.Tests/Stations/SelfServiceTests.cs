@@ -59,6 +59,24 @@ public class SelfServiceTests
     }
 
     [Fact]
+    public void Workers_bring_nothing_here_while_the_counter_has_as_little()
+    {
+        Open("AB_DRAW=0");
+        Build(Game.KioskArea!);
+        Build(Game.TakeOutTableArea!);
+        Singletons.customerSpawner.SpawnStop();
+        Hire(1);
+        FoodStock atCounter = Game.ZoneCounters[0][0].GetFoodList;
+
+        for (int load = 0; load < 4; load++)
+        {
+            atCounter.Empty();
+            RunUntil(() => atCounter.HasFood && !atCounter.IsBeingFilled, seconds: 40);
+            Assert.False(Kiosk.Stock.HasFood || Table.Stock.HasFood);
+        }
+    }
+
+    [Fact]
     public void Workers_stock_both_and_both_earn()
     {
         Open("AB_DRAW=0");

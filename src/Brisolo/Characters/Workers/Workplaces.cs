@@ -25,13 +25,13 @@ public static class Workplaces
         new ManPost(new(static game => game.ZoneDriveCarCounters)),
     ];
 
-    /// <summary>Where loads are brought. With equal stock the earlier row wins, unless the later one shares ties.</summary>
+    /// <summary>Where loads are brought, the counters first. With equal stock the earlier row wins, unless the later one shares ties.</summary>
     public static readonly StorageRow[] Storages =
     [
         new(new(static game => game.ZoneCounters)),
         new(new(static game => game.ZonePackageTables), SharesTies: true),
-        new(new(static game => game.Kiosk), SharesTies: true),
-        new(new(static game => game.TakeOutTable), SharesTies: true),
+        new(new(static game => game.Kiosk), SharesTies: true, YieldsToCounters: true),
+        new(new(static game => game.TakeOutTable), SharesTies: true, YieldsToCounters: true),
         new(new(static game => game.ZoneDriveCarCounters)),
     ];
 }

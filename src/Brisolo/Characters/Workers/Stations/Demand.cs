@@ -7,9 +7,12 @@ static class Demand
     internal static IStorageStation? Neediest(ItemType kind)
     {
         (IStorageStation? Station, int Score) best = (null, int.MaxValue);
+        int atCounter = Neediest(Workplaces.Storages[0], kind).Score;
         foreach (StorageRow row in Workplaces.Storages)
         {
             (IStorageStation? station, int score) = Neediest(row, kind);
+            if (row.YieldsToCounters && score >= atCounter)
+                continue;
             if (station != null && (score < best.Score || (score == best.Score && row.SharesTies && Dice.Range(0, 2) == 0)))
                 best = (station, score);
         }
