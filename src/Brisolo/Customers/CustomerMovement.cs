@@ -12,6 +12,10 @@ public sealed partial class CustomerMovement : Component
     const float TurnSpeed = 10;             // share of the turn that is left, per second
     const float SecondsPerPlace = 0.02f;    // a line moves up from its front
 
+    // At their full width, those who stand in a line would be a wall that no worker gets through.
+    const float WalkingRadius = 0.3f;       // metres
+    const float StandingRadius = 0.18f;
+
     // The street is in plain view from the plots, so nobody may be there, or gone, from one frame to the next.
     const float SecondsToFade = 0.25f;
     const float Speck = 0.1f;               // of his size
@@ -65,6 +69,7 @@ public sealed partial class CustomerMovement : Component
     {
         customer.navAgent.ResetPath();
         (customer.navAgent.Enabled, customer.navAgent.IsStopped) = (true, stands);
+        customer.navAgent.Radius = stands ? StandingRadius : WalkingRadius;
     }
 
     void SetWaiting(bool isWaiting)
