@@ -25,7 +25,7 @@ public static class Stations
             (EAbilityType.MaxStackCount_Point, [[6], [8, 8, 10], [10, 10, 12]])),
         new(
             ["Table", "Expand_Table"],
-            (EAbilityType.Delay_Pixed, [[1.3f], [1.15f, 1.15f, 1.15f], [1, 1, 1]]),     // any faster, and a full house looks empty
+            (EAbilityType.Delay_Pixed, [[2.8f], [2.5f, 2.5f, 2.5f], [2.2f, 2.2f, 2.2f]]),    // any faster, and a full house looks empty
             (EAbilityType.IncreaseSellPrice_Percent, [[0], [0, 0, 5], [5, 5, 10]])),
     ];
 

@@ -30,7 +30,7 @@ public class TableTests
         Assert.Equal(2 * (Chairs - 1), table.GetItems[ItemType.Burger1].Count);
 
         Customer last = SendTo(Chairs - 1, burgers: 2);
-        RunUntil(() => table.cupCount > 0, seconds: 20);
+        RunUntil(() => table.cupCount > 0, seconds: 35);
 
         Assert.All([.. early, last], guest => Assert.Equal(-1, guest.chairIndex));
         Assert.All(table.chairs, chair => Assert.False(chair.isCustomer));
@@ -39,9 +39,9 @@ public class TableTests
     }
 
     [Theory]
-    [InlineData(1, false, 1.3f)]
-    [InlineData(0.5f, false, 0.65f)]
-    [InlineData(1, true, 0.65f)]
+    [InlineData(1, false, 2.8f)]
+    [InlineData(0.5f, false, 1.4f)]
+    [InlineData(1, true, 1.4f)]
     public void Everything_that_is_eaten_takes_its_time_and_brings_a_tip(float boost, bool isVipThere, float secondsEach)
     {
         Game.FoodEatSpeedBoost.Current.Multiplier = boost;
@@ -49,7 +49,7 @@ public class TableTests
             SendTo(chair, burgers: 1, isVip: isVipThere && chair == 0);
         RunUntil(() => table.IsFull, seconds: 10);
         double began = Clock.Now;
-        RunUntil(() => table.cupCount > 0, seconds: 10);
+        RunUntil(() => table.cupCount > 0, seconds: 15);
 
         Assert.Equal(Chairs * secondsEach, Clock.Now - began, 0.1);
         int price = Game.CurStage.CustomerCoffeeOrder[0].itemPrice + Cook.PriceUp;
