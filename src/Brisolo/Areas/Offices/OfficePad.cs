@@ -7,6 +7,9 @@ public abstract class OfficePad : BuildPad
 
     protected abstract Office Office { get; }
 
+    /// <summary>Whether the new office opens its panel unasked.</summary>
+    protected virtual bool ShowsOffice => true;
+
     protected sealed override SceneObject Built => Office.Object;
 
     protected override void OnStepOn() => isVisited = true;
@@ -17,7 +20,7 @@ public abstract class OfficePad : BuildPad
         Singletons.uiManager.Upgrades.ShowButtons();
 
         // A cheat builds from afar, and opens nothing.
-        if (isVisited)
+        if (isVisited && ShowsOffice)
             Office.Invite(isJustBuilt: true);
     }
 }
