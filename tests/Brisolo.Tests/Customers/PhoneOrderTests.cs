@@ -1,4 +1,6 @@
 using Brisolo.Tests.Play;
+using Brisolo.Tests.Scripting;
+using Brisolo.Tests.Stations;
 using Vantrel.Statics;
 using static Brisolo.Tests.Restaurant;
 
@@ -98,6 +100,38 @@ public sealed class PhoneOrderTests
         Assert.Equal((place, reward), (guest.Object.Position, Phone.Reward));
         Phone.Timer = 1;
         RunUntil(() => !guest.Object.Active, seconds: 60);
+        Assert.Empty(inspector.Faults);
+    }
+
+    [Theory]
+    [InlineData(OrderCustomerType.DeliveryCustomer)]
+    [InlineData(OrderCustomerType.TableCustomer)]
+    public void From_another_restaurant_the_go_button_leads_back_to_the_waiting_order_and_cars_come_again(OrderCustomerType kind)
+    {
+        DriveThru.Build();
+        Singletons.customerSpawner.SpawnStart();
+        PhoneOrderManager.IsFirstAppear(OrderCustomerType.DeliveryCustomer);
+        Game.MaxLevelUpCheat();
+        Script.Run("settle");
+        Phone.Customer?.GoHome();
+        Serve(Call(kind), burgers: 10);
+        DriveThru.PullUp();
+        DriveThru.Spawner.SpawnCar(CarType.Car02);
+
+        Routine trip = Game.StageChangeCheat(1);
+        RunUntil(() => trip.IsDone, seconds: 20);
+        Assert.Empty(Scenes.FindAll<Car>());
+        Assert.Empty(Scenes.FindAll<PhoneOrderCustomer>());
+
+        RunUntil(() => WindowStack.IsScreenFree, seconds: 20);
+        Press("PhoneOrderButton");
+        RunUntil(Windows.IsOpen<PhoneOrderPopupView2>);
+        Press("GoButton");
+        RunUntil(Windows.IsOpen<PhoneOrderPopupView>, seconds: 20);
+
+        Assert.Equal((0, 10), (Game.StageId, Phone.Waiting!.PhoneOrder.HoldItems[EFoodType.Type1]));
+        Assert.Equal(Phone.Waiting.Object, Singletons.followCamera.TargetTransform);
+        RunUntil(() => DriveThru.Window.Line.Front is { HasAnyFoodOrder: true }, seconds: 20);
         Assert.Empty(inspector.Faults);
     }
 
