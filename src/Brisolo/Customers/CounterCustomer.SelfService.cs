@@ -13,7 +13,7 @@ public abstract partial class CounterCustomer
     Vector3 UnderBalloon => Object.Position - (Object.Forward * BalloonSetBack);
 
     /// <summary>Starts as a new customer in one of their lines.</summary>
-    public virtual void Spawn(SelfServiceLine line)
+    public void Spawn(SelfServiceLine line)
     {
         ChooseLook().Dress(Object.Get<PersonView>()!);
         SetSelfService(line);

@@ -5,6 +5,14 @@ public sealed partial class CustomerSpawner
 {
     const int PlaceOfFirstGuest = 20;       // in the line: the nearest place that is still off screen
 
+    /// <summary>Puts so many customers straight into a line, as far as it has room.</summary>
+    public static void SpawnCustomerInit(Counter counter, int spawnCount, CustomerType kind)
+    {
+        WaitingLine<Customer> line = counter.Line;
+        for (; spawnCount > 0 && line.Length < Stage.maxCustomerCount && line.GetSpawnPos(line.Members.Count, out Vector3 place, out int passed); spawnCount--)
+            Spawn(kind, counter, place, passed);
+    }
+
     static void SpawnCustomer(CustomerType kind, Counter counter)
     {
         // The guide waits for the first customer: an extra one starts part of the way along, to shorten the wait.

@@ -15,12 +15,6 @@ public sealed class CustomerVIP : CounterCustomer
         VipBalloon.Instance?.Init(VipType.Customer, Object);
     }
 
-    public override void Spawn(SelfServiceLine line)
-    {
-        base.Spawn(line);
-        VipBalloon.Instance?.Init(VipType.Customer, Object);
-    }
-
     public override void GoHome() => Singletons.objectPoolManager.PushToPool(customerType, Object);
 
     protected override PersonLook ChooseLook() => Wardrobe.Vip();

@@ -18,6 +18,29 @@ public class GuestTests
 
     static OrderBalloonManager Balloons => Singletons.orderBalloonManager;
 
+    [Fact]
+    public void A_line_can_be_filled_at_once_as_far_as_it_has_room()
+    {
+        Game.CurStage.maxCustomerCount = 5;
+        Line.ToList().ForEach(static guest => guest.GoHome());
+
+        CustomerSpawner.SpawnCustomerInit(Counter, spawnCount: 9, CustomerType.Customer);
+        GameLoop.RunSeconds(1);
+
+        AssertLineStands(guests: 5);
+    }
+
+    [Fact]
+    public void A_guest_of_honour_gives_back_what_he_holds_when_he_is_put_away()
+    {
+        CustomerVVIP guest = new SceneObject("GuestOfHonour").Add<CustomerVVIP>();
+        guest.Hands.CatchNew(ItemType.Coke2, from: Vector3.One);
+        RunUntil(() => guest.GetItems.Count == 1);
+
+        guest.Object.Active = false;
+        Assert.Equal(0, Singletons.objectPoolManager.UsedCount(ItemType.Coke2));
+    }
+
     [Theory]
     [InlineData(Clock.FrameSeconds)]
     [InlineData(LongFrame)]

@@ -34,13 +34,14 @@ public sealed partial class Order
         FoodPrice = foods.Values.Sum() * UnitPrice(Stage.CustomerCoffeeOrder[zone]);
     }
 
-    /// <summary>Orders at the kiosk, which may offer the food of both zones.</summary>
-    public void KioskOrder(ECustomerType guest)
+    /// <summary>Orders at the kiosk, which may offer the food of both zones: a choice of its foods, or all of them.</summary>
+    public void KioskOrder(ECustomerType guest, bool takesEverything = false)
     {
         StageItem offer = Stage.CustomerCoffeeOrder[0];
         FoodStock stock = Game.Kiosk?.Stock ?? [];
         List<EFoodType> foods = MenuChoice.OnOffer(stock.Keys, Stage.GetActiveMachineTypes());
-        foods = MenuChoice.ChooseAtKiosk(foods, food => stock.GetValueOrDefault(food) is { Count: > 0 });
+        if (!takesEverything)
+            foods = MenuChoice.ChooseAtKiosk(foods, food => stock.GetValueOrDefault(food) is { Count: > 0 });
         Ask(foods, SizeOf(offer, Game.TotalActiveTableCount, guest), offer, guest);
     }
 
