@@ -112,6 +112,9 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
 
     void IFeature.Load() => TempDataManager.Init();
 
+    // The wait for the next customer goes on wherever an order has ended, so one may run where no star level opens them.
+    void IFeature.OpenStage() => Load();
+
     void IFeature.LeaveStage()
     {
         StopCountDown();
