@@ -109,6 +109,14 @@ public sealed class PhoneOrderTests
     {
         DriveThru.Build();
         Singletons.customerSpawner.SpawnStart();
+
+        // A station comes back with its restaurant only if the goal that shows it is reached.
+        foreach ((int row, StageFlow flow) in Game.CurStage.StageFlows.Index())
+        {
+            int goal = Array.FindIndex(flow.Progresses, static goal => goal.createObjects.Contains(DriveThru.Window.node.Object));
+            Game.StageFlowIndex[row] = Math.Max(Game.StageFlowIndex[row], goal + 1);
+        }
+
         Serve(Call(kind), burgers: 10);
         DriveThru.PullUp();
         DriveThru.Spawner.SpawnCar(CarType.Car02);
