@@ -28,8 +28,6 @@ public static partial class Storage
     /// </summary>
     public static void AddKeeper(string name, Action write) => Keepers[name] = write;
 
-    public static void RemoveKeeper(string name) => Keepers.Remove(name);
-
     /// <summary>
     /// Saves a text, and the rest of the game with it. The game never waits for the disk: <paramref name="refused"/> is
     /// told when the text can't be written for now.

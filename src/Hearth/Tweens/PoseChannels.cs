@@ -9,13 +9,8 @@ static class PoseChannels
     internal static readonly TweenChannel LocalRotation = TweenChannel.Of<SceneObject>(thing => thing.LocalRotation, (thing, value) => thing.LocalRotation = value);
     internal static readonly TweenChannel Scale = TweenChannel.Of<SceneObject>(thing => thing.LocalScale, (thing, value) => thing.LocalScale = value);
 
-    internal static readonly TweenChannel X = TweenChannel.Of<SceneObject>(thing => thing.Position.X, (thing, value) => thing.Position = thing.Position with { X = value });
-    internal static readonly TweenChannel Y = TweenChannel.Of<SceneObject>(thing => thing.Position.Y, (thing, value) => thing.Position = thing.Position with { Y = value });
-    internal static readonly TweenChannel Z = TweenChannel.Of<SceneObject>(thing => thing.Position.Z, (thing, value) => thing.Position = thing.Position with { Z = value });
     internal static readonly TweenChannel LocalX = TweenChannel.Of<SceneObject>(thing => thing.LocalPosition.X, (thing, value) => thing.LocalPosition = thing.LocalPosition with { X = value });
     internal static readonly TweenChannel LocalY = TweenChannel.Of<SceneObject>(thing => thing.LocalPosition.Y, (thing, value) => thing.LocalPosition = thing.LocalPosition with { Y = value });
     internal static readonly TweenChannel LocalZ = TweenChannel.Of<SceneObject>(thing => thing.LocalPosition.Z, (thing, value) => thing.LocalPosition = thing.LocalPosition with { Z = value });
-    internal static readonly TweenChannel ScaleX = TweenChannel.Of<SceneObject>(thing => thing.LocalScale.X, (thing, value) => thing.LocalScale = thing.LocalScale with { X = value });
     internal static readonly TweenChannel ScaleY = TweenChannel.Of<SceneObject>(thing => thing.LocalScale.Y, (thing, value) => thing.LocalScale = thing.LocalScale with { Y = value });
-    internal static readonly TweenChannel ScaleZ = TweenChannel.Of<SceneObject>(thing => thing.LocalScale.Z, (thing, value) => thing.LocalScale = thing.LocalScale with { Z = value });
 }

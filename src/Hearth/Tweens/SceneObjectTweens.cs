@@ -5,12 +5,6 @@ public static class SceneObjectTweens
 {
     public static Tween TweenPosition(this SceneObject thing, Vector3 to, float seconds) => thing.Start(PoseChannels.Position, to, seconds);
 
-    public static Tween TweenPositionX(this SceneObject thing, float to, float seconds) => thing.Start(PoseChannels.X, to, seconds);
-
-    public static Tween TweenPositionY(this SceneObject thing, float to, float seconds) => thing.Start(PoseChannels.Y, to, seconds);
-
-    public static Tween TweenPositionZ(this SceneObject thing, float to, float seconds) => thing.Start(PoseChannels.Z, to, seconds);
-
     public static Tween TweenLocalPosition(this SceneObject thing, Vector3 to, float seconds) => thing.Start(PoseChannels.LocalPosition, to, seconds);
 
     public static Tween TweenLocalPositionX(this SceneObject thing, float to, float seconds) => thing.Start(PoseChannels.LocalX, to, seconds);
@@ -40,11 +34,7 @@ public static class SceneObjectTweens
 
     public static Tween TweenScale(this SceneObject thing, float to, float seconds) => thing.Start(PoseChannels.Scale, new Vector3(to), seconds);
 
-    public static Tween TweenScaleX(this SceneObject thing, float to, float seconds) => thing.Start(PoseChannels.ScaleX, to, seconds);
-
     public static Tween TweenScaleY(this SceneObject thing, float to, float seconds) => thing.Start(PoseChannels.ScaleY, to, seconds);
-
-    public static Tween TweenScaleZ(this SceneObject thing, float to, float seconds) => thing.Start(PoseChannels.ScaleZ, to, seconds);
 
     /// <summary>Lets a thing appear: it grows to its full size, and for a moment past it.</summary>
     public static Tween PopUp(this SceneObject thing, float seconds, float from = 0)
@@ -57,18 +47,12 @@ public static class SceneObjectTweens
     public static Tween TweenPath(this SceneObject thing, Vector3[] points, float seconds) =>
         thing.Start(PoseChannels.Position, TweenCourses.Path, default, seconds, points: points);
 
-    public static Tween TweenLocalPath(this SceneObject thing, Vector3[] points, float seconds) =>
-        thing.Start(PoseChannels.LocalPosition, TweenCourses.Path, default, seconds, points: points);
-
     /// <summary>Hops to a point of the world.</summary>
     public static Tween TweenJump(this SceneObject thing, Vector3 to, float height, float seconds, int jumps = 1) =>
         thing.Start(PoseChannels.Position, TweenCourses.Jump, new Vector4(to, height), seconds, jumps);
 
     public static Tween PunchPosition(this SceneObject thing, Vector3 by, float seconds, int swings = 8) =>
         thing.Start(PoseChannels.LocalPosition, TweenCourses.Punch, new Vector4(by, 0), seconds, swings);
-
-    public static Tween PunchRotation(this SceneObject thing, Vector3 degrees, float seconds, int swings = 8) =>
-        thing.Start(PoseChannels.LocalRotation, TweenCourses.PunchTurn, new Vector4(degrees, 0), seconds, swings);
 
     public static Tween PunchScale(this SceneObject thing, Vector3 by, float seconds, int swings = 8) =>
         thing.Start(PoseChannels.Scale, TweenCourses.Punch, new Vector4(by, 0), seconds, swings);
@@ -78,9 +62,6 @@ public static class SceneObjectTweens
 
     public static Tween ShakeRotation(this SceneObject thing, Vector3 degrees, float seconds, int swings = 10) =>
         thing.Start(PoseChannels.LocalRotation, TweenCourses.ShakeTurn, new Vector4(degrees, 0), seconds, swings);
-
-    public static Tween ShakeScale(this SceneObject thing, Vector3 width, float seconds, int swings = 10) =>
-        thing.Start(PoseChannels.Scale, TweenCourses.Shake, new Vector4(width, 0), seconds, swings);
 
     static Tween Start(this SceneObject thing, TweenChannel channel, Vector3 to, float seconds) =>
         thing.Start(channel, TweenCourses.Straight, new Vector4(to, 0), seconds);

@@ -30,8 +30,6 @@ static class TweenCourses
     /// <summary>Along the target and back beyond the start, weaker each time, to rest where it began.</summary>
     internal static Vector4 Punch(TweenRun run, float share) => run.From + new Vector4(PunchAt(run, share), 0);
 
-    internal static Vector4 PunchTurn(TweenRun run, float share) => Turned(run, PunchAt(run, share));
-
     /// <summary>A tremble as wide as the target that dies away.</summary>
     internal static Vector4 Shake(TweenRun run, float share) => run.From + new Vector4(ShakeAt(run, share), 0);
 

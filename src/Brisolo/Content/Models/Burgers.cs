@@ -18,7 +18,6 @@ static class Burgers
         Models.Add("Burger4", Taco, Fine);
         Models.Add("Burger5", Pizza, Fine);
         Models.Add("Hotdog", Hotdog, Fine);
-        Models.Add("Patty", shape => shape.Paint(Palette.Patty).Cylinder(default, 0.25f, 0.07f, 0.02f));
     }
 
     internal static void Classic(Shape shape)

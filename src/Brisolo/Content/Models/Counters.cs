@@ -17,7 +17,6 @@ static class Counters
     internal static void Define()
     {
         Looks.Define();
-        Models.Add("CashRegister", CashRegister);
         Models.Add("Tray", Tray);
     }
 

@@ -10,8 +10,6 @@ static class Packages
             Add($"Package{stageId + 1}", () => StageLayouts.ThemeOf(stageId).Main);
         Add("ExpandStagePackage1", static () => Palette.Mint);
         Models.Add("TakeOutPackage", Bag);
-        Models.Add("PackageSheets", shape => shape.Paint("#E9C79B")
-            .Row(5, new(0.006f, 0.036f, 0.004f), sheet => sheet.Box(new(0, 0.072f, 0), new(0.5f, 0.028f, 0.4f), 0)));
     }
 
     static void Add(string name, Func<Color> color)

@@ -22,14 +22,9 @@ static class Tables
     {
         Looks.Define();
         WithChairs.Define();
-        Models.Add("BarTable", shape => shape
-            .Paint(Palette.Iron).Cylinder(default, 0.26f, 0.05f).Cylinder(default, 0.05f, 1, 0)
-            .Paint(Palette.Wood).Cylinder(new(0, 1, 0), 0.4f, 0.07f));
         Models.Add("BarStool", shape => shape
             .Paint(Palette.Iron).Cylinder(default, 0.18f, 0.04f, 0.01f).Cylinder(default, 0.035f, 0.66f, 0).Ring(new(0, 0.26f, 0), 0.13f, 0.018f)
             .Paint(Palette.Coral).Cylinder(new(0, 0.64f, 0), 0.2f, 0.1f, 0.04f));
-        Models.Add("Napkins", shape => shape.Paint(Palette.Iron).Box(default, new(0.16f, 0.1f, 0.12f), 0.02f)
-            .Paint(Palette.White).Box(new(0, 0.06f, 0), new(0.12f, 0.09f, 0.06f), 0.01f));
     }
 
     static void Plain(Shape shape, Theme theme) => shape

@@ -13,9 +13,6 @@ static class WallThings
         Models.Add("MenuBoard", MenuBoard);
         Models.Add("Clock", Clock);
         Models.Add("WallShelf", WallShelf);
-        Models.Add("WallLamp", shape => shape
-            .Paint(Palette.Gold).Box(new(0, 1.75f, 0.03f), new(0.12f, 0.2f, 0.06f), 0.02f).Capsule(new(0, 1.85f, 0.05f), new(0, 1.95f, 0.2f), 0.025f)
-            .Paint("#FFF2B8").Cone(new(0, 1.9f, 0.22f), 0.17f, 0.1f, 0.2f, 0.02f));
         Models.Add("Pans", Pans);
     }
 

@@ -17,7 +17,6 @@ static class Foods
         Pictures.AddIcon("IconShake", Shake);
         Pictures.AddIcon("IconCoffee", Coffee);
         Pictures.AddIcon("IconHotdog", Hotdog);
-        Pictures.AddIcon("IconChicken", Chicken);
         Pictures.AddIcon("IconIcecream", Icecream);
         Pictures.AddIcon("IconPineapple", Refreshments.Emblem);
         Pictures.AddIcon("IconCake", Cake);
@@ -70,14 +69,6 @@ static class Foods
         .Rect(-46, -12, 92, 23, 11.5f).Solid("#D9532F")
         .Rect(-41, 2, 82, 24, 12).Solid(Bun)
         .Path("M-34 -3C-26 -12 -22 6 -14 -3S-2 6 6 -3 18 6 26 -3 34 -6 36 -3").Stroke(Cheese, 6));
-
-    static void Chicken(Pen pen) => pen
-        .Path("M56 58L74 76").Stroke("#C9BBA4", 17).Stroke("#FFF6E3", 9)
-        .Circle(80, 74, 8).Solid("#FFF6E3", 4)
-        .Circle(73, 82, 8).Solid("#FFF6E3", 4)
-        .Path("M12 34C12 16 30 8 46 14 64 21 72 40 64 56 58 68 42 68 30 60 18 52 12 46 12 34Z").Solid("#D98236")
-        .Path("M22 32C24 24 31 20 38 21").Stroke(Color.White.WithAlpha(0.55f), 5)
-        .Path("M40 34L42 35M52 44L54 46M34 47L36 48").Stroke("#A85A1E", 5);
 
     static void Icecream(Pen pen) => pen
         .Path("M24 48H72L52 89Q48 94 44 89Z").Solid("#E8A860")

@@ -12,8 +12,6 @@ static class Moods
         Pictures.AddIcon("IconHeart", Heart);
         Pictures.AddIcon("IconAnger", pen => pen
             .Path("M38 12C40 30 30 38 12 38M58 12C56 30 66 38 84 38M38 84C40 66 30 58 12 58M58 84C56 66 66 58 84 58").Stroke("#B52B2B", 16).Stroke(Alarm, 9));
-        Pictures.AddIcon("IconExclamation", pen => pen
-            .Path("M48 14V56M48 79V80").Stroke(IconPen.RimOf(Alarm), 25).Stroke(Alarm, 17));
         Pictures.AddIcon("IconSleep", pen => pen
             .Text("Z", 32, 62, 62).Stroke("#3F6FC4", 8).Fill("#8FC4FF")
             .Text("Z", 66, 34, 42).Stroke("#3F6FC4", 7).Fill("#8FC4FF"));
@@ -21,7 +19,6 @@ static class Moods
         Pictures.AddIcon("IconSeat", Chair);
         Pictures.AddIcon("IconHappy", Laugh);
         Pictures.AddIcon("IconSad", pen => Face(pen, "#8FC4FF", "M34 68Q48 52 62 68", "M35 42V44M61 42V44"));
-        Pictures.AddIcon("IconAngry", pen => Face(pen, Inks.Coral, "M34 68Q48 54 62 68", "M28 34L41 41M68 34L55 41M36 47V49M60 47V49"));
         Pictures.AddIcon("IconCall", pen => pen
             .Path("M18 66C18 34 30 26 48 26S78 34 78 66Z").Solid(Joy)
             .Rect(10, 66, 76, 13, 6.5f).Solid("#E3A22E")

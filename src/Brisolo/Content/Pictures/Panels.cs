@@ -31,7 +31,6 @@ static class Panels
         AddFlat("DarkPill", 28, Inks.Ink.WithAlpha(0.85f));
         AddBalloon("Balloon", Inks.Paper);
         AddBalloon("BalloonYellow", "#FFE48A");
-        AddBalloon("BalloonPink", "#FFD0DF");
         AddRibbon("RibbonRed", Inks.Red);
         AddRibbon("RibbonBlue", Inks.Blue);
         AddRibbon("RibbonPurple", Inks.Purple);
@@ -47,7 +46,6 @@ static class Panels
         Pictures.Add("Glow", () => new Picture(256, 256, pen => pen.Circle(128, 128, 128).Glow(Color.White.WithAlpha(0.9f), Color.White.WithAlpha(0))));
         Pictures.Add("RoundHole", () => new Picture(256, 256, pen => pen.Circle(128, 128, 188).Stroke(Color.White, 120)));
         Pictures.Add("Rays", () => new Picture(512, 512, Rays));
-        Pictures.Add("Shade", () => new Picture(64, 64, pen => pen.Rect(0, 0, 64, 64).Gradient(Inks.Ink.WithAlpha(0.45f), Inks.Ink.WithAlpha(0))));
         Pictures.Add("BatteryShell", () => new Picture(44, 68, pen => pen.Rect(13, 0, 18, 12, 4).Fill(Color.White).Rect(0, 6, 44, 62, 10).Fill(Color.White).Rect(5, 11, 34, 52, 6).Fill(Inks.Ink)
             .Path("M25 18L13 39H21L19 55 31 33H23Z").Fill(Inks.Yellow)));
         Pictures.Add("KeyCap", () => new Picture(60, 60, pen => pen.Rect(0, 4, 60, 56, 13).Fill(Inks.Grey).Rect(0, 0, 60, 52, 13).Fill(Color.White)));

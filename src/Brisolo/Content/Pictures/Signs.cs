@@ -12,8 +12,6 @@ static class Signs
     {
         Pictures.AddIcon("IconClose", pen => Bold(pen, "M24 24L72 72M72 24L24 72"));
         Pictures.AddIcon("IconTick", pen => Bold(pen, "M20 50L40 70 76 28"));
-        Pictures.AddIcon("IconPlus", pen => Bold(pen, "M48 20V76M20 48H76"));
-        Pictures.AddIcon("IconMinus", pen => Bold(pen, "M20 48H76"));
         Pictures.AddIcon("IconRight", pen => Bold(pen, "M36 20L64 48 36 76"));
         Pictures.AddIcon("IconLeft", pen => Bold(pen, "M60 20L32 48 60 76"));
         Pictures.AddIcon("IconPlay", pen => pen.Path("M32 22Q32 14 39 18L76 43Q82 48 76 53L39 78Q32 82 32 74Z").Fill(Color.White));
@@ -24,9 +22,7 @@ static class Signs
         Pictures.AddIcon("GuidePointer", pen => pen.Path(Pointer).Shadow(6, 8, Inks.Shadow).Fill(Color.White));
         Pictures.AddIcon("GuidePointerRim", pen => pen.Path(Pointer).Stroke(Color.White, 10));
         Pictures.AddIcon("IconTicked", pen => Round(pen, Inks.Green).Path("M28 49L42 63 68 34").Stroke(Color.White, 11));
-        Pictures.AddIcon("IconRefused", pen => Round(pen, Inks.Red).Path("M33 33L63 63M63 33L33 63").Stroke(Color.White, 11));
         Pictures.AddIcon("IconInfo", pen => Round(pen, Inks.Blue).Path("M48 46V68M48 29V30").Stroke(Color.White, 11));
-        Pictures.AddIcon("IconQuestion", pen => Round(pen, Inks.Purple).Text("?", 48, 48, 60).Fill(Color.White));
         Pictures.AddIcon("IconNew", pen => pen.Circle(48, 48, 34).Solid("#FF4D5A", 7).Path("M48 30V50M48 65V66").Stroke(Color.White, 11));
         Pictures.AddIcon("IconClock", Clock);
         Pictures.AddIcon("IconLock", pen => Lock(pen, "M28 44V32C28 8 68 8 68 32V44"));
@@ -38,9 +34,6 @@ static class Signs
         Pictures.AddIcon("IconHandPressed", pen => Hand(pen, 8));
         Pictures.AddIcon("IconSound", pen => Speaker(pen, "M64 34C72 42 72 54 64 62M74 24C88 38 88 58 74 72"));
         Pictures.AddIcon("IconSoundOff", pen => Speaker(pen, "M66 38L84 58M84 38L66 58"));
-        Pictures.AddIcon("IconHome", pen => pen
-            .Path("M12 48L48 15 84 48M24 44V80H72V44").Stroke(Color.White, 11)
-            .Path("M48 78V60").Stroke(Color.White, 12));
         Pictures.AddIcon("IconMusic", pen => pen
             .Path("M36 72V24L74 16V64").Stroke(Color.White, 9)
             .Oval(27, 72, 12, 10).Fill(Color.White)

@@ -16,11 +16,8 @@ static class Treasures
         Pictures.AddIcon("IconToken", Token);
         Pictures.AddIcon("IconTicket", Ticket);
         Pictures.AddIcon("IconStar", pen => Star(pen, Gold));
-        Pictures.AddIcon("IconStarEmpty", pen => Star(pen, "#CFC9DC"));
-        Pictures.AddIcon("IconCup", Cup);
         Pictures.AddIcon("IconCrown", Crown);
         Pictures.AddIcon("IconGift", Gift);
-        Pictures.AddIcon("IconChest", Chest);
         Pictures.AddIcon("IconMedal", Medal);
     }
 
@@ -85,13 +82,6 @@ static class Treasures
         .Star(48, 51, 5, 45, 25, 14).Solid(color, 5)
         .Path("M30 42L43 39 48 26").Stroke(Color.White.WithAlpha(0.65f), 5);
 
-    static void Cup(Pen pen) => pen
-        .Path("M26 24H12C10 42 18 52 32 54M70 24H84C86 42 78 52 64 54").Stroke(IconPen.RimOf(Gold), 12).Stroke(Gold, 5)
-        .Path("M24 12H72C73 40 66 58 48 60 30 58 23 40 24 12Z").Solid(Gold)
-        .Path("M43 58H53L55 74H41Z").Solid("#F0A928", 3)
-        .Rect(28, 73, 40, 13, 5).Solid("#B9743B")
-        .Star(48, 34, 5, 13, 6.5f, 3).Fill(Color.White);
-
     static void Crown(Pen pen) => pen
         .Path("M10 30Q9 25 14 27L31 42 45 16Q48 11 51 16L65 42 82 27Q87 25 86 30L78 74Q77 79 72 79H24Q19 79 18 74Z").Solid(Gold)
         .Rect(20, 64, 56, 10, 5).Fill("#FFE08A")
@@ -104,15 +94,6 @@ static class Treasures
         .Rect(14, 42, 68, 44, 8).Solid(Palette.Pink)
         .Rect(8, 28, 80, 19, 7).Solid("#FFA6C0")
         .Rect(40, 28, 16, 58).Solid("#FFE08A", 3);
-
-    static void Chest(Pen pen) => pen
-        .Rect(10, 42, 76, 42, 8).Solid("#B9743B")
-        .Path("M10 46C10 22 22 14 48 14S86 22 86 46Z").Solid("#D08A4C")
-        .Path("M10 47H86").Stroke("#FFD45E", 8)
-        .Rect(22, 16, 9, 68, 3).Fill("#FFD45E")
-        .Rect(65, 16, 9, 68, 3).Fill("#FFD45E")
-        .Rect(38, 38, 20, 22, 6).Solid(Gold, 3)
-        .Circle(48, 48, 4).Fill("#7A4A1E");
 
     static void Medal(Pen pen) => pen
         .Path("M26 6H44L56 40H38ZM70 6H52L40 40H58Z").Solid(Inks.Red, 3)
