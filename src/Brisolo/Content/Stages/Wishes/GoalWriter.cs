@@ -11,7 +11,7 @@ sealed class GoalWriter(ThingFinder things)
         SceneObject[] pads = [.. offers.Where(offer => !offer.IsUpgrade).Select(offer => things.PlaceOf(offer.Station))];
         var goal = new Progress
         {
-            checkObjects = wish.IsClosed ? null : [.. Purchase.In(wish.After!).Select(ShownOnceBought)],
+            checkObjects = [.. Purchase.In(wish.After!).Select(ShownOnceBought)],
             createObjects = [.. pads.Where(pad => !IsPlot(pad))],
             upgradeAreaObjects = [.. offers.Where(offer => offer.IsUpgrade).Select(offer => things.UpgradePadOf(offer.Station))],
             districtAreaObjects = [.. pads.Where(IsPlot)],

@@ -4,8 +4,7 @@ namespace Brisolo.Content;
 /// <param name="Row">The row of goals to which it belongs.</param>
 /// <param name="Gives">Names of stations with blanks between them; "Counter1+1" is the first upgrade of Counter1.</param>
 /// <param name="After">What must be bought first. Without it: all that the wish before it in its row gives.</param>
-/// <param name="IsClosed">Its stations do not work yet. The goal keeps its place in its row, and is never reached.</param>
-public sealed record Wish(GoalRow Row, string Gives, string? After = null, bool IsClosed = false)
+public sealed record Wish(GoalRow Row, string Gives, string? After = null)
 {
     /// <summary>A fixed price in money units, paid from the start money. All other prices follow from the place in the list.</summary>
     public int? OpeningPrice { get; init; }
@@ -14,5 +13,5 @@ public sealed record Wish(GoalRow Row, string Gives, string? After = null, bool 
     public bool IsQuiet { get; init; }
 
     /// <summary>A goal that gives nothing, so that the last purchase of a row counts as progress too.</summary>
-    public static Wish Done(GoalRow row, string? After = null, bool IsClosed = false) => new(row, "", After, IsClosed);
+    public static Wish Done(GoalRow row, string? After = null) => new(row, "", After);
 }
