@@ -9,7 +9,6 @@ public sealed class DeliveryView : PrizeWindow
 {
     const float Width = 680;
 
-    readonly char[] timer = new char[16];
     DeliveryMap map = null!;
     OfferButton forVideo = null!;
     Label done = null!;
@@ -59,8 +58,7 @@ public sealed class DeliveryView : PrizeWindow
 
     protected override void Refresh()
     {
-        TimerTexts.WriteDays(timer, shownMinutes = MinutesLeft);
-        timeLeft.WriteTimer(timer);
+        timeLeft.WriteDays(shownMinutes = MinutesLeft);
         map.Show(Delivery.Stops, Delivery.StopsDone);
         forVideo.Show(string.Format(null, LocaleKey.DELIVERY_NEXT.Locale(), Delivery.StopsDone + 1, Delivery.Stops.Count), Delivery.HasStopLeft);
         (forVideo.Button.Interactable, done.Object.Parent!.Active) = (true, !Delivery.HasStopLeft);

@@ -12,7 +12,6 @@ public sealed class RollingOfferView : Window
 {
     const float Width = 680;
 
-    readonly char[] timer = new char[16];
     OfferPath path = null!;
     Label _txtTimer = null!;
     Label round = null!;
@@ -89,11 +88,7 @@ public sealed class RollingOfferView : Window
             RefreshTimer();
     }
 
-    void RefreshTimer()
-    {
-        TimerTexts.WriteDays(timer, shownMinutes = Math.Max(RollingOfferManager.MinutesLeft, 0));
-        _txtTimer.WriteTimer(timer);
-    }
+    void RefreshTimer() => _txtTimer.WriteDays(shownMinutes = Math.Max(RollingOfferManager.MinutesLeft, 0));
 
     void CloseUnlessTutorial()
     {

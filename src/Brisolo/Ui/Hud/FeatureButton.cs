@@ -8,11 +8,8 @@ namespace Brisolo;
 /// </summary>
 public sealed class FeatureButton
 {
-    const int DayTimerLetters = 11;
-
     readonly Button button;
     readonly ETutorialType? tutorial;
-    readonly char[] timer = new char[DayTimerLetters];
 
     internal FeatureButton(SceneObject column, string name, string icon, ETutorialType? tutorial = null)
     {
@@ -47,11 +44,7 @@ public sealed class FeatureButton
     }
 
     /// <summary>As "1d 02h 05m". The <see cref="Caption"/> then has the text for the feature's own window.</summary>
-    public void ShowTimeLeft(TimeSpan left)
-    {
-        TimerTexts.WriteDays(timer, (float)Math.Max(0, left.TotalMinutes));
-        Caption.WriteTimer(timer);
-    }
+    public void ShowTimeLeft(TimeSpan left) => Caption.WriteDays((float)Math.Max(0, left.TotalMinutes));
 
     void Refresh(bool isAnimation)
     {

@@ -6,6 +6,8 @@ namespace Brisolo;
 /// </summary>
 public static class TimerTexts
 {
+    internal const int RoomForDays = 16;     // letters
+
     const int SecondsInMinute = 60;
     const int MinutesInHour = 60;
     const int MinutesInDay = 24 * MinutesInHour;
@@ -25,7 +27,7 @@ public static class TimerTexts
     }
 
     /// <summary>Minutes as "2d 02h 00m", or "1h 30m" on the last day. The array needs room for 11 letters.</summary>
-    public static void WriteDays(char[] timer, float boostTime)
+    public static void WriteDays(Span<char> timer, float boostTime)
     {
         (int days, int hours, int minutes) = Split(boostTime);
         Fill(timer, days > 0 ? $"{days}d {hours:00}h {minutes:00}m" : $"{hours}h {minutes:00}m");
@@ -45,9 +47,9 @@ public static class TimerTexts
         return (days, rest / MinutesInHour, rest % MinutesInHour);
     }
 
-    static void Fill(char[] timer, string text)
+    static void Fill(Span<char> timer, string text)
     {
         text.CopyTo(timer);
-        timer.AsSpan(text.Length).Clear();
+        timer[text.Length..].Clear();
     }
 }

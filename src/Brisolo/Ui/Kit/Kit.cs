@@ -104,4 +104,12 @@ public static class Kit
         int end = timer.IndexOf('\0');
         label.Write(end < 0 ? timer : timer[..end]);
     }
+
+    /// <summary>Minutes as "2d 02h 00m", or "1h 30m" on the last day.</summary>
+    public static void WriteDays(this Label label, float minutes)
+    {
+        Span<char> timer = stackalloc char[TimerTexts.RoomForDays];
+        TimerTexts.WriteDays(timer, minutes);
+        label.WriteTimer(timer);
+    }
 }
