@@ -31,6 +31,9 @@ public sealed class Wallet : IFeature, ITellsState
 
     public int CurEventMoneyIndex => Game.IsEventStage() ? CurMoneyIndex : Game.CurrentEventStageId;
 
+    /// <summary>What the current restaurant earns and pays in.</summary>
+    public static ECurrencyType CurrentMoney => Game.IsEventStage() ? ECurrencyType.Money_Event : ECurrencyType.Money;
+
     /// <summary>On an event, the purse of the restaurant that the player came from.</summary>
     public int MainPurse => Game.IsEventStage() ? Game.GetStageData(Game.PrevMainStageId)?.money_index ?? GetMainMoneyIndex : GetMainMoneyIndex;
 

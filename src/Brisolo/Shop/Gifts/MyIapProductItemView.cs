@@ -38,7 +38,7 @@ public sealed class MyIapProductItemView : Component
 
     protected override void OnEnable()
     {
-        ECurrencyType money = Singletons.gameManager.IsEventStage() ? ECurrencyType.Money_Event : ECurrencyType.Money;
+        ECurrencyType money = Wallet.CurrentMoney;
         amounts.Text = $"{AmountOf(money, item.Money)}  {AmountOf(ECurrencyType.Jewel, item.Jewels)}".Trim();
         RefreshUi();
         rvGo.Active = GameTest.IsVideoIconShow();

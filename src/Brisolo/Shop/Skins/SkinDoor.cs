@@ -25,14 +25,14 @@ public sealed class SkinDoor : IFeature
             return;
         if (behindDoors)
             Rv.AD.CloseHutui();
-        Pass(behindDoors, () =>
+        TransitionManager.Pass(behindDoors, () =>
         {
             VirtualJoystick.Instance?.JoystickClear();
             Ui.PopupView.Open(Game.ABSkinRoom == ShopMode ? EPopupView.SKIN : EPopupView.SKINROOM, isStack: true, complete: complete);
         });
     }
 
-    public static void Close(bool behindDoors, Action? complete) => Pass(behindDoors, () =>
+    public static void Close(bool behindDoors, Action? complete) => TransitionManager.Pass(behindDoors, () =>
     {
         Ui.PopupView.Close(EPopupView.SKIN);
         Ui.PopupView.Close(EPopupView.SKINROOM);
@@ -60,13 +60,5 @@ public sealed class SkinDoor : IFeature
         Game.JewelChange += OnUnlockSkinEvent;
         Game.TokenChange += OnUnlockSkinEvent;
         Skins.UnlockSkinEvent += OnUnlockSkinEvent;
-    }
-
-    static void Pass(bool behindDoors, Action change)
-    {
-        if (behindDoors)
-            Singletons._transitionManager.BehindDoors(change);
-        else
-            change();
     }
 }

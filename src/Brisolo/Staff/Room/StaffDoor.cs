@@ -28,29 +28,15 @@ public sealed class StaffDoor : IFeature
     /// <summary>A blocked wish is forgotten, and <paramref name="complete"/> is not called.</summary>
     public static void Open(bool isForceOpen, bool behindDoors, Action? complete)
     {
-        if (!HasScreen || !Common.Helper.ShowEnable(isForceOpen, IsTutorial))
-            return;
-        if (behindDoors)
-            Singletons._transitionManager.BehindDoors(Show);
-        else
-            Show();
-
-        void Show() => Ui.PopupView.Open(Popup, isStack: true, complete: complete);
+        if (HasScreen && Common.Helper.ShowEnable(isForceOpen, IsTutorial))
+            TransitionManager.Pass(behindDoors, () => Ui.PopupView.Open(Popup, isStack: true, complete: complete));
     }
 
-    public static void Close(bool behindDoors, Action? complete)
+    public static void Close(bool behindDoors, Action? complete) => TransitionManager.Pass(behindDoors, () =>
     {
-        if (behindDoors)
-            Singletons._transitionManager.BehindDoors(Hide);
-        else
-            Hide();
-
-        void Hide()
-        {
-            Ui.PopupView.Close(Popup);
-            complete?.Invoke();
-        }
-    }
+        Ui.PopupView.Close(Popup);
+        complete?.Invoke();
+    });
 
     /// <summary>Shows or hides the button. Unless it is only restored, it pops in.</summary>
     public void ShowButton(bool isShown, bool isLoadReward)

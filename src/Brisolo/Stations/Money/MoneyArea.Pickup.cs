@@ -79,7 +79,7 @@ public sealed partial class MoneyArea
     {
         Game.SaveMoneyFile();
         if (swept.Notes >= LeastNotesToAnnounce)
-            GetCurrencyUIManager.ShowCurrencyUI(swept.Worth, Game.IsEventStage() ? ECurrencyType.Money_Event : ECurrencyType.Money);
+            GetCurrencyUIManager.ShowCurrencyUI(swept.Worth, Wallet.CurrentMoney);
         swept = default;
     }
 

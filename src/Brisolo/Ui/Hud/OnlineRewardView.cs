@@ -40,7 +40,7 @@ sealed class OnlineRewardView
 
     internal void Show(long much, long little, bool isVideoReady)
     {
-        ECurrencyType money = Singletons.gameManager.IsEventStage() ? ECurrencyType.Money_Event : ECurrencyType.Money;
+        ECurrencyType money = Wallet.CurrentMoney;
         ForVideo.Show(Amounts.Of(money, much), isVideoReady);
         ForJewels.Show(Amounts.Of(money, much), !isVideoReady);
         freeText.Text = SingleShare + Amounts.Of(money, little);

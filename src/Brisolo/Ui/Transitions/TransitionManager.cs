@@ -31,6 +31,15 @@ public sealed class TransitionManager : Singleton<TransitionManager>
         return true;
     }
 
+    /// <summary>For screens that open and close either behind the doors or at once.</summary>
+    public static void Pass(bool behindDoors, Action change)
+    {
+        if (behindDoors)
+            Singletons._transitionManager.BehindDoors(change);
+        else
+            change();
+    }
+
     public void TransitionClose(bool isEventMap) => TransitionClose(transitionTime, isEventMap);
 
     public void TransitionClose(float time, bool isEventMap)
