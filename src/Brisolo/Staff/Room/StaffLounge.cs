@@ -13,7 +13,6 @@ sealed class StaffLounge : Component
     const float Fade = 0.1f;
     const float GrowSeconds = 0.25f;
 
-    static readonly Vector3 FarAway = new(400, 0, -400);
     static readonly Vector3 Middle = new(0, 1.15f, 0);
     static readonly Vector2 Extent = new(8.7f, 6.6f);       // metres that must be in sight
     static readonly string[] StaffKeyDance = ["Shake", "Hi", "Lookaround"];
@@ -24,12 +23,11 @@ sealed class StaffLounge : Component
 
     internal static StaffLounge Build()
     {
-        var place = new SceneObject("StaffLounge", active: false) { LocalPosition = FarAway };
+        var place = new SceneObject("StaffLounge", active: false) { LocalPosition = Offstage.Lounge };
         new SceneObject("Lamp", place) { LocalAngles = new Vector3(44, 36, 0) }.Add<Sun>();
-        var rig = new SceneObject("Rig", place) { LocalPosition = Middle, LocalAngles = new Vector3(27, 45, 0) };
         return place.Add<StaffLounge>(lounge =>
         {
-            lounge.camera = new SceneObject("LoungeCamera", rig).Add<Camera>(camera => camera.Background = Inks.Backdrop);
+            lounge.camera = Offstage.AddCamera(place, "LoungeCamera", Middle, new Vector3(27, 45, 0));
             foreach ((float x, float z, float facing, _) in StaffRoomModel.Seats)
                 lounge._aniStaffs.Add(new SceneObject("Seat", place, active: false) { LocalPosition = new Vector3(x, 0, z), LocalAngles = new Vector3(0, facing, 0) }.Add<Animator>());
         });

@@ -10,8 +10,6 @@ sealed class DrawDirectionObjectController : Component
     const float SecondsBeforeResume = 0.5f;
     const float SecondsBeforeEnd = 0.5f;
 
-    static readonly Vector3 FarAway = new(-400, 0, 400);
-
     CamObject _camObject = null!;
     FileObject _fileObject = null!;
     DoorObject _doorObject = null!;
@@ -28,7 +26,7 @@ sealed class DrawDirectionObjectController : Component
     internal event Action? ReadyEvent;
 
     internal static DrawDirectionObjectController Build() =>
-        new SceneObject("DrawSet", active: false) { LocalPosition = FarAway }.Add<DrawDirectionObjectController>(static set => set.Furnish(set.Object));
+        new SceneObject("DrawSet", active: false) { LocalPosition = Offstage.Shows }.Add<DrawDirectionObjectController>(static set => set.Furnish(set.Object));
 
     internal void Set(IReadOnlyList<int> sortedNewDrawStaffIds)
     {

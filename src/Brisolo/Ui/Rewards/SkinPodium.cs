@@ -11,7 +11,6 @@ sealed class SkinPodium : Component
     const float CameraSize = 2.2f;          // metres
     const float AimHeight = 0.75f;          // metres
 
-    static readonly Vector3 FarAway = new(-400, 0, -400);
     static readonly Vector3 CameraAngles = new(14, 0, 0);
 
     ParticleSystem? _unlockParticle;
@@ -20,11 +19,9 @@ sealed class SkinPodium : Component
 
     internal static SkinPodium Build()
     {
-        var place = new SceneObject("SkinPodium", active: false) { LocalPosition = FarAway };
+        var place = new SceneObject("SkinPodium", active: false) { LocalPosition = Offstage.Podium };
         Models.AddTo(place, "Podium");
-        var pivot = new SceneObject("Rig", place) { LocalPosition = new Vector3(0, AimHeight, 0), LocalAngles = CameraAngles };
-        new SceneObject("PodiumCamera", pivot) { LocalPosition = new Vector3(0, 0, -MyCamera.Distance) }
-            .Add<Camera>(camera => (camera.Size, camera.Background) = (CameraSize, Inks.Backdrop));
+        Offstage.AddCamera(place, "PodiumCamera", new Vector3(0, AimHeight, 0), CameraAngles).Size = CameraSize;
         return place.Add<SkinPodium>(podium =>
         {
             podium.Model = new SceneObject("Model", place) { LocalAngles = new Vector3(0, 180, 0) }.Add<PlayerSkin>();

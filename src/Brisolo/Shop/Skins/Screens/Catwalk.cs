@@ -11,7 +11,6 @@ sealed class Catwalk : Component
     const float SecondsToShowOff = 3.4f;
     const float Fade = 0.15f;
 
-    static readonly Vector3 FarAway = new(-400, 0, 400);
     static readonly Vector3 Middle = new(0, 0.98f, 0);
     static readonly Vector2 Extent = new(4.2f, 3.3f);       // metres that must be in sight
     static readonly Vector3 Facing = new(0, 180, 0);
@@ -26,13 +25,12 @@ sealed class Catwalk : Component
 
     internal static Catwalk Build()
     {
-        var place = new SceneObject("Catwalk", active: false) { LocalPosition = FarAway };
+        var place = new SceneObject("Catwalk", active: false) { LocalPosition = Offstage.Shows };
         Models.AddTo(place, "Catwalk").LocalAngles = Facing;
         new SceneObject("Lamp", place) { LocalAngles = new Vector3(38, 22, 0) }.Add<Sun>();
-        var rig = new SceneObject("Rig", place) { LocalPosition = Middle, LocalAngles = new Vector3(14, 0, 0) };
         return place.Add<Catwalk>(stage =>
         {
-            stage.camera = new SceneObject("CatwalkCamera", rig).Add<Camera>(camera => camera.Background = Inks.Backdrop);
+            stage.camera = Offstage.AddCamera(place, "CatwalkCamera", Middle, new Vector3(14, 0, 0));
             stage.Model = new SceneObject("Model", place).Add<PlayerSkin>();
             stage._ptcUnlock = Effects.AddTo(new SceneObject("Confetti", place) { LocalScale = new Vector3(0.45f) }, "ConfettiRain");
         });

@@ -7,7 +7,6 @@ sealed class MapWorld
 {
     const float WideZoom = 1.4f;
 
-    static readonly Vector3 FarAway = new(500, 0, 0);
     static readonly Vector3 SunAngles = new(52, -35, 0);
 
     internal MapWorld(int stages)
@@ -21,7 +20,7 @@ sealed class MapWorld
         Airplane = Models.AddTo(Object, "MapAirplane", isShown: false);
     }
 
-    internal SceneObject Object { get; } = new("WorldMap", active: false) { LocalPosition = FarAway };
+    internal SceneObject Object { get; } = new("WorldMap", active: false) { LocalPosition = Offstage.Map };
 
     internal Camera Camera { get; }
 
