@@ -36,6 +36,13 @@ public sealed partial class GameCtrl
         gift.SecondsLeft = enable ? GiftSeconds : -1;
     }
 
+    /// <summary>The gifts last only as long as the player stays in the restaurant.</summary>
+    public void EndGifts()
+    {
+        SetPremiumOrGrowEndTime(GiftType.growthoffer, enable: false);
+        SetPremiumOrGrowEndTime(GiftType.premiumpro, enable: false);
+    }
+
     /// <summary>Counts one video toward a pack. True when that earns it.</summary>
     public bool WatchJewelSucc(GiftType type)
     {

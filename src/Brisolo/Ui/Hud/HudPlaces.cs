@@ -12,6 +12,7 @@ public sealed class HudPlaces
     const int AboveWindows = 11;
     const float StarBarHeight = 112;
     const float Margin = 16;
+    const float CookAboveMiddle = 50;
     const float CardsHeight = 330;      // kept free at the bottom, for cards and the guide's text
 
     readonly CanvasGroup everything;
@@ -63,6 +64,14 @@ public sealed class HudPlaces
         Show(everything, isShown);
         if (withJoystick)
             ShowJoystick(isShown);
+    }
+
+    /// <summary>Lets an arrow circle the cook, who is always in the middle. Everything else lies over it.</summary>
+    internal void AddGuideArrow(SceneObject arrow)
+    {
+        arrow.SetParent(Edges, keepWorldPose: false);
+        arrow.SiblingIndex = 0;
+        arrow.GetOrAdd<UiRect>().Pin(Anchor.Center, 0, CookAboveMiddle);
     }
 
     internal void ShowEdges(bool isShown) => Show(Edges.Get<CanvasGroup>()!, isShown);

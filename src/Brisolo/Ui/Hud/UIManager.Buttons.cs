@@ -13,12 +13,7 @@ public sealed partial class UIManager
 
     public void BoingBtn(UiRect button) => StartRoutine(HudButtons.IBoingBtn(button));
 
-    /// <summary>The gifts that a video has won last only as long as the player stays in the restaurant.</summary>
-    public void ChangeMap()
-    {
-        Rv.GameCtrl.inst.SetPremiumOrGrowEndTime(Rv.GameCtrl.GiftType.growthoffer, enable: false);
-        Rv.GameCtrl.inst.SetPremiumOrGrowEndTime(Rv.GameCtrl.GiftType.premiumpro, enable: false);
-    }
+    public void ChangeMap() => Rv.GameCtrl.inst.EndGifts();
 
     public void OpenFocusGoalButton() => _focusGoalButton.Object.Active = true;
 
