@@ -5,7 +5,13 @@ namespace Brisolo.Tests;
 /// <summary>The real game, started and played without a window. Switches are written "AB_DRAW=1".</summary>
 static class Restaurant
 {
+    public static readonly DateTime FirstDay = new(2026, 1, 31);
+
     public static Player Cook => Singletons.gameManager.CurStage.Player;
+
+    /// <summary>Only starts the game: no frame has run.</summary>
+    public static void Launch(DateTime date, string folder = "", params string[] switches) =>
+        Launcher.Start(switches.Aggregate(new GameOptions { Seed = 1, Date = date, DataFolder = folder }, static (options, setting) => options.WithSwitch(setting)));
 
     /// <summary>Starts the game as players do, from a folder of saves or anew, and lets time pass until the player may walk.</summary>
     public static void Begin(string folder = "", params string[] switches)
@@ -17,15 +23,14 @@ static class Restaurant
     /// <summary>The moment in which the restaurant has just been put up, as it was left.</summary>
     public static void Enter(string folder = "", params string[] switches)
     {
-        var options = new GameOptions { Seed = 1, Date = new DateTime(2026, 1, 31), DataFolder = folder };
-        Launcher.Start(switches.Aggregate(options, static (so, setting) => so.WithSwitch(setting)));
+        Launch(FirstDay, folder, switches);
         RunUntil(() => Singletons.gameManager.Exists(), seconds: 10);
     }
 
     /// <summary>Starts a new game in the restaurant with that id.</summary>
     public static void EnterStage(int stageId)
     {
-        Launcher.Start(new GameOptions { Seed = 1, Date = new DateTime(2026, 1, 31) });
+        Launch(FirstDay);
         Preferences.SetInt("StageIndex", stageId);
         RunUntil(() => Singletons.gameManager.Exists() && !Singletons.gameManager.isLoading, seconds: 20);
 

@@ -131,7 +131,7 @@ public sealed class OfferTests
         RunFrames(2);
         StandAt(DataSharing.Places.Single(static place => place.IsShown));
         RunUntil(Windows.IsOpen<DataSharingView>);
-        Scenes.FindAll<Button>().Find(static button => button.Object.Name == "AgreeButton")!.Click();
+        ByName.Find("AgreeButton")!.Click();
         RunFrames(2);
         DataSharing.GetBrightDataReward(Windows.Object);
         Assert.Equal((3, 1, true), (Game.Jewel, Game.BrightdataCheckCount, check.IsDone));

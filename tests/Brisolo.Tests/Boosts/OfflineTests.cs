@@ -164,7 +164,7 @@ public sealed class OfflineTests : IDisposable
     void ComeBackAfter(double seconds)
     {
         Storage.Flush();
-        Launcher.Start(new GameOptions { Seed = 1, Date = Evening.AddSeconds(seconds - secondsToStart), DataFolder = folder.Path }.WithSwitch("AB_DRAW=0"));
+        Launch(Evening.AddSeconds(seconds - secondsToStart), folder.Path, "AB_DRAW=0");
         RunUntil(() => Singletons.gameManager is { IsEndRestore: true }, seconds: 10);
     }
 }

@@ -212,5 +212,5 @@ public sealed class PhoneOrderTests
         GameLoop.RunSeconds(0.5f);
     }
 
-    static void Press(string control) => Scenes.FindAll<Button>().Find(button => button.Object.Name == control)!.Click();
+    static void Press(string control) => ByName.Find(control)!.Click();
 }

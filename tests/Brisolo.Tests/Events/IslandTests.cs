@@ -206,7 +206,7 @@ public sealed class IslandTests : IDisposable
     {
         foreach (string control in controls)
         {
-            RunUntil(() => Controls.Pressable().Exists(shown => shown.Name == control));
+            RunUntil(() => ByName.Pressable.Contains(control));
             Shopper.Press(control);
         }
     }

@@ -140,7 +140,7 @@ sealed class Monkey(SaveFolder folder, string[] switches, int seed)
     {
         var player = new PlainPlayer(new Habits { Pointers = [static () => TutorialManager.PointedAt], Windows = Habits.Plain.Windows });
         player.PlayUntil(static () => !Game.isLoading && PlainPlayer.MayWalk && !Singletons._transitionManager.isTransitioning && Clock.Scale > 0
-            && Singletons.Joystick.IsLive && Controls.Pressable().Exists(static control => control.Name == "SettingButton"), SecondsToGetFree);
+            && Singletons.Joystick.IsLive && ByName.Pressable.Contains("SettingButton"), SecondsToGetFree);
     });
 
     static void Play(float seconds)

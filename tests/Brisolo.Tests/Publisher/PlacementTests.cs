@@ -90,7 +90,7 @@ public sealed partial class PlacementTests
     }
 
     /// <summary>Presses the control of that name, if it shows and can be pressed.</summary>
-    static Action Pressing(string control) => () => Scenes.FindAll<Button>().Find(button => button.Object.Name == control)?.Click();
+    static Action Pressing(string control) => () => ByName.Find(control)?.Click();
 
     static Offer DoubledLevel()
     {

@@ -31,8 +31,7 @@ static class Shopper
     {
         GameLoop.RunFrame();
         Storage.Flush();
-        var options = new GameOptions { Seed = 1, Date = new DateTime(2026, 1, 31).AddHours(hours), DataFolder = folder };
-        Launcher.Start(switches.Aggregate(options, static (so, setting) => so.WithSwitch(setting)));
+        Restaurant.Launch(Restaurant.FirstDay.AddHours(hours), folder, switches);
         Restaurant.RunUntil(static () => Singletons.gameManager.OrNull() is { IsEndRestore: true }, seconds: 20);
     }
 

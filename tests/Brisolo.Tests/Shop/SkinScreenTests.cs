@@ -84,7 +84,7 @@ public class SkinScreenTests
         Open(mode);
         LookAt(id);
 
-        IEnumerable<string> offered = Controls.Pressable().Select(static control => control.Name)
+        IEnumerable<string> offered = ByName.Pressable
             .Where(name => name.EndsWith("Button", StringComparison.Ordinal) && (name.StartsWith($"Skin{id}", StringComparison.Ordinal) || name[0] is 'F' or 'E'));
         Assert.Equal(buttons, string.Join(' ', offered));
     }
@@ -163,7 +163,7 @@ public class SkinScreenTests
         GameLoop.RunSeconds(0.5f);
     }
 
-    static void Press(string name) => Scenes.FindAll<Button>().Find(button => button.Object.Name == name)?.Click();
+    static void Press(string name) => ByName.Find(name)?.Click();
 
     /// <summary>The finger rests before it lets go, so that nothing slides on.</summary>
     static void Drag(Vector2 from, float across)

@@ -35,7 +35,7 @@ public sealed class SocialTests : IDisposable
     public void On_a_desktop_the_settings_offer_only_the_sound_and_remember_it()
     {
         Press("SettingButton", "SoundButton");
-        Assert.Equal(["CloseButton", "SoundButton"], Controls.Pressable().Select(static control => control.Name).Order());
+        Assert.Equal(["CloseButton", "SoundButton"], ByName.Pressable.Order());
 
         GameLoop.Quit();
         Begin(folder.Path);
@@ -126,7 +126,7 @@ public sealed class SocialTests : IDisposable
         foreach (string name in names)
         {
             GameLoop.RunSeconds(0.4f);
-            Controls.Pressable().Single(control => control.Name == name).Get<Button>()!.Click();
+            ByName.Press(name);
         }
 
         GameLoop.RunFrame();

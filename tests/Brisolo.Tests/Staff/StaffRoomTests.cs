@@ -54,7 +54,7 @@ public sealed class StaffRoomTests : IDisposable
         EnterStaffRoom(unlocked: 1);
         int price = Roster[1].UnlockCostValue * Game.MoneyUnit;
         (Game.Money, Game.Jewel) = (price - missing, 3);
-        Assert.Equal(isUnlocked, Find(StaffDoor.ButtonName).Find("RedDot")!.Active);
+        Assert.Equal(isUnlocked, ByName.Find(StaffDoor.ButtonName)!.Object.Find("RedDot")!.Active);
 
         Press("Staff2PriceButton");
         if (isUnlocked)
@@ -165,12 +165,10 @@ public sealed class StaffRoomTests : IDisposable
         Assert.Equal([Roster[0]], all.Where(static staff => staff.UnlockCostValue == 0 || staff.UnlockCostType == ECurrencyType.InApp));
     }
 
-    static SceneObject Find(string name) => Scenes.FindAll<Button>().Find(button => button.Object.Name == name)!.Object;
-
     /// <summary>Also what is scrolled out of sight.</summary>
     static void Press(string name)
     {
-        Find(name).Get<Button>()!.Click();
+        ByName.Find(name)!.Click();
         GameLoop.RunFrame();
     }
 

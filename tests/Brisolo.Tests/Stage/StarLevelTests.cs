@@ -79,7 +79,7 @@ public sealed class StarLevelTests
 
     static void Press(string button)
     {
-        Scenes.FindAll<Button>().Find(shown => shown.Object.Name == button)!.Click();
+        ByName.Find(button)!.Click();
         GameLoop.RunSeconds(0.5f);
     }
 }

@@ -12,7 +12,7 @@ public sealed class WorldMapTests
 
     static WindowStack Windows => Singletons.uiManager.Windows;
 
-    static bool HasMapButton => Controls.Pressable().Exists(static control => control.Name == "WorldMapButton");
+    static bool HasMapButton => ByName.Pressable.Contains("WorldMapButton");
 
     [Fact]
     public void An_earned_restaurant_is_reached_by_a_journey_that_nothing_interrupts_and_then_entered()

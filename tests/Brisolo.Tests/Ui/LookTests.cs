@@ -108,7 +108,7 @@ public sealed class LookTests
         ChangeType floor = Scenes.FindAll<ChangeType>().Single(static change => change.Zone.Station == Grill);
         StandAt(floor);
         GameLoop.RunSeconds(1);
-        Assert.DoesNotContain("ChangeLookButton", Pressable());
+        Assert.DoesNotContain("ChangeLookButton", ByName.Pressable);
 
         Grill.SetGrade(1);
         Mesh? own = Shown(Grill);
@@ -123,7 +123,7 @@ public sealed class LookTests
         Game.Jewel = 10;
         Change("Look3Card", "JewelLookButton");
         Assert.Equal((1, Premium, stars + 4), (Grill.grade, Grill.Look, Stars));
-        Assert.DoesNotContain("ChangeLookButton", Pressable());
+        Assert.DoesNotContain("ChangeLookButton", ByName.Pressable);
 
         static void Change(params string[] presses)
         {
@@ -169,15 +169,10 @@ public sealed class LookTests
 
     static Mesh? Shown(CoffeeMachineNode slot) => slot.coffeeMachine.gradeObjects.Single(static model => model.Active).Get<PersonView>()!.Body;
 
-    static IEnumerable<string> Pressable() => Controls.Pressable().Select(static control => control.Name);
-
     static void Press(params string[] names)
     {
         foreach (string name in names)
-        {
-            Assert.Contains(name, Pressable());
-            Controls.Pressable().Single(control => control.Name == name).Get<Button>()!.Click();
-        }
+            ByName.Press(name);
     }
 
     static void WaitForPanel()

@@ -16,8 +16,6 @@ public sealed class TutorialTests : IDisposable
 
     static UIManager Ui => Singletons.uiManager;
 
-    static string[] Pressable => [.. Controls.Pressable().Select(static control => control.Name)];
-
     public void Dispose() => folder.Dispose();
 
     [Fact]
@@ -26,17 +24,17 @@ public sealed class TutorialTests : IDisposable
         Begin(folder.Path);
         Furnish();
         Unlock(0);
-        RunUntil(() => Pressable.Contains(StaffDoor.ButtonName));
+        RunUntil(() => ByName.Pressable.Contains(StaffDoor.ButtonName));
         GameLoop.RunSeconds(1);
         SceneObject button = Ui.Places.Left.Find(StaffDoor.ButtonName)!;
-        (string[] before, Rect place) = (Pressable, button.Get<UiRect>()!.ScreenRect);
+        (string[] before, Rect place) = (ByName.Pressable, button.Get<UiRect>()!.ScreenRect);
 
         Teach(ETutorialType.StaffRoom);
         Follow(StaffDoor.ButtonName, "Staff1GetButton");
         Players.Newcomer().PlayUntil(() => PlainPlayer.MayWalk, seconds: 20);
 
         Assert.True(StaffRoomManager.CurStageStaff[0].IsUnlock);
-        Assert.Equal(before, Pressable);
+        Assert.Equal(before, ByName.Pressable);
         Assert.Equal(place, button.Get<UiRect>()!.ScreenRect);
         GameLoop.Quit();
         Begin(folder.Path);
@@ -57,7 +55,7 @@ public sealed class TutorialTests : IDisposable
         RunFrames(3);
 
         Assert.True(TutorialManager.IsCompleteTutorial(ETutorialType.Counter));
-        Assert.Contains("JewelLookButton", Pressable);
+        Assert.Contains("JewelLookButton", ByName.Pressable);
     }
 
     [Fact]
@@ -117,7 +115,7 @@ public sealed class TutorialTests : IDisposable
 
         Ui.Windows.Open<SaveLostView>();
         GameLoop.RunSeconds(5);
-        Assert.DoesNotContain("DeliveryButton", Pressable);
+        Assert.DoesNotContain("DeliveryButton", ByName.Pressable);
         Ui.Windows.PressClose();
 
         Follow("DeliveryButton");
@@ -156,7 +154,7 @@ public sealed class TutorialTests : IDisposable
             Ui.Windows.PressClose();
             PushStick(1, 0, seconds: 0.2f);
             Assert.Equal((window, place), (Ui.Windows.Top, Cook.Object.Position));
-            Assert.Equal([name], Pressable);
+            Assert.Equal([name], ByName.Pressable);
 
             var finger = new Finger();
             finger.Press(TutorialManager.PointedAt!);
