@@ -1,5 +1,3 @@
-using Brisolo;
-
 namespace Campaign;
 
 /// <summary>How long a restaurant may take, in minutes, and how long its player may wait between two purchases, in seconds.</summary>

@@ -1,4 +1,3 @@
-using Vantrel.Liftdeck.Ads;
 using static Brisolo.Tests.Restaurant;
 using static Vantrel.Liftdeck.Ads.AdsHelper;
 

@@ -1,4 +1,3 @@
-using Brisolo.Scripting;
 using Brisolo.Tests.Save;
 using Brisolo.Tests.Scripting;
 using Brisolo.Tests.Shop;

@@ -1,6 +1,5 @@
 using Brisolo.Game.Util;
 using Brisolo.InviteFriend;
-using Brisolo.Scripting;
 using Brisolo.SNSFollow;
 using Brisolo.SNSFollow.UI;
 using Brisolo.Tests.Save;

@@ -1,4 +1,3 @@
-using Brisolo.Scripting;
 using Brisolo.Tests.Play;
 using Brisolo.Tests.Save;
 using Vantrel.Statics;

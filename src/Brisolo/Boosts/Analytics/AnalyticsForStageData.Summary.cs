@@ -1,7 +1,6 @@
 using Game.StaffRoom;
 using Grades = (int[]? counterLevel, int[]? machineLevel, int[]? packageLevel, int[]? driveCounterLevel);
 using PlayerLevels = (int speedLevel, int capacityLevel, int priceLevel);
-using Vantrel.Statics;
 using WorkerLevels = (int speedLevel, int capacityLevel, int countLevel);
 
 namespace Brisolo;

@@ -1,4 +1,3 @@
-using Brisolo.Content;
 using Rv;
 using Vantrel.Liftdeck.Ads;
 using Vantrel.Statics;

@@ -1,6 +1,3 @@
-using Brisolo;
-using Brisolo.Content;
-
 namespace Rv;
 
 /// <summary>How <see cref="MyLoginScene"/> looks: a card in front of the shop. It comes before the tables are loaded, so its texts stand here.</summary>

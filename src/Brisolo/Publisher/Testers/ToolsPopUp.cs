@@ -1,5 +1,3 @@
-using Brisolo;
-
 namespace Rv;
 
 /// <summary>The publisher's window for its testers: money, jewels, and a switch for all adverts that takes effect when it closes.</summary>

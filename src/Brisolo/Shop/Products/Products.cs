@@ -147,10 +147,12 @@ public static class Products
         jewels with { Family = ProductFamily.Jewel, Discount = discount, Report = report, Offer = (mark, offer) };
 
     static Product JuniorPack(int discount, EOfferId offer) => DrawPack(ProductFamily.DrawJunior, 10, static () => StaffManager.DrawJuniorPack(3))
-        with { Discount = discount, Offer = (nameof(IsJuniorPackOffering), offer) };
+        with
+    { Discount = discount, Offer = (nameof(IsJuniorPackOffering), offer) };
 
     static Product SeniorPack(int discount, EOfferId offer) => DrawPack(ProductFamily.DrawSenior, 20, static () => StaffManager.DrawSeniorPack(1))
-        with { Discount = discount, Offer = (nameof(IsSeniorPackOffering), offer) };
+        with
+    { Discount = discount, Offer = (nameof(IsSeniorPackOffering), offer) };
 
     static Product DrawPack(ProductFamily family, int jewels, Action draw) => new()
     {

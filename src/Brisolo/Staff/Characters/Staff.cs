@@ -1,5 +1,4 @@
 using System.Collections;
-using Brisolo.Content;
 using Game.StaffRoom;
 using Vantrel.Statics;
 using Worker_State;

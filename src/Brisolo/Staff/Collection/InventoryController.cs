@@ -3,7 +3,6 @@ using System.Text.Json.Nodes;
 using Brisolo.Game.Util;
 using Brisolo.Save;
 using Vantrel.Statics;
-using Vantrel.Util;
 
 namespace Game.Staff;
 

@@ -1,7 +1,6 @@
 using System.Collections;
 using Brisolo.UI;
 using Vantrel.Liftdeck.Analytics;
-using Vantrel.Statics;
 
 namespace Brisolo;
 

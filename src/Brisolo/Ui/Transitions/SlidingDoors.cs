@@ -1,5 +1,3 @@
-using Brisolo.Content;
-
 namespace Brisolo;
 
 /// <summary>Two doors that meet in the middle of the screen. One brings a plate, the other the food on it, and a sign that swings.</summary>

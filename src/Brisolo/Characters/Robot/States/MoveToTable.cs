@@ -1,5 +1,4 @@
 using System.Collections;
-using Brisolo;
 
 namespace Cleaner_State;
 

@@ -1,5 +1,3 @@
-using Brisolo;
-
 namespace Worker_State;
 
 /// <summary>A kind of work that a worker takes up with empty hands.</summary>

@@ -1,5 +1,3 @@
-using Brisolo;
-
 namespace Worker_State;
 
 /// <summary>Fetches boxes from the nearest packing table, unless a switch leaves that to the cook.</summary>

@@ -15,8 +15,17 @@ static class Boulevard
 
     static readonly ParticleRecipe Leaves = new()
     {
-        Rate = 7, SourceSize = new(7, 0, 56), Direction = new(0.5f, -1, -0.3f), Fan = 25, Speed = (0.7f, 1), Sway = 0.4f, Life = (4, 4.5f),
-        Size = (0.16f, 0.24f), Spin = (-160, 160), Colors = Autumn, Mesh = Crumbs.Paper,
+        Rate = 7,
+        SourceSize = new(7, 0, 56),
+        Direction = new(0.5f, -1, -0.3f),
+        Fan = 25,
+        Speed = (0.7f, 1),
+        Sway = 0.4f,
+        Life = (4, 4.5f),
+        Size = (0.16f, 0.24f),
+        Spin = (-160, 160),
+        Colors = Autumn,
+        Mesh = Crumbs.Paper,
     };
 
     internal static void Build(Scenery put)

@@ -21,8 +21,17 @@ static class Mountains
 
     static readonly ParticleRecipe Snowfall = new()
     {
-        Rate = 14, SourceSize = new(20, 0, 20), Direction = new(0.15f, -1, -0.15f), Fan = 10, Speed = (1, 1.3f), Sway = 0.25f, Life = (4, 4.6f),
-        Size = (0.08f, 0.14f), SizeOverLife = new Curve((0, 0), (0.1f, 1), (0.9f, 1), (1, 0)), Glow = 0.8f, Mesh = Crumbs.Puff,
+        Rate = 14,
+        SourceSize = new(20, 0, 20),
+        Direction = new(0.15f, -1, -0.15f),
+        Fan = 10,
+        Speed = (1, 1.3f),
+        Sway = 0.25f,
+        Life = (4, 4.6f),
+        Size = (0.08f, 0.14f),
+        SizeOverLife = new Curve((0, 0), (0.1f, 1), (0.9f, 1), (1, 0)),
+        Glow = 0.8f,
+        Mesh = Crumbs.Puff,
     };
 
     internal static void Build(Scenery put)
