@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using Hearth;
 
@@ -63,12 +62,12 @@ static class Crowded
     {
         int steps;
 
-        internal IEnumerator Work()
+        internal async Steps Work()
         {
             while (true)
             {
                 steps++;
-                yield return Wait.Seconds(0.1f);
+                await Wait.Seconds(0.1f);
             }
         }
 

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantrel.Core.Audio;
 
 /// <summary>One piece of music at a time, or a list of them.</summary>
@@ -40,13 +38,13 @@ public sealed partial class AudioManager
         Instance._bgm.Stop();
     }
 
-    IEnumerator PlayInTurn(SoundClip[] clips, float volume, float pitch, bool loop)
+    async Steps PlayInTurn(SoundClip[] clips, float volume, float pitch, bool loop)
     {
         for (int played = 0; loop || played < clips.Length; played++)
         {
             Start(_bgm, clips[played % clips.Length], volume, pitch, loop: false, delay: 0);
             do
-                yield return null;
+                await Wait.NextFrame;
             while (_bgm.IsPlaying);
         }
     }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantrel.Util.SimpleTF;
 
 /// <summary>Flights in a bow, and shakes.</summary>
@@ -30,13 +28,13 @@ public sealed partial class SimpleTransformer2
         (Vector3 start, Vector3 middle, Vector3 end) = (target!.Position, Around(GetPosition(middleKey), middleRange), Around(GetPosition(endKey), endRange));
         return StartRoutine(Co_ChangePositionBezier(GetCurve(curveKey)!));
 
-        IEnumerator Co_ChangePositionBezier(Curve curve)
+        async Steps Co_ChangePositionBezier(Curve curve)
         {
             for (float timer = 0; timer < duration; timer += Clock.Delta)
             {
                 float passed = updateOption == EUpdateOption.FixedUpdate ? timer - (timer % FixedStep) : timer;
                 target.Position = LerpBezier(start, middle, end, curve.At(passed / duration));
-                yield return null;
+                await Wait.NextFrame;
             }
 
             target.Position = end;
@@ -54,7 +52,7 @@ public sealed partial class SimpleTransformer2
         StartRoutine(Co_Shake(target, duration / shakingCount, shakingCount, firstRange, toSmall || rangeRatio == 0 ? rangeRatio : 1 / rangeRatio));
     }
 
-    static IEnumerator Co_Shake(SceneObject target, float interval, int swings, float range, float growth)
+    static async Steps Co_Shake(SceneObject target, float interval, int swings, float range, float growth)
     {
         Vector3 origin = target.Position;
         for (int leg = 0; leg <= swings; leg++, range *= growth)
@@ -64,7 +62,7 @@ public sealed partial class SimpleTransformer2
             for (float timer = 0; timer < interval; timer += Clock.Delta)
             {
                 target.Position = Vector3.Lerp(begin, end, timer / interval);
-                yield return null;
+                await Wait.NextFrame;
             }
         }
 

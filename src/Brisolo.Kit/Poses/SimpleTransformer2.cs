@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantrel.Util.SimpleTF;
 
 /// <summary>
@@ -60,14 +58,14 @@ public sealed partial class SimpleTransformer2 : Component
                 target!, option, duration, Placement.Of(GetTransform(beginKey)!), GetTransform(endKey)!, GetCurve(curveKey)!, doneCallback, isClamped));
 
     // The end is read anew in every frame: a marker that moves is followed.
-    static IEnumerator Co_Change(
+    static async Steps Co_Change(
         SceneObject target, EOption option, float duration, Placement start, SceneObject end, Curve curve, Action? doneCallback, bool isClamped)
     {
         for (float timer = 0; timer < duration; timer += Clock.Delta)
         {
             float share = curve.At(timer / duration);
             start.Toward(Placement.Of(end), isClamped ? Math.Clamp(share, 0, 1) : share).ApplyTo(target, option);
-            yield return null;
+            await Wait.NextFrame;
         }
 
         Placement.Of(end).ApplyTo(target, option);

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantrel.Util;
 
 /// <summary>Shows other objects a frame after its own, and hides them together with it.</summary>
@@ -17,9 +15,9 @@ public sealed class VisibleFollower : Component
         SetVisibleFollowers(false);
     }
 
-    IEnumerator ShowInNextFrame()
+    async Steps ShowInNextFrame()
     {
-        yield return null;
+        await Wait.NextFrame;
         SetVisibleFollowers(true);
     }
 }

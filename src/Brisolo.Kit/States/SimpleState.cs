@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Util;
 
 namespace SimpleFSM;
@@ -33,9 +32,9 @@ public abstract class SimpleState<T>
 
     public void ChangeState(T key, object? param = null) => onChangeState?.Invoke(key, param);
 
-    public Routine? StartCoroutine(IEnumerator routine) => OwnerFor(nameof(StartCoroutine))?.StartRoutine(routine, GetType().Name);
+    public Routine? StartCoroutine(Steps routine) => OwnerFor(nameof(StartCoroutine))?.StartRoutine(routine, GetType().Name);
 
-    public void SwapCoroutine(ref Routine? slot, IEnumerator? routine) => OwnerFor(nameof(SwapCoroutine))?.SwapCoroutine(ref slot, routine, GetType().Name);
+    public void SwapCoroutine(ref Routine? slot, Steps? routine) => OwnerFor(nameof(SwapCoroutine))?.SwapCoroutine(ref slot, routine, GetType().Name);
 
     public void StopCoroutine(Routine? routine) => coroutineOwner?.ReleaseCoroutine(ref routine);
 

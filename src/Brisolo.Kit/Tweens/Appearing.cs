@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantrel.Util;
 
 /// <summary>Plain ways for a thing to come and go. While the game's clock has not begun, they are over at once.</summary>
@@ -44,25 +42,25 @@ public static class Appearing
     }
 
     /// <summary>First the ground fades in, then the contents grow.</summary>
-    public static IEnumerator ShowPopup(CanvasGroup? ground, SceneObject contents, Curve curve)
+    public static async Steps ShowPopup(CanvasGroup? ground, SceneObject contents, Curve curve)
     {
         if (ground.Exists())
-            yield return Fade(ground, 0, 1, PopupFadeSeconds);
-        yield return Scale(contents, curve, Vector3.Zero, Vector3.One, PopupGrowSeconds);
+            await Fade(ground, 0, 1, PopupFadeSeconds);
+        await Scale(contents, curve, Vector3.Zero, Vector3.One, PopupGrowSeconds);
     }
 
-    public static IEnumerator Fade(CanvasGroup group, float from, float to, float seconds) =>
+    public static Steps Fade(CanvasGroup group, float from, float to, float seconds) =>
         Over(seconds, share => group.Alpha = float.Lerp(from, to, share));
 
-    public static IEnumerator Scale(SceneObject thing, Curve curve, Vector3 from, Vector3 to, float seconds) =>
+    public static Steps Scale(SceneObject thing, Curve curve, Vector3 from, Vector3 to, float seconds) =>
         Over(seconds, share => thing.LocalScale = share < 1 ? Vector3.Lerp(from, to, Math.Clamp(curve.At(share), 0, 1)) : to);
 
-    static IEnumerator Over(float seconds, Action<float> show)
+    static async Steps Over(float seconds, Action<float> show)
     {
         for (float passed = 0; passed < seconds; passed += Clock.Delta)
         {
             show(passed / seconds);
-            yield return null;
+            await Wait.NextFrame;
         }
 
         show(1);

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantrel.Util;
 
 /// <summary>
@@ -39,18 +37,18 @@ public static partial class TweenUtil
         LoopManual(new ManualJob<T>(to, interpolate), args, doneCallback);
 
     /// <summary>A step for each frame. The first is at the beginning, whatever the clock says.</summary>
-    public static IEnumerator TweenJob(bool isLoop, ITweenJob job, Params args)
+    public static async Steps TweenJob(bool isLoop, ITweenJob job, Params args)
     {
         Func<float, float> ease = args.timeModular ?? Linear;
         for (double passed = 0; !job.IsInvalid && (isLoop || passed < args.secDuration); passed = Now(args.timeType) - args.secBegin)
         {
             float progress = isLoop ? Repeat(passed, args.secDuration) : (float)(passed / args.secDuration);
             job.Set(ease(args.isYoyo ? Yoyo(progress) : progress));
-            yield return null;
+            await Wait.NextFrame;
         }
 
         if (job.IsInvalid)
-            yield break;
+            return;
         if (args.isYoyo)
             job.SetStart();
         else

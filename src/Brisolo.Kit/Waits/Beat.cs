@@ -2,7 +2,7 @@ namespace Brisolo;
 
 /// <summary>
 /// An even beat whatever the frame rate: after a long frame several beats are due at once. Ask until the next one is:
-/// <c>while (!beat.IsDue()) yield return null;</c>
+/// <c>while (!beat.IsDue()) await Wait.NextFrame;</c>
 /// </summary>
 public class Beat(float seconds)
 {

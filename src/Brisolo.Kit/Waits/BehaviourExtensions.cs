@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Runtime.CompilerServices;
 
 namespace Vantrel.Util;
@@ -15,10 +14,10 @@ public static class BehaviourExtensions
 
     /// <summary>Stops the slot's routine and starts another in its place, if one is given.</summary>
     public static void SwapCoroutine(
-        this Component component, ref Routine? slot, IEnumerator? routine, [CallerArgumentExpression(nameof(routine))] string name = "")
+        this Component component, ref Routine? slot, Steps? routine, [CallerArgumentExpression(nameof(routine))] string name = "")
     {
         component.ReleaseCoroutine(ref slot);
-        if (routine != null)
-            slot = component.StartRoutine(routine, name);
+        if (routine is { } steps)
+            slot = component.StartRoutine(steps, name);
     }
 }

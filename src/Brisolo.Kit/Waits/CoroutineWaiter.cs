@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantrel.Util;
 
 /// <summary>
@@ -12,13 +10,13 @@ public sealed class CoroutineWaiter
 
     public void Signal() => _isWait = false;
 
-    public IEnumerator Wait() => new PromptSteps(() => TryPass(isTimeUp: false));
+    public Steps Wait() => Steps.Until(() => TryPass(isTimeUp: false));
 
     /// <summary>Waits no longer than so many real seconds.</summary>
-    public IEnumerator Wait(float timeoutSec)
+    public Steps Wait(float timeoutSec)
     {
         double? start = null;
-        return new PromptSteps(() =>
+        return Steps.Until(() =>
         {
             start ??= Clock.RealNow;
             return TryPass(isTimeUp: Clock.RealNow - start >= timeoutSec);

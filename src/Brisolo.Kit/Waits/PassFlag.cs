@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantrel.Util;
 
 /// <summary>The result of something that a routine waits for.</summary>
@@ -21,10 +19,10 @@ public sealed class PassFlag
 
     public void SetPassed(bool succeedOrFailed) => Result = succeedOrFailed ? EResult.Succeed : EResult.Failed;
 
-    public IEnumerator Wait(string? log = "") => Wait(float.PositiveInfinity, log);
+    public Steps Wait(string? log = "") => Wait(float.PositiveInfinity, log);
 
     /// <summary>Waits for a result, at most so many real seconds. <paramref name="log"/> is written in every frame of the wait.</summary>
-    public IEnumerator Wait(float timeoutSec, string? log = "")
+    public async Steps Wait(float timeoutSec, string? log = "")
     {
         double begin = Clock.RealNow;
         while (Result == EResult.None)
@@ -32,12 +30,12 @@ public sealed class PassFlag
             if (Clock.RealNow - begin >= timeoutSec)
             {
                 Result = EResult.Timeout;
-                yield break;
+                return;
             }
 
             if (log != null)
                 Log.Info(log);
-            yield return null;
+            await Hearth.Wait.NextFrame;
         }
     }
 }

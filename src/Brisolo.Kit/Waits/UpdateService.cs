@@ -1,9 +1,7 @@
-using System.Collections;
-
 namespace Vantrel.Util;
 
 /// <summary>
-/// Gives jobs one step in every frame, whatever they yield, for code that has no component of its own. Each job is a
+/// Gives jobs one step in every frame, whatever they await, for code that has no component of its own. Each job is a
 /// routine of one object that outlives scenes, and is known by a key that no other job ever gets.
 /// </summary>
 public sealed class UpdateService : Component
@@ -11,19 +9,19 @@ public sealed class UpdateService : Component
     static UpdateService? instance;
     static int lastKey;
 
-    readonly Dictionary<int, (IEnumerator Job, Action<int>? Callback)> jobs = [];
+    readonly Dictionary<int, (Steps Job, Action<int>? Callback)> jobs = [];
 
     static UpdateService Instance => instance = instance.OrNull() ?? Make();
 
     /// <summary>The first step runs at once. The callback gets the key when the job ends by itself. Adding a job again keeps its key.</summary>
-    public static int AddJob(IEnumerator job, Action<int>? callback = null)
+    public static int AddJob(Steps job, Action<int>? callback = null)
     {
-        if (job == null)
+        if (job == Steps.None)
             throw new ArgumentException("UpdateService : job is null");
         UpdateService service = Instance;
         int known = service.jobs.FirstOrDefault(entry => entry.Value.Job == job).Key;
         int key = known != 0 ? known : ++lastKey;
-        bool goesOn = job.MoveNext();
+        bool goesOn = job.Advance() != null;
         service.jobs[key] = (job, callback);
         if (!goesOn)
             service.Finish(key);
@@ -44,13 +42,13 @@ public sealed class UpdateService : Component
         return host.Add<UpdateService>();
     }
 
-    IEnumerator Advance(int key, IEnumerator job)
+    async Steps Advance(int key, Steps job)
     {
         try
         {
             do
-                yield return null;
-            while (jobs.ContainsKey(key) && job.MoveNext());
+                await Wait.NextFrame;
+            while (jobs.ContainsKey(key) && job.Advance() != null);
             Finish(key);
         }
         finally
@@ -62,7 +60,7 @@ public sealed class UpdateService : Component
 
     void Finish(int key)
     {
-        if (jobs.Remove(key, out (IEnumerator Job, Action<int>? Callback) ended))
+        if (jobs.Remove(key, out (Steps Job, Action<int>? Callback) ended))
             ended.Callback?.Invoke(key);
     }
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Zt;
 
 /// <summary>Adverts that the other side lays over a rectangle of the game's screen.</summary>
@@ -33,7 +31,7 @@ public sealed partial class ADManager
     /// <summary>A slot that is closed before it became ready never opens.</summary>
     public void CloseAd(string adName)
     {
-        if (ysEnumDics.Remove(adName, out Routine? wait))
+        if (ysEnumDics.Remove(adName, out Routine wait))
             wait.Stop();
         Write("CloseAd : " + adName);
         mInterface.CloseAd(adName);
@@ -57,10 +55,10 @@ public sealed partial class ADManager
         Answer(msgCallFunDt, param);
     }
 
-    IEnumerator ExecuteWhenAdReady(UiRect rect, string positionName)
+    async Steps ExecuteWhenAdReady(UiRect rect, string positionName)
     {
         while (!this.IsAdReady(positionName))
-            yield return Wait.Seconds(SecondsBetweenChecks);
+            await Wait.Seconds(SecondsBetweenChecks);
         Write("ExecuteWhenAdReady callback");
         if (rect.Exists())
             OpenYsAd(rect, positionName);

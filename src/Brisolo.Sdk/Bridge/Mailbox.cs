@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Reflection;
 
 namespace Zt;
@@ -19,9 +18,9 @@ sealed class Mailbox : Component
         box.StartRoutine(Deliver(objectName, method, text));
     }
 
-    static IEnumerator Deliver(string objectName, string method, string text)
+    static async Steps Deliver(string objectName, string method, string text)
     {
-        yield return null;
+        await Wait.NextFrame;
         IPlatformCalls? manager = Scenes.Roots.FirstOrDefault(root => root.Name == objectName)?.Get<IPlatformCalls>();
         if (manager?.GetType().GetMethod(method, [typeof(string)]) is { } receiver)
             receiver.Invoke(manager, BindingFlags.DoNotWrapExceptions, binder: null, [text], culture: null);

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Net;
 
 namespace Zt;
@@ -14,19 +13,19 @@ public sealed class ToolManager : MonoSingleton<ToolManager, ToolBase>, ToolBase
     public static bool IsJson(string jsonString) => JsonRecord.ReadObject(jsonString) != null;
 
     /// <summary>Posts to a server. Exactly one of the two handlers is called.</summary>
-    public static IEnumerator Request(string url, string requestParams, Action<string>? onSuccess, Action<string>? onError)
+    public static async Steps Request(string url, string requestParams, Action<string>? onSuccess, Action<string>? onError)
     {
         bool isGameData = url.Contains("postLittleGameData", StringComparison.Ordinal);
         var request = WebRequest.Post(url, requestParams, isGameData ? "application/octet-stream" : "application/x-www-form-urlencoded");
 
         // Neither the parameters nor the answer go into the log: they may hold a login or a key.
         Write("HttpRequest url = " + request.UrlWithoutQuery);
-        yield return Wait.Until(() => request.IsDone);
+        await Wait.Until(() => request.IsDone);
         if (request.Error is { } error)
         {
             Write($"HttpRequest NetworkError response: {error}, isHttpError: {request.IsHttpError}");
             onError?.Invoke(error);
-            yield break;
+            return;
         }
 
         Write($"HttpRequest responseCode:{(int)request.Status}");

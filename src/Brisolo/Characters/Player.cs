@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Text.Json.Nodes;
 using Brisolo.Scripting;
 
@@ -42,11 +41,11 @@ public sealed partial class Player : Character, ITellsState
         Singletons.followCamera.OrNull()?.MoveCamera();
     }
 
-    IEnumerator WatchHands()
+    async Steps WatchHands()
     {
         while (true)
         {
-            yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
+            await Yielders.WaitForSeconds(SecondsBetweenLooks);
             SetMaxObject();
         }
     }

@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.BuildTools;
 using Vantrel.Core.Audio;
 using Vantrel.Statics;
@@ -36,27 +35,27 @@ public sealed partial class App : Component
 
     protected override void OnStart() => StartRoutine(LoadEverything());
 
-    IEnumerator LoadEverything()
+    async Steps LoadEverything()
     {
         MarkStep(0);
         StartLog.Log("Begin");
         Object.KeepAcrossScenes();
         MarkStep(1);
-        yield return null;
+        await Wait.NextFrame;
         MarkStep(2);
-        yield return LoadTables();
+        await LoadTables();
         MarkStep(3);
         StartLog.Log("Proc AudioManager. Begin");
         AudioManager.Init();
         StartLog.Log("Proc AudioManager. End");
         MarkStep(4);
-        yield return null;
-        yield return null;
+        await Wait.NextFrame;
+        await Wait.NextFrame;
         isInitialized = true;
         StartLog.Log("End");
     }
 
-    static IEnumerator LoadTables()
+    static async Steps LoadTables()
     {
         StartLog.Log("Proc Statics. Begin");
         bool isLoading = true;
@@ -68,7 +67,7 @@ public sealed partial class App : Component
                 DataBase.SetInitialized();
         });
         while (isLoading)
-            yield return null;
+            await Wait.NextFrame;
         StartLog.Log("Proc Statics. End");
     }
 

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>Forwards: remote switches, marks and adverts.</summary>
@@ -40,7 +38,7 @@ public sealed partial class GameManager
     public void CompleteRewardAd(float popupDelay = 0) => Adverts.CompleteRewardAd();
     public bool InterstitialReady() => Breaks.InterstitialReady();
     public void ShowInterstitialAds(Action? doneCallback) => Breaks.ShowInterstitialAds(doneCallback);
-    public IEnumerator WaitShowBanner() => Breaks.WaitShowBanner();
+    public Steps WaitShowBanner() => Breaks.WaitShowBanner();
     public void NoAdCheat() => Breaks.NoAdCheat();
     public void NoRewardAdCheat() => Breaks.NoRewardAdCheat();
     public void PurchaseNoAds(bool enable) => Breaks.PurchaseNoAds(enable);

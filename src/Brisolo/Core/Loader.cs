@@ -1,4 +1,3 @@
-using System.Collections;
 using Rv;
 
 namespace Vantrel.Core;
@@ -43,11 +42,11 @@ public sealed class Loader : Component
         StartRoutine(StartGame());
     }
 
-    IEnumerator StartGame()
+    async Steps StartGame()
     {
         MyGameTj.LoadingShow();
         Object.KeepAcrossScenes();
-        yield return CO_Loading();
+        await CO_Loading();
 
         OnLoadComplete?.Invoke();
         OnLoadComplete = null;
@@ -56,29 +55,29 @@ public sealed class Loader : Component
         Object.Destroy();
     }
 
-    IEnumerator CO_Loading()
+    async Steps CO_Loading()
     {
-        yield return null;
-        yield return Yielders.WaitForSeconds(IntroSeconds);
-        yield return Yielders.WaitForSeconds(FadeSeconds);
+        await Wait.NextFrame;
+        await Yielders.WaitForSeconds(IntroSeconds);
+        await Yielders.WaitForSeconds(FadeSeconds);
 
         screen.Bar.Active = true;
         screen.Say(Dice.Pick(LoadingScreen.Messages));
         for (; !App.IsInitialized; gaugeLeft -= Clock.Delta)
         {
             ShowProgress();
-            yield return null;
+            await Wait.NextFrame;
         }
 
         Scenes.Load(NextSceneIdx);
         for (; gaugeLeft > 0; gaugeLeft -= HurryOnceReady * Clock.Delta)
         {
             ShowProgress();
-            yield return null;
+            await Wait.NextFrame;
         }
 
         ShowProgress();
-        yield return null;
+        await Wait.NextFrame;
     }
 
     void ShowProgress()

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>At the kiosk and the take-out table a customer orders by himself, and goes straight home with what he gets.</summary>
@@ -20,26 +18,26 @@ public abstract partial class CounterCustomer
         movement.WaveStart();
     }
 
-    IEnumerator ServeHimself(SelfServiceLine line)
+    async Steps ServeHimself(SelfServiceLine line)
     {
-        yield return MakeUpMind(line.Station.OrderTime);
+        await MakeUpMind(line.Station.OrderTime);
         line.Station.TakeOrder(this);
         line.Balloon.ShowOver(UnderBalloon, FoodOrder);
         while (FoodOrder.Count > 0)
-            yield return null;
-        yield return Yielders.WaitForSeconds(SecondsToPay);
+            await Wait.NextFrame;
+        await Yielders.WaitForSeconds(SecondsToPay);
         LeaveLine();
         Exit(isHappy: true);
     }
 
-    IEnumerator MakeUpMind(float seconds)
+    async Steps MakeUpMind(float seconds)
     {
         SceneObject kioskBalloon = Singletons.objectPoolManager.PopFromPoolKioskBalloon(UnderBalloon + BalloonHeight);
         kioskBalloon.Active = true;
         ThisAnimator.SetBool("Kiosk", true);
         try
         {
-            yield return Yielders.WaitForSeconds(seconds);
+            await Yielders.WaitForSeconds(seconds);
         }
         finally
         {

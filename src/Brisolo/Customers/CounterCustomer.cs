@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Content;
 
 namespace Brisolo;
@@ -65,13 +64,13 @@ public abstract partial class CounterCustomer : Customer
     }
 
     /// <summary>Until there is a seat he stays where he was served, and nobody behind him gets anything.</summary>
-    IEnumerator LookForSeat()
+    async Steps LookForSeat()
     {
         (Table Table, int Chair)? seat;
         while ((seat = FreeChairs.Find(ZoneIndex)) == null)
         {
             Balloons.ActiveNoSeatBalloon(Object.Position, ZoneIndex);
-            yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
+            await Yielders.WaitForSeconds(SecondsBetweenLooks);
         }
 
         Balloons.InActiveNoSeatBalloon(ZoneIndex);

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>On his way home a guest may buy a souvenir, use the rest room or draw a drink, but only one of these.</summary>
@@ -52,25 +50,25 @@ public sealed partial class CustomerMovement
 
     void LineUpAt(GuestRoom? room) => GoHomeAfter(room is { HasRoomInLine: true } ? WaitFor(room) : null);
 
-    void GoHomeAfter(IEnumerator? visit) => StartRoutine(Leave(visit));
+    void GoHomeAfter(Steps? visit) => StartRoutine(Leave(visit));
 
-    IEnumerator Leave(IEnumerator? visit)
+    async Steps Leave(Steps? visit)
     {
-        if (visit != null)
-            yield return visit;
-        yield return MoveToExit();
+        if (visit is { } steps)
+            await steps;
+        await MoveToExit();
     }
 
-    IEnumerator MoveToGoodsTable(GoodsTable table)
+    async Steps MoveToGoodsTable(GoodsTable table)
     {
-        yield return WalkTo(table.CustomerTargtet.Position);
+        await WalkTo(table.CustomerTargtet.Position);
         Object.TweenLookAt(table.Object.Position, SecondsToTurn);
         table.PickupGoods(customer);
-        yield return Yielders.WaitForSeconds(SecondsToBuy);
+        await Yielders.WaitForSeconds(SecondsToBuy);
     }
 
     // His place is looked up anew after every walk: somebody may have left the line meanwhile, or overtaken him.
-    IEnumerator WaitFor(GuestRoom room)
+    async Steps WaitFor(GuestRoom room)
     {
         List<Customer> line = room.waitCustomer;
         line.Add(customer);
@@ -80,12 +78,12 @@ public sealed partial class CustomerMovement
             {
                 if (place == line.IndexOf(customer))
                 {
-                    yield return null;
+                    await Wait.NextFrame;
                     continue;
                 }
 
                 place = line.IndexOf(customer);
-                yield return WalkTo(room.customerWaitPoint(place));
+                await WalkTo(room.customerWaitPoint(place));
                 Object.TweenLookAt(room.Object.Position, SecondsToTurn);
                 room.LetOvertake(customer);
             }
@@ -96,6 +94,6 @@ public sealed partial class CustomerMovement
         }
 
         if (room.HasFreePoint)
-            yield return room.Serve(customer);
+            await room.Serve(customer);
     }
 }

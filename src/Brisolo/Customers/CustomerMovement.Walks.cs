@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>Out of his line a customer finds his own way, round tables and round others.</summary>
@@ -18,49 +16,49 @@ public sealed partial class CustomerMovement
     public void MoveToTable() => StartRoutine(ICounterCustomerMove(customer.TargetTable!));
 
     /// <summary>Walks to a place and stands there.</summary>
-    public IEnumerator WalkTo(Vector3 place)
+    public async Steps WalkTo(Vector3 place)
     {
         SetOff(place);
-        yield return Reach(place);
+        await Reach(place);
     }
 
     /// <summary>The same where nobody else may walk.</summary>
-    public IEnumerator StepStraightTo(Vector3 place)
+    public async Steps StepStraightTo(Vector3 place)
     {
         StandInTheWay(true);
         SetWaiting(false);
         while (!StepTo(place))
-            yield return null;
+            await Wait.NextFrame;
         SetWaiting(true);
     }
 
-    IEnumerator ICounterCustomerMove(Table table)
+    async Steps ICounterCustomerMove(Table table)
     {
         if (table.Object.LocalScale != Vector3.One)
-            yield return Yielders.WaitForSeconds(SecondsToPopUp);
+            await Yielders.WaitForSeconds(SecondsToPopUp);
         Vector3 chair = table.chairs[customer.chairIndex].chairTargetTransform.Position;
         SetOff(chair);
-        yield return Yielders.WaitForSeconds(SecondsToMakeRoom);
+        await Yielders.WaitForSeconds(SecondsToMakeRoom);
         customer.LeaveLine();
-        yield return Reach(chair);
+        await Reach(chair);
         customer.Sit();
-        yield return customer.FoodToTable();
+        await customer.FoodToTable();
         customer.EatReady();
     }
 
-    IEnumerator MoveToExit()
+    async Steps MoveToExit()
     {
-        yield return WalkTo(WayOut());
-        yield return Object.TweenScale(Speck, SecondsToFade).Ease(Ease.InBack);
+        await WalkTo(WayOut());
+        await Object.TweenScale(Speck, SecondsToFade).Ease(Ease.InBack).UntilDone;
         customer.GoHome();
     }
 
     // He takes the last steps straight: in long frames, those who dodge each other would circle their goal for ever.
-    IEnumerator Reach(Vector3 place)
+    async Steps Reach(Vector3 place)
     {
         while (customer.navAgent.RemainingDistance > LastSteps)
-            yield return null;
-        yield return StepStraightTo(place);
+            await Wait.NextFrame;
+        await StepStraightTo(place);
     }
 
     void SetOff(Vector3 place)

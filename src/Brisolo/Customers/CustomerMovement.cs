@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>
@@ -37,14 +35,14 @@ public sealed partial class CustomerMovement : Component
 
     protected override void OnWake() => customer = Object.Get<Customer>()!;
 
-    IEnumerator WalkLine(WaitingLine<Customer> line)
+    async Steps WalkLine(WaitingLine<Customer> line)
     {
         StandInTheWay(true);
         while (true)
         {
             SetWaiting(false);
             while (!StepUp(line))
-                yield return null;
+                await Wait.NextFrame;
             SetWaiting(true);
 
             int place = line.Members.IndexOf(customer);
@@ -52,15 +50,15 @@ public sealed partial class CustomerMovement : Component
                 break;
             StopInLine(line, place);
             while (MustWait(line, place))
-                yield return null;
-            yield return Yielders.WaitForSeconds(line.Members.IndexOf(customer) * SecondsPerPlace);
+                await Wait.NextFrame;
+            await Yielders.WaitForSeconds(line.Members.IndexOf(customer) * SecondsPerPlace);
         }
 
         customer.TalkToCounter();
         while (customer.FoodOrder.Count > 0)
         {
             GuideManager.Finish(GuideIndex.Wait_Order);
-            yield return null;
+            await Wait.NextFrame;
         }
     }
 

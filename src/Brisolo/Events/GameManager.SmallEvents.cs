@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Roulette;
 using Vantrel.Statics;
 
@@ -9,13 +8,13 @@ public sealed partial class GameManager
 {
     const int FullBurgerSales = 500;
 
-    public IEnumerator CheckEnableRealEvent() => RealEventGates.RunAll();
+    public Steps CheckEnableRealEvent() => RealEventGates.RunAll();
 
-    public IEnumerator OpenRealEvent() => CheckActiveRealEvent();
+    public Steps OpenRealEvent() => CheckActiveRealEvent();
 
-    public IEnumerator CheckActiveRealEvent() => RealEventGates.OpenIfPassed(static service => service.OpenAtAppOpen());
+    public Steps CheckActiveRealEvent() => RealEventGates.OpenIfPassed(static service => service.OpenAtAppOpen());
 
-    public IEnumerator CheckFirstOpenRealEvent() => RealEventGates.OpenIfPassed(static service => service.Open(isCheckInit: true));
+    public Steps CheckFirstOpenRealEvent() => RealEventGates.OpenIfPassed(static service => service.Open(isCheckInit: true));
 
     public void ResetRoulette_Cheat() => RouletteManager.Instance.SetCurRouletteNormal();
 

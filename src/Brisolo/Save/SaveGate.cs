@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Statics;
 using Vantrel.Util.STM;
 
@@ -47,7 +46,7 @@ public sealed class SaveGate : IFeature
         hasEnteredStage = false;
     }
 
-    IEnumerator IFeature.Run() => SaveCoroutine();
+    Steps IFeature.Run() => SaveCoroutine();
 
     void IFeature.AfterStart() => Game.StartRoutine(WarnWhenNothingIsSaved());
 
@@ -60,19 +59,19 @@ public sealed class SaveGate : IFeature
         Game.Records.Write();
     }
 
-    IEnumerator SaveCoroutine()
+    async Steps SaveCoroutine()
     {
         saveInstanceDataTime = Clock.Now;
         while (true)
         {
             if (Clock.Now > saveInstanceDataTime + QuietSeconds)
                 SaveAll();
-            yield return Yielders.WaitForSeconds(1);
+            await Yielders.WaitForSeconds(1);
         }
     }
 
     /// <summary>Tells the player when progress was lost, when the gate stays shut, and each time saving starts to fail.</summary>
-    IEnumerator WarnWhenNothingIsSaved()
+    async Steps WarnWhenNothingIsSaved()
     {
         if (Storage.HasLostData)
             Singletons.uiManager.Windows.OpenWhenFree<SaveLostView>();
@@ -80,9 +79,9 @@ public sealed class SaveGate : IFeature
             SimpleToastMessage.Show(LocaleKey.LOAD_FAILED.Locale());
         while (IsOpen)
         {
-            yield return Wait.Until(() => Storage.IsFailing);
+            await Wait.Until(() => Storage.IsFailing);
             SimpleToastMessage.Show(LocaleKey.SAVE_FAILED.Locale());
-            yield return Wait.While(() => Storage.IsFailing);
+            await Wait.While(() => Storage.IsFailing);
         }
     }
 }

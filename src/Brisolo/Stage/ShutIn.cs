@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>A pad lies where its station will stand, so that may appear between the cook and the rest of the restaurant.</summary>
@@ -13,9 +11,9 @@ static class ShutIn
     static GameManager Game => Singletons.gameManager;
 
     /// <summary>If the cook has no way out, puts him on the nearest floor that has one.</summary>
-    internal static IEnumerator FreePlayer()
+    internal static async Steps FreePlayer()
     {
-        yield return Yielders.WaitForSeconds(SecondsForNewFloor);
+        await Yielders.WaitForSeconds(SecondsForNewFloor);
         Player player = Game.CurStage.Player;
         if (!HasWayOut(player.Object.Position))
             player.PutAt(FloorAround(player.Object.Position).FirstOrDefault(HasWayOut, Game.StartOfStage));

@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Content;
 
 namespace Brisolo;
@@ -74,12 +73,12 @@ public sealed class StageSwitch : IFeature
         Game.ChangeStageEvent?.Invoke();
     }
 
-    IEnumerator StageChangeCoroutine(int stageId, Action? arrived)
+    async Steps StageChangeCoroutine(int stageId, Action? arrived)
     {
         Singletons.soundManager.StopBGM();
         Singletons.soundManager.StopAmbientBGM();
         Singletons.followCamera.following = false;
-        yield return Wait.While(static () => Doors.isTransitioning);
+        await Wait.While(static () => Doors.isTransitioning);
         Doors.BehindDoors(
             () =>
             {
@@ -87,7 +86,7 @@ public sealed class StageSwitch : IFeature
                 StageChangeWait = false;
             },
             Game.IsEventStage(stageId));
-        yield return Wait.While(static () => Doors.isTransitioning);
+        await Wait.While(static () => Doors.isTransitioning);
 
         Singletons.followCamera.following = true;
         Game.isLoading = IsSwitching = StageChangeWait = false;

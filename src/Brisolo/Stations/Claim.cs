@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>
@@ -42,14 +40,14 @@ public sealed class Claim
     /// Does the job in its turn. The player waits only for a worker who has begun; a worker who finds the player there
     /// leaves the job to him.
     /// </summary>
-    public IEnumerator Do(Component who, IEnumerator job)
+    public async Steps Do(Component who, Steps job)
     {
         if (who is not Player && IsPlayerHere)
-            yield break;
+            return;
         while (who is Player && IsWorkerHere)
-            yield return null;
+            await Wait.NextFrame;
         using (Begin(who))
-            yield return job;
+            await job;
     }
 
     public readonly struct Reservation(Claim claim, int number) : IDisposable

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>
@@ -9,7 +7,7 @@ namespace Brisolo;
 public sealed class PlayerSpot : Component
 {
     /// <summary>What happens as long as he stands here.</summary>
-    public Func<IEnumerator>? Stay { get; set; }
+    public Func<Steps>? Stay { get; set; }
 
     /// <summary>Called when he has left.</summary>
     public Action? Left { get; set; }
@@ -48,12 +46,12 @@ public sealed class PlayerSpot : Component
         Left?.Invoke();
     }
 
-    IEnumerator PlayerStays()
+    async Steps PlayerStays()
     {
         do
-            yield return null;
+            await Wait.NextFrame;
         while (!IsPlayerFree);
         if (Stay != null)
-            yield return Stay();
+            await Stay();
     }
 }

@@ -1,16 +1,7 @@
-using System.Collections;
-
 namespace Hearth;
 
-/// <summary>
-/// A wait that asks anew each frame and, unlike all others, costs no frame when the answer is yes at once.
-/// A loop around it must yield something else, too, or it hangs the game.
-/// </summary>
-public sealed class PromptSteps(Func<bool> isOver) : IEnumerator
+/// <summary>The steps of <see cref="Steps.Until"/>.</summary>
+sealed class PromptSteps(Func<bool> isOver) : StepSource
 {
-    public object? Current => null;
-
-    public bool MoveNext() => !isOver();
-
-    public void Reset() => throw new NotSupportedException();
+    internal override Halt? Advance() => isOver() ? null : Wait.NextFrame.GetAwaiter();
 }

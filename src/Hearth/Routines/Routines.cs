@@ -1,15 +1,15 @@
-using System.Collections;
-
 namespace Hearth;
 
 /// <summary>All routines that run, resumed once a frame in the order of their start.</summary>
 static class Routines
 {
-    static readonly List<Routine> Running = [];
+    static readonly List<RoutineRun> Running = [];
+    static readonly Stack<RoutineRun> Spare = [];
 
-    internal static Routine Start(Component owner, IEnumerator steps, string name)
+    internal static Routine Start(Component owner, Steps steps, string name)
     {
-        var routine = new Routine(owner, steps, name);
+        RoutineRun run = Spare.TryPop(out RoutineRun? spare) ? spare : new RoutineRun();
+        Routine routine = run.Begin(owner, steps, name);
         if (owner.IsDestroyed || !owner.Object.ActiveInHierarchy)
         {
             Log.Warning($"Routine {name} was not started: {owner.Object.Name} is switched off.");
@@ -17,8 +17,8 @@ static class Routines
             return routine;
         }
 
-        Running.Add(routine);
-        routine.Step();
+        Running.Add(run);
+        run.Step();
         return routine;
     }
 
@@ -60,8 +60,17 @@ static class Routines
                 Running[i].ResumeIfReady();
         }
 
-        Running.RemoveAll(static routine => routine.IsDone);
+        Running.RemoveAll(PutAwayIfDone);
     }
 
     internal static void Reset() => Running.Clear();
+
+    static bool PutAwayIfDone(RoutineRun run)
+    {
+        if (!run.IsDone)
+            return false;
+        run.Forget();
+        Spare.Push(run);
+        return true;
+    }
 }

@@ -1,8 +1,8 @@
 namespace Hearth;
 
 /// <summary>
-/// What a routine yields to let time pass. Yield null for the next frame, another routine to wait for its end.
-/// Waits hold no state of their own, so one of them may serve any number of routines.
+/// What a routine awaits to let time pass. Waits hold no state of their own, so one of them may serve any number
+/// of routines.
 /// </summary>
 public abstract class Wait
 {
@@ -10,8 +10,10 @@ public abstract class Wait
 
     static readonly Dictionary<float, Wait> KnownSeconds = [];
 
+    public static Wait NextFrame { get; } = new ShortestWait();
+
     /// <summary>Until this frame has been drawn up, after all late frames.</summary>
-    public static Wait EndOfFrame { get; } = new FrameEndWait();
+    public static Wait EndOfFrame { get; } = new ShortestWait();
 
     /// <summary>Game seconds.</summary>
     public static Wait Seconds(float seconds)
@@ -31,13 +33,15 @@ public abstract class Wait
 
     public static Wait While(Func<bool> condition) => new ConditionWait(condition, expected: false);
 
+    public Halt GetAwaiter() => new() { Wait = this };
+
     internal static void Reset() => KnownSeconds.Clear();
 
     internal abstract double Begin();
 
     internal abstract bool IsOver(double begun);
 
-    internal sealed class FrameEndWait : Wait
+    sealed class ShortestWait : Wait
     {
         internal override double Begin() => 0;
 

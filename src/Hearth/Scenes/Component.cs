@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Runtime.CompilerServices;
 
 namespace Hearth;
@@ -33,7 +32,7 @@ public abstract class Component
     internal bool HasWoken { get; private set; }
 
     /// <summary>Starts a routine, which ends when the object is switched off or destroyed. The first step runs at once.</summary>
-    public Routine StartRoutine(IEnumerator steps, [CallerArgumentExpression(nameof(steps))] string name = "")
+    public Routine StartRoutine(Steps steps, [CallerArgumentExpression(nameof(steps))] string name = "")
     {
         hadRoutines = true;
         return Routines.Start(this, steps, name);

@@ -2,7 +2,7 @@ namespace Hearth;
 
 /// <summary>
 /// A change that plays over time: hold on to it to steer it. Once it has ended, by itself or with its target,
-/// all calls do nothing. A routine may yield a tween to wait for its end.
+/// all calls do nothing.
 /// </summary>
 public readonly record struct Tween
 {
@@ -22,6 +22,9 @@ public readonly record struct Tween
 
     /// <summary>Everything done, also for a tween that stays after its end.</summary>
     public bool HasEnded => Run is null or { HasEnded: true };
+
+    /// <summary>For a routine to await.</summary>
+    public Halt UntilDone => new() { Tween = this };
 
     public string? TextId => Run?.Id;
 

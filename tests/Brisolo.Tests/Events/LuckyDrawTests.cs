@@ -1,4 +1,3 @@
-using System.Collections;
 using static Brisolo.Tests.Restaurant;
 
 namespace Brisolo.Tests.Events;
@@ -44,17 +43,17 @@ public sealed class LuckyDrawTests : IRealEventService
         }
     }
 
-    IEnumerator IRealEventService.Init() => Note("Init");
+    Steps IRealEventService.Init() => Note("Init");
 
-    IEnumerator IRealEventService.CheckNetwork() => Note("CheckNetwork");
+    Steps IRealEventService.CheckNetwork() => Note("CheckNetwork");
 
-    IEnumerator IRealEventService.OpenAtAppOpen() => Note("OpenAtAppOpen");
+    Steps IRealEventService.OpenAtAppOpen() => Note("OpenAtAppOpen");
 
-    IEnumerator IRealEventService.Open(bool isCheckInit) => Note("Open");
+    Steps IRealEventService.Open(bool isCheckInit) => Note("Open");
 
-    IEnumerator Note(string call)
+    async Steps Note(string call)
     {
         calls.Add(call);
-        yield break;
+        return;
     }
 }

@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Util;
 
 namespace Brisolo.Tests;
@@ -14,7 +13,7 @@ public sealed class JobTests
         int atOnce = UpdateService.AddJob(Steps(0), done.Add);
         int failing = UpdateService.AddJob(Steps(1, fails: true), done.Add);
         int removed = UpdateService.AddJob(Steps(2), done.Add);
-        IEnumerator twice = Steps(3);
+        Steps twice = Steps(3);
         int key = UpdateService.AddJob(twice);
         Assert.Equal(key, UpdateService.AddJob(twice, done.Add));
         Assert.True(UpdateService.RemoveJob(removed));
@@ -87,10 +86,10 @@ public sealed class JobTests
         Assert.True(thing.Object.Active);
     }
 
-    static IEnumerator Steps(int count, bool fails = false)
+    static async Steps Steps(int count, bool fails = false)
     {
         for (int i = 0; i < count; i++)
-            yield return Wait.RealSeconds(100);
+            await Wait.RealSeconds(100);
         if (fails)
             throw new InvalidOperationException("Broken");
     }

@@ -1,4 +1,3 @@
-using System.Collections;
 using SimpleFSM;
 
 namespace Brisolo.Tests;
@@ -59,9 +58,9 @@ public sealed class KeyedStateTests
 
         protected override void _Finish(string nextStateKey) => diary.Add($"{key} before {nextStateKey}");
 
-        IEnumerator Work()
+        async Steps Work()
         {
-            yield return Wait.Seconds(1);
+            await Wait.Seconds(1);
             if (next != null)
                 ChangeState(next);
         }

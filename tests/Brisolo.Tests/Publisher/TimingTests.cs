@@ -1,4 +1,3 @@
-using System.Collections;
 using Rv;
 using Task = Rv.Task;
 
@@ -61,9 +60,9 @@ public sealed class TimingTests
         Assert.Equal(["real", "waited", "real", "real"], told);
     }
 
-    IEnumerator Say(string word, float after)
+    async Steps Say(string word, float after)
     {
-        yield return Wait.Seconds(after);
+        await Wait.Seconds(after);
         told.Add(word);
     }
 }

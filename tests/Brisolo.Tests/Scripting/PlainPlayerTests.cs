@@ -50,10 +50,10 @@ public sealed class PlainPlayerTests
         player.PlayUntil(() => Game.Money < Price && PlainPlayer.MayWalk, seconds: 30);
         Assert.Equal([("Last", Price), ("Last", Price)], player.Bought.Select(thing => (thing.Name, (int)thing.Price)));
 
-        System.Collections.IEnumerator OpenShop()
+        async Steps OpenShop()
         {
             Windows.Open(shop);
-            yield break;
+            return;
         }
     }
 

@@ -181,10 +181,10 @@ public sealed class RoomTests
         Scripting.Script.Run("until loading = false\nautoplay 60", whenOpen: () => new SceneObject("Visitors").Add<Inspector>().StartRoutine(UseUp()));
         Assert.Equal([0, 0, 0, 0, 0, 0], points.Select(static point => point.useCount));
 
-        System.Collections.IEnumerator UseUp()
+        async Steps UseUp()
         {
             while (Game.isLoading)
-                yield return null;
+                await Wait.NextFrame;
             Furnish();
             Singletons.customerSpawner.SpawnStop();
             BuildRooms();

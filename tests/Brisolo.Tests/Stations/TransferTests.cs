@@ -1,4 +1,3 @@
-using System.Collections;
 using static Brisolo.Tests.Restaurant;
 
 namespace Brisolo.Tests.Stations;
@@ -77,15 +76,15 @@ public class TransferTests
         Assert.Equal(eve, claim.Owner);
     }
 
-    static IEnumerator Work(Claim claim, Component who)
+    static async Steps Work(Claim claim, Component who)
     {
         using Claim.Reservation mine = claim.Reserve(who);
-        yield return claim.Do(who, Pause());
+        await claim.Do(who, Pause());
     }
 
-    static IEnumerator Pause()
+    static async Steps Pause()
     {
-        yield return Wait.Seconds(1);
+        await Wait.Seconds(1);
     }
 
     static FoodStack Stack(int holds, int room)

@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Util;
 
 namespace Brisolo.Tests.Util;
@@ -54,18 +53,18 @@ public class WaitTests
     {
         Routine? slot = null;
         cook.SwapCoroutine(ref slot, CoroutineUtil.WaitForSeconds(9));
-        Routine first = slot!;
+        Routine first = slot!.Value;
         cook.SwapCoroutine(ref slot, CoroutineUtil.WaitForSeconds(9));
 
         Assert.True(first.IsDone);
-        Assert.False(slot!.IsDone);
+        Assert.False(slot!.Value.IsDone);
 
         cook.ReleaseCoroutine(ref slot);
         Assert.Null(slot);
     }
 
     /// <summary>How long a routine takes that waits for these one after the other; 100 when it never ends.</summary>
-    int FramesOf(params IEnumerator[] waits)
+    int FramesOf(params Steps[] waits)
     {
         Routine routine = cook.StartRoutine(WaitForAll());
         int frames = 0;
@@ -73,10 +72,10 @@ public class WaitTests
             GameLoop.RunFrame();
         return frames;
 
-        IEnumerator WaitForAll()
+        async Steps WaitForAll()
         {
-            foreach (IEnumerator wait in waits)
-                yield return wait;
+            foreach (Steps wait in waits)
+                await wait;
         }
     }
 

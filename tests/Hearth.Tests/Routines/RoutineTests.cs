@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Hearth.Tests;
 
 public class RoutineTests
@@ -43,18 +41,18 @@ public class RoutineTests
 
         Assert.Equal(6, rounds);
 
-        IEnumerator GoRound(bool routine)
+        async Steps GoRound(bool routine)
         {
             while (true)
             {
                 rounds++;
-                yield return routine ? host.StartRoutine(Nothing()) : Nothing();
+                await (routine ? host.StartRoutine(Nothing()).UntilDone : Nothing().GetAwaiter());
             }
         }
 
-        static IEnumerator Nothing()
+        static async Steps Nothing()
         {
-            yield break;
+            return;
         }
     }
 
@@ -70,18 +68,18 @@ public class RoutineTests
         GameLoop.RunFrame();
         Assert.Equal("begins works ends goes-on", Said);
 
-        IEnumerator Outer()
+        async Steps Outer()
         {
             said.Add("begins");
-            yield return asRoutine ? host.StartRoutine(Inner()) : Inner();
+            await (asRoutine ? host.StartRoutine(Inner()).UntilDone : Inner().GetAwaiter());
             said.Add("goes-on");
         }
 
-        IEnumerator Inner()
+        async Steps Inner()
         {
-            yield return null;
+            await Wait.NextFrame;
             said.Add("works");
-            yield return null;
+            await Wait.NextFrame;
             said.Add("ends");
         }
     }
@@ -107,9 +105,9 @@ public class RoutineTests
         Assert.Equal(0.6, ends["until"], 0.02);
         Assert.Equal(ends["until"], ends["while"]);
 
-        IEnumerator Await(string name, Wait wait)
+        async Steps Await(string name, Wait wait)
         {
-            yield return wait;
+            await wait;
             ends[name] = Clock.RealNow;
         }
     }
@@ -122,9 +120,9 @@ public class RoutineTests
         GameLoop.RunFrame();
         Assert.Equal("late end", Said);
 
-        IEnumerator AwaitEnd()
+        async Steps AwaitEnd()
         {
-            yield return Wait.EndOfFrame;
+            await Wait.EndOfFrame;
             said.Add("end");
         }
     }
@@ -155,15 +153,15 @@ public class RoutineTests
         GameLoop.RunFrame();
         Assert.Equal("stopped paid tidied", Said);
 
-        IEnumerator GiveUp()
+        async Steps GiveUp()
         {
             try
             {
-                yield return null;
-                routine!.Stop();
+                await Wait.NextFrame;
+                routine?.Stop();
                 said.Add("stopped");
                 said.Add("paid");
-                yield return null;
+                await Wait.NextFrame;
                 said.Add("too far");
             }
             finally
@@ -182,11 +180,11 @@ public class RoutineTests
         Assert.Equal("tidied", Said);
         ErrorLog.Expect("It is gone.");
 
-        IEnumerator Hold()
+        async Steps Hold()
         {
             try
             {
-                yield return Wait.Until(static () => throw new InvalidOperationException("It is gone."));
+                await Wait.Until(static () => throw new InvalidOperationException("It is gone."));
             }
             finally
             {
@@ -207,9 +205,9 @@ public class RoutineTests
         Assert.Equal("0 1 2", Said);
         Assert.StartsWith("Routine Burn() of Host: It burns.", Assert.Single(ErrorLog.Take()));
 
-        static IEnumerator Burn()
+        static async Steps Burn()
         {
-            yield return null;
+            await Wait.NextFrame;
             throw new InvalidOperationException("It burns.");
         }
     }
@@ -242,7 +240,47 @@ public class RoutineTests
     }
 
     [Fact]
-    public void Running_routines_and_components_allocate_nothing()
+    public void A_stopped_routine_tidies_up_from_the_inside_out_even_when_some_of_that_fails()
+    {
+        host.StartRoutine(Hold("table", Hold("tray", Hold("cup", Count())))).Stop();
+
+        Assert.Equal("0 cup tray table", Said);
+        ErrorLog.Expect("The tray is gone.");
+
+        async Steps Hold(string thing, Steps work)
+        {
+            try
+            {
+                await work;
+                said.Add("too far");
+            }
+            finally
+            {
+                said.Add(thing);
+                Assert.True(thing != "tray", "The tray is gone.");
+            }
+        }
+    }
+
+    [Fact]
+    public void Whoever_still_holds_a_routine_or_steps_that_are_over_can_not_touch_their_successors()
+    {
+        Steps oldSteps = Count();
+        Routine old = host.StartRoutine(oldSteps);
+        old.Stop();
+        GameLoop.RunFrame();
+        Routine successor = host.StartRoutine(Count());
+
+        old.Stop();
+        Assert.Null(oldSteps.Advance());
+        GameLoop.RunFrame();
+
+        Assert.Equal((true, false), (old.IsDone, successor.IsDone));
+        Assert.Equal("0 0 1", Said);
+    }
+
+    [Fact]
+    public void Routines_allocate_nothing_while_they_run_begin_and_end()
     {
         for (int i = 0; i < 50; i++)
             new SceneObject("Guest").Add<Host>().StartRoutine(Loop());
@@ -253,31 +291,34 @@ public class RoutineTests
 
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
 
-        static IEnumerator Loop()
+        async Steps Loop()
         {
             while (true)
             {
-                yield return Wait.Seconds(0.1f);
-                yield return null;
+                await Rest(0.1f);
+                await host.StartRoutine(Rest(0.1f)).UntilDone;
+                host.StartRoutine(Rest(1)).Stop();
             }
         }
+
+        static async Steps Rest(float seconds) => await Wait.Seconds(seconds);
     }
 
-    IEnumerator Count()
+    async Steps Count()
     {
         for (int i = 0; ; i++)
         {
             said.Add($"{i}");
-            yield return null;
+            await Wait.NextFrame;
         }
     }
 
-    IEnumerator CountDown()
+    async Steps CountDown()
     {
         for (int i = 0; ; i--)
         {
             said.Add($"{i}");
-            yield return null;
+            await Wait.NextFrame;
         }
     }
 

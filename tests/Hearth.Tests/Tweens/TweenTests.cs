@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Hearth.Tests;
 
 public class TweenTests
@@ -297,9 +295,9 @@ public class TweenTests
 
         Assert.Equal(30, arrived);
 
-        IEnumerator Walk()
+        async Steps Walk()
         {
-            yield return crate.TweenLocalPositionX(1, 0.5f);
+            await crate.TweenLocalPositionX(1, 0.5f).UntilDone;
             arrived = Clock.Frame;
         }
     }

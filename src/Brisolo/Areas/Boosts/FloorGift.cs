@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>
@@ -91,9 +89,9 @@ public abstract class FloorGift : Area
         CloseOffer();
     }
 
-    IEnumerator TriggerEnter()
+    async Steps TriggerEnter()
     {
-        yield return UntilPlayerRests;
+        await UntilPlayerRests;
         PauseTween();
         OpenOffer();
     }

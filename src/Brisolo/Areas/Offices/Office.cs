@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>A room that opens its panel for the cook who steps before the desk.</summary>
@@ -48,9 +46,9 @@ public abstract class Office : Component
 
     protected virtual void SeeOff() => CloseUI();
 
-    IEnumerator WaitAndOpen(bool isJustBuilt)
+    async Steps WaitAndOpen(bool isJustBuilt)
     {
-        yield return UntilNothingElseShows;
+        await UntilNothingElseShows;
         Welcome(isJustBuilt);
     }
 }

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Globalization;
 using Vantrel.Liftdeck.Analytics;
 
@@ -19,7 +18,7 @@ public abstract partial class PaidArea
 
     static long MoneyUnit => Game.MoneyUnit;
 
-    IEnumerator Create()
+    async Steps Create()
     {
         int owed = Owed;
         int notesOwed = curCost.GetValueOrDefault(ItemType.Money);
@@ -33,7 +32,7 @@ public abstract partial class PaidArea
                 {
                     Pay(part.itemType, pace.Batch, owed);
                     while (!beat.IsDue())
-                        yield return null;
+                        await Wait.NextFrame;
                 }
             }
         }

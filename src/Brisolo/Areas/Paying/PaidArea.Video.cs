@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Liftdeck.Ads;
 
 namespace Brisolo;
@@ -47,9 +46,9 @@ public abstract partial class PaidArea
         adSlide?.Active = IsPaidByVideo;
     }
 
-    IEnumerator CreateAD()
+    async Steps CreateAD()
     {
-        yield return adSlide!.TweenScaleY(FullSlide, ChargeSeconds).Ease(Ease.Linear);
+        await adSlide!.TweenScaleY(FullSlide, ChargeSeconds).Ease(Ease.Linear).UntilDone;
         OnCharged();
     }
 

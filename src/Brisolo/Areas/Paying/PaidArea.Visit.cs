@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>Stepping on and off. Payment starts only when the player stands still.</summary>
@@ -50,23 +48,23 @@ public abstract partial class PaidArea
     }
 
     /// <summary>Takes what the pad asks for as long as the player stands here.</summary>
-    protected virtual IEnumerator Take() => IsPaidByVideo ? CreateAD() : Create();
+    protected virtual Steps Take() => IsPaidByVideo ? CreateAD() : Create();
 
-    IEnumerator TriggerEnter()
+    async Steps TriggerEnter()
     {
         // A loop, because another waiting pad may take the player first.
         while (Rules.Hold != PayHold.Never && Game.CurStage.Player.isAreaEnter)
         {
-            yield return UntilOtherPadsAreDone;
-            yield return Yielders.WaitForSeconds(SecondsBetweenPads);
+            await UntilOtherPadsAreDone;
+            await Yielders.WaitForSeconds(SecondsBetweenPads);
         }
 
         Hold();
         Grow(Grown);
         OnStepOn();
-        yield return UntilPlayerRests;
+        await UntilPlayerRests;
         if (IsForSale)
-            yield return Take();
+            await Take();
         if (Rules.Hold == PayHold.WhilePaying)
             Release();
     }

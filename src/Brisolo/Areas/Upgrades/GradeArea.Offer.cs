@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Liftdeck.Ads;
 using Vantrel.Liftdeck.Analytics;
 
@@ -46,15 +45,15 @@ public abstract partial class GradeArea
         IsADArea = false;
     }
 
-    IEnumerator Offer()
+    async Steps Offer()
     {
         while (enterPlayer)
-            yield return null;
+            await Wait.NextFrame;
         SwitchPayment(isForVideo: true);
         adTimerGauge.GaugeChange(adUpgradeAreaRemainTimer, startRate: 0, fill: false);
-        yield return Yielders.WaitForSeconds(adUpgradeAreaRemainTimer);
+        await Yielders.WaitForSeconds(adUpgradeAreaRemainTimer);
         while (enterPlayer)
-            yield return null;
+            await Wait.NextFrame;
         SwitchPayment(isForVideo: false);
     }
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Ads;
 using Vantrel.BuildTools;
 using Vantrel.Core;
@@ -66,9 +65,9 @@ public static partial class AdsHelper
             Print("End.", placement);
         }
 
-        static IEnumerator Co_TimeOut()
+        static async Steps Co_TimeOut()
         {
-            yield return Yielders.WaitForSeconds(TimeOutSeconds);
+            await Yielders.WaitForSeconds(TimeOutSeconds);
             Close();
         }
 

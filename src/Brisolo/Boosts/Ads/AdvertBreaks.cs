@@ -1,4 +1,3 @@
-using System.Collections;
 using Game.Tutorial;
 using Rv;
 using Vantrel.BuildTools;
@@ -35,11 +34,11 @@ public sealed class AdvertBreaks : IFeature
         Game.StartRoutine(InterstitialBreak.OpenInterstitial(isFirst, doneCallback));
     }
 
-    public IEnumerator WaitShowBanner()
+    public async Steps WaitShowBanner()
     {
         AdsHelper.Banner.Load(EBannerPosition.Bottom);
         while (!AdsHelper.Banner.IsLoaded)
-            yield return null;
+            await Wait.NextFrame;
         AdsHelper.Banner.Show();
     }
 

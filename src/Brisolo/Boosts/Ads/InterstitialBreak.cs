@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Core;
 using Vantrel.Liftdeck.Ads;
 
@@ -8,17 +7,17 @@ namespace Brisolo;
 static class InterstitialBreak
 {
     /// <summary>Without a network, or with adverts bought away, there is none, and <paramref name="doneCallback"/> is not called.</summary>
-    public static IEnumerator OpenInterstitial(bool isFirst, Action? doneCallback)
+    public static async Steps OpenInterstitial(bool isFirst, Action? doneCallback)
     {
         if (User.NoAds)
         {
             OfferStore(isFirst);
-            yield break;
+            return;
         }
 
-        yield return null;
+        await Wait.NextFrame;
         if (!Zt.WebRequest.IsInternetReachable)
-            yield break;
+            return;
         VirtualJoystick.Instance?.JoystickClear();
         AdsHelper.Interstitial.Show(AdsHelper.Interstitial.EPlacement.morva_idle, () =>
         {

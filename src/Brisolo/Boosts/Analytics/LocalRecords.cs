@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Liftdeck.Analytics;
 
 namespace Brisolo;
@@ -21,12 +20,12 @@ public sealed class LocalRecords : IFeature
 
     void IFeature.Load() => AnalyticsForStageData.Init();
 
-    IEnumerator IFeature.Run()
+    async Steps IFeature.Run()
     {
         while (true)
         {
             AnalyticsForStageData.Update();
-            yield return null;
+            await Wait.NextFrame;
         }
     }
 }

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Text.Json.Nodes;
 using Brisolo.Scripting;
 using Vantrel.Util;
@@ -50,9 +49,9 @@ public sealed class FloorGifts : IFeature, ITellsState
 
     void IFeature.Load() => GameFeatures.Get<TimedBoosts>().Ended += OfferAgain;
 
-    IEnumerator IFeature.Run()
+    async Steps IFeature.Run()
     {
-        yield return OfferTime.UntilGiftsMayLie;
+        await OfferTime.UntilGiftsMayLie;
         List<int> turns = AreSeparate ? [0, 1, 2] : [0, 1];
         turns.Shuffle();
         foreach (ADObject kind in new[] { ADObject.Money, ADObject.MoveSpeed }.Where(kind => !routines.ContainsKey(kind)))
@@ -70,54 +69,57 @@ public sealed class FloorGifts : IFeature, ITellsState
 
     static ADObject OwnerOf(ADObject kind) => kind == ADObject.Capacity && !AreSeparate ? ADObject.MoveSpeed : kind;
 
-    static IEnumerator LayAtOnce(ADObject kind)
+    static async Steps LayAtOnce(ADObject kind)
     {
-        yield return kind == ADObject.Money ? WaitForWindows() : OfferTime.UntilPlayerIsReady;
+        if (kind == ADObject.Money)
+            await WaitForWindows();
+        else
+            await OfferTime.UntilPlayerIsReady;
         bool isFastAlready = Game.SubscritionMoveSpeedDouble != 1 || Game.SegwayMoveSpeedDouble != 1;
         BoostArea? gift = kind == ADObject.MoveSpeed && isFastAlready ? null : GiftPlaces.Lay(kind);
         if (kind == ADObject.Money)
             gift?.Renew();
         while (gift is { IsShown: true })
-            yield return null;
-        yield return LayNowAndThen(OwnerOf(kind), delay: 0);
+            await Wait.NextFrame;
+        await LayNowAndThen(OwnerOf(kind), delay: 0);
     }
 
     /// <summary>A gift of capacity that has its own routine comes only once: the next one needs full hands again.</summary>
-    static IEnumerator LayNowAndThen(ADObject kind, float delay)
+    static async Steps LayNowAndThen(ADObject kind, float delay)
     {
         ADObject[] kinds = kind == ADObject.MoveSpeed && !AreSeparate ? [kind, ADObject.Capacity] : [kind];
         float seconds = adObjectCheckTimer + (kind == ADObject.MoveSpeed && AreSeparate ? Game.ADSpeedObjectTimerOffset : 0);
         do
         {
-            yield return OfferTime.UntilGiftsMayLie;
-            yield return Wait.Seconds(delay + seconds);
+            await OfferTime.UntilGiftsMayLie;
+            await Wait.Seconds(delay + seconds);
             delay = 0;
-            yield return OfferTime.UntilGiftsMayLie;
+            await OfferTime.UntilGiftsMayLie;
             if (kind == ADObject.Money)
-                yield return WaitForWindows();
+                await WaitForWindows();
 
             BoostArea[] gifts = [.. kinds.Select(GiftPlaces.Lay).OfType<BoostArea>()];
             Array.ForEach(gifts, static gift => gift.Renew());
             if (gifts is [{ } first, ..])
                 Introduce(first);
             while (Array.Exists(gifts, static gift => gift.IsShown))
-                yield return null;
+                await Wait.NextFrame;
         }
         while (kind != ADObject.Capacity);
     }
 
     /// <summary>What an upgrade or a level brings changes what money is worth offering.</summary>
-    static IEnumerator WaitForWindows()
+    static async Steps WaitForWindows()
     {
         foreach (Func<bool> isOpen in new Func<bool>[] { Singletons.uiManager.UpgradeObjectView.IsActiveAnyone, static () => StarLevelManager.IsOpenView })
         {
             if (!isOpen())
                 continue;
-            yield return Wait.While(isOpen);
-            yield return Yielders.WaitForSeconds(SecondsAfterWindow);
+            await Wait.While(isOpen);
+            await Yielders.WaitForSeconds(SecondsAfterWindow);
         }
 
-        yield return OfferTime.UntilStageStands;
+        await OfferTime.UntilStageStands;
     }
 
     /// <summary>The camera shows a beginner his very first gift, unless that would stop him on his way.</summary>
@@ -139,9 +141,9 @@ public sealed class FloorGifts : IFeature, ITellsState
             Call(ADObject.MoveSpeed);
     }
 
-    void Begin(ADObject kind, IEnumerator steps)
+    void Begin(ADObject kind, Steps steps)
     {
-        routines.GetValueOrDefault(OwnerOf(kind))?.Stop();
+        routines.GetValueOrDefault(OwnerOf(kind)).Stop();
         routines[OwnerOf(kind)] = Game.StartRoutine(steps, nameof(FloorGifts));
     }
 }

@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Content;
 
 namespace Brisolo;
@@ -10,7 +9,7 @@ public sealed class BoostColumn : IFeature
 
     static GameManager Game => Singletons.gameManager;
 
-    IEnumerator IFeature.Run()
+    async Steps IFeature.Run()
     {
         SceneObject column = Singletons.uiManager.Places.Boosts;
         BoostGauge[] timed = [.. BoostKind.All.Select(kind => new BoostGauge(column, kind.Name, kind.Icon, kind.Badge))];
@@ -26,7 +25,7 @@ public sealed class BoostColumn : IFeature
             ride.Show(Game.Segway.Trial, warns: true);
             money.ShowFactor(Game.PriceDouble * Game.SubscritionPriceDouble);
             noAds.Show(Game.NoAdsTime.Left, Game.NoAdsTime.ShareLeft);
-            yield return null;
+            await Wait.NextFrame;
         }
     }
 }

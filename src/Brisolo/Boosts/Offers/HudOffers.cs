@@ -1,4 +1,3 @@
-using System.Collections;
 using Game.StaffRoom;
 
 namespace Brisolo;
@@ -38,9 +37,9 @@ public sealed class HudOffers : IFeature
     }
 
     /// <summary>Offers quicker meals now, even if they run; the turns of the others begin anew after that.</summary>
-    public IEnumerator FoodEatSpeedBoostADUICheck()
+    public async Steps FoodEatSpeedBoostADUICheck()
     {
-        yield return OfferTime.UntilPlayerIsReady;
+        await OfferTime.UntilPlayerIsReady;
         rotation?.Stop();
         Offer(BoostKind.FoodEatSpeed);
         rotation = Game.StartRoutine(BoostADUICheck());
@@ -56,14 +55,14 @@ public sealed class HudOffers : IFeature
 
     void IFeature.LeaveStage() => Array.ForEach(buttons, static button => button.Object.Active = false);
 
-    IEnumerator BoostADUICheck()
+    async Steps BoostADUICheck()
     {
         while (true)
         {
             while (Array.Exists(buttons, static button => button.Object.Active))
-                yield return null;
-            yield return OfferTime.UntilPlayerIsReady;
-            yield return Yielders.WaitForSeconds(adBoostUICheckTimer);
+                await Wait.NextFrame;
+            await OfferTime.UntilPlayerIsReady;
+            await Yielders.WaitForSeconds(adBoostUICheckTimer);
             OfferOne();
         }
     }

@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Liftdeck.Ads;
 
 namespace Brisolo;
@@ -16,23 +15,23 @@ public sealed class UpgradeOffer : IFeature
         .Where(static pad => pad.IsUntouched && Owed(pad) > 0)
         .MaxBy(Owed);
 
-    IEnumerator IFeature.Run() => UpgradeAreaADCheck();
+    Steps IFeature.Run() => UpgradeAreaADCheck();
 
     static long Owed(GradeArea pad) => pad.upgradeCost.Values.Sum(static units => (long)units);
 
-    static IEnumerator UpgradeAreaADCheck()
+    static async Steps UpgradeAreaADCheck()
     {
         while (true)
         {
-            yield return OfferTime.UntilPlayerIsReady;
-            yield return Yielders.WaitForSeconds(adUpgradeAreaCheckTimer);
-            yield return OfferTime.UntilStageStands;
+            await OfferTime.UntilPlayerIsReady;
+            await Yielders.WaitForSeconds(adUpgradeAreaCheckTimer);
+            await OfferTime.UntilStageStands;
             GradeArea? pad = Dearest();
             if (pad is TableUpgradeArea && !IsVideoReady())
                 continue;
             pad?.ChangeADArea();
             while (pad.Exists() && pad.IsADArea)
-                yield return null;
+                await Wait.NextFrame;
         }
     }
 

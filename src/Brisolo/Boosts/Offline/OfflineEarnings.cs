@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Text.Json.Nodes;
 using Brisolo.Save;
 using Brisolo.Scripting;
@@ -113,7 +112,7 @@ public sealed class OfflineEarnings : IFeature, ITellsState
 
     void IFeature.EnterStage() => PlayerReturns(leastSeconds: 0);
 
-    IEnumerator IFeature.Run() => CheckOfflineReward();
+    Steps IFeature.Run() => CheckOfflineReward();
 
     void IFeature.LeaveStage()
     {
@@ -136,12 +135,12 @@ public sealed class OfflineEarnings : IFeature, ITellsState
 
     void Store(int stageId, int amount) => Preferences.SetInt(KeyOf(stageId), _stageOfflineReward[stageId] = amount);
 
-    IEnumerator CheckOfflineReward()
+    async Steps CheckOfflineReward()
     {
         while (true)
         {
             StageOfflineRewardInit();
-            yield return Yielders.WaitForSeconds(OfflineIncome.OFFLINE_REWARD_UNIT);
+            await Yielders.WaitForSeconds(OfflineIncome.OFFLINE_REWARD_UNIT);
         }
     }
 }

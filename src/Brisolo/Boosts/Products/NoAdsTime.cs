@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Save;
 using Vantrel.Core;
 using Vantrel.Liftdeck.Ads;
@@ -50,7 +49,7 @@ public sealed class NoAdsTime : IFeature
             (start, end) = (TextForms.Date.Read(Preferences.GetText(NO_ADS_BUFF_START_TIME)), TextForms.Date.Read(Preferences.GetText(NO_ADS_BUFF_END_TIME)));
     }
 
-    IEnumerator IFeature.Run() => NoAdsBuffCheck();
+    Steps IFeature.Run() => NoAdsBuffCheck();
 
     static void SetNoAds(bool noAds)
     {
@@ -63,14 +62,14 @@ public sealed class NoAdsTime : IFeature
             Game.StartRoutine(Game.WaitShowBanner(), nameof(Game.WaitShowBanner));
     }
 
-    IEnumerator NoAdsBuffCheck()
+    async Steps NoAdsBuffCheck()
     {
         if (Left > TimeSpan.Zero)
             SetNoAds(true);
         while (true)
         {
             while (end == null || Left > TimeSpan.Zero)
-                yield return null;
+                await Wait.NextFrame;
             Forget();
             SetNoAds(false);
         }

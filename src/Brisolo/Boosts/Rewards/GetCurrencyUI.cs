@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Statics;
 using Vantrel.UI;
 using Vantrel.Util;
@@ -39,23 +38,23 @@ public sealed class GetCurrencyUI : Component
         _ => ImageTextTheme.Theme03,
     };
 
-    IEnumerator Rise(long value, float startHeight, float endHeight)
+    async Steps Rise(long value, float startHeight, float endHeight)
     {
-        yield return Yielders.WaitForSeconds(SecondsBefore);
+        await Yielders.WaitForSeconds(SecondsBefore);
         _text.ChangeAlpha(1);
         for (float passed = 0; passed < SecondsRising; passed += Clock.Delta)
         {
             float share = Easing.At(Ease.OutQuad, passed / SecondsRising);
             Object.LocalPosition = new Vector3(0, float.Lerp(startHeight, endHeight, share), 0);
             Write((long)(value * (double)share));
-            yield return null;
+            await Wait.NextFrame;
         }
 
         Write(value);
         for (float left = SecondsShown; left > 0; left -= Clock.Delta)
         {
             _text.ChangeAlpha(Math.Min(left / SecondsFading, 1));
-            yield return null;
+            await Wait.NextFrame;
         }
 
         Write(0);

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Text.Json.Nodes;
 using Brisolo.Scripting;
 
@@ -69,13 +68,13 @@ public sealed class Segway : IFeature, ITellsState
 
     void IFeature.AfterStart() => Game.StartRoutine(OfferOnce());
 
-    IEnumerator IFeature.Run()
+    async Steps IFeature.Run()
     {
         while (true)
         {
             if (!Game.StageChangeWait && Trial.RunDown(Clock.Delta))
                 EndTrial();
-            yield return null;
+            await Wait.NextFrame;
         }
     }
 
@@ -87,13 +86,13 @@ public sealed class Segway : IFeature, ITellsState
         Game.CurStage.Player.PutOnProps();
     }
 
-    IEnumerator OfferOnce()
+    async Steps OfferOnce()
     {
-        yield return OfferTime.UntilPlayerIsReady;
+        await OfferTime.UntilPlayerIsReady;
         while (!Game.CheckInterstitialTime())
-            yield return Yielders.WaitForSeconds(1);
-        yield return Yielders.WaitForSeconds(SecondsAfterGate);
-        yield return OfferTime.UntilStageStands;
+            await Yielders.WaitForSeconds(1);
+        await Yielders.WaitForSeconds(SecondsAfterGate);
+        await OfferTime.UntilStageStands;
         OpenSegwayPopup();
     }
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Globalization;
 using Vantrel.Statics;
 using Calendar = Hearth.Calendar;
@@ -30,35 +29,35 @@ public sealed class DataSharing : IFeature
     public static bool CheckBrightDataTime() => Game.StageId > 0 || GuideManager.Instance?.GuideIndex > GuideIndex.Create_PackageTable;
 
     /// <summary>Lays the invitation near the cook, again and again until he agrees or has seen enough of it today.</summary>
-    public static IEnumerator BrightDataAreaCheck(bool _isFirst)
+    public static async Steps BrightDataAreaCheck(bool _isFirst)
     {
         do
         {
             if (!_isFirst)
-                yield return Yielders.WaitForSeconds(brightdataCheckTimer);
+                await Yielders.WaitForSeconds(brightdataCheckTimer);
             _isFirst = false;
-            yield return OfferTime.UntilStageStands;
+            await OfferTime.UntilStageStands;
             if (GiftPlaces.ShowNearest(Places, GiftPlaces.IsFree) is not { } invitation)
                 continue;
             Game.BrightdataCheckCount++;
             while (invitation.IsShown)
-                yield return null;
+                await Wait.NextFrame;
         }
         while (!Game.BrightDataAgreeFirst && Game.BrightdataCheckCount < BRIGHTDATA_CHECK_COUNT);
     }
 
     /// <summary>A new day allows new invitations, and every few days marks the offer for whoever has not seen its window.</summary>
-    public static IEnumerator BrightDataNextDayPopupRoutine()
+    public static async Steps BrightDataNextDayPopupRoutine()
     {
         DateTime now = Calendar.Now;
         if (BrightDataLastDate.DayOfYear != now.DayOfYear)
             ResetDay();
         bool isMarkedLately = (now - BrightDataLastPopupDate).TotalDays < DaysBetweenOffers && Game.BrightDataPermissionOfferPopupOpen;
         if (BrightDataLastPopupDate.DayOfYear == now.DayOfYear || isMarkedLately)
-            yield break;
+            return;
         if (!Game.BrightDataPermissionPopupOpen)
         {
-            yield return Yielders.WaitForSeconds(brightdataFirstCheckTimer);
+            await Yielders.WaitForSeconds(brightdataFirstCheckTimer);
             Game.BrightDataPermissionOfferPopupOpen |= !Game.BrightDataPermissionPopupOpen;
             BrightDataLastPopupDate = Calendar.Now;
         }

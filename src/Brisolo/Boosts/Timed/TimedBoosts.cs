@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Text.Json.Nodes;
 using Brisolo.Scripting;
 
@@ -50,7 +49,7 @@ public sealed class TimedBoosts : IFeature, ITellsState
             FireUpEaters();
     }
 
-    IEnumerator IFeature.Run() => BoostRefresh();
+    Steps IFeature.Run() => BoostRefresh();
 
     void ITellsState.TellState(JsonObject state) => state["boosts"] = new JsonObject(BoostKind.All
         .Where(static kind => kind.Current.IsRunning)
@@ -73,14 +72,14 @@ public sealed class TimedBoosts : IFeature, ITellsState
             player.Pop();
     }
 
-    IEnumerator BoostRefresh()
+    async Steps BoostRefresh()
     {
-        yield return Wait.While(static () => Game.isLoading);
+        await Wait.While(static () => Game.isLoading);
         while (true)
         {
             if (!Game.StageChangeWait)
                 Array.ForEach(BoostKind.All, static kind => Game.Boosts.RunDown(kind));
-            yield return null;
+            await Wait.NextFrame;
         }
     }
 

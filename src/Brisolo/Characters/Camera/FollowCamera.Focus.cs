@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Util;
 
 namespace Brisolo;
@@ -59,14 +58,14 @@ public sealed partial class FollowCamera
         StartRoutine(FocusDequeue());
     }
 
-    IEnumerator FocusDequeue()
+    async Steps FocusDequeue()
     {
         SceneObject? lastTarget = null;
         float pause = 0;
         while (true)
         {
             while (visits.Count == 0 || !IsEnableFocus)
-                yield return null;
+                await Wait.NextFrame;
 
             FocusInfo visit = visits.Dequeue();
             if (visit.TargetTransform == lastTarget || !visit.TargetTransform.Exists())
@@ -76,7 +75,7 @@ public sealed partial class FollowCamera
             else
             {
                 lastTarget = visit.TargetTransform;
-                yield return Visit(visit, pause);
+                await Visit(visit, pause);
                 pause = visit.NextDelay;
             }
 
@@ -85,17 +84,17 @@ public sealed partial class FollowCamera
             lastTarget = null;
             pause = 0;
             if (visit.IsBack && Player is { } player)
-                yield return Visit(WayBack(visit, player), pause);
+                await Visit(WayBack(visit, player), pause);
         }
     }
 
-    IEnumerator Visit(FocusInfo visit, float pause)
+    async Steps Visit(FocusInfo visit, float pause)
     {
         following = false;
         while (!IsEnableFocus)
-            yield return null;
+            await Wait.NextFrame;
         if (pause > 0)
-            yield return Yielders.WaitForSeconds(pause);
+            await Yielders.WaitForSeconds(pause);
 
         // Somebody leaves for another restaurant: there is nothing here to show any more.
         if (!Singletons.gameManager.isLoading)
@@ -104,9 +103,9 @@ public sealed partial class FollowCamera
             TargetTransform = visit.TargetTransform;
             SetOff(visit);
             Tell(visit.GoAction);
-            yield return Yielders.WaitForSeconds(visit.GoTime);
+            await Yielders.WaitForSeconds(visit.GoTime);
             Tell(visit.FocusAction);
-            yield return Yielders.WaitForSeconds(visit.FocusTime);
+            await Yielders.WaitForSeconds(visit.FocusTime);
             Tell(visit.CompleteAction);
             isLerp = false;
         }

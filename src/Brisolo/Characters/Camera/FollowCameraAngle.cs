@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>Turns a thing in the world so that it faces the camera. The camera keeps its angle, so once is enough.</summary>
@@ -7,9 +5,9 @@ public sealed class FollowCameraAngle : Component
 {
     protected override void OnEnable() => StartRoutine(Turn());
 
-    IEnumerator Turn()
+    async Steps Turn()
     {
-        yield return null;
+        await Wait.NextFrame;
         Object.Angles = Singletons.followCamera.GetRotation();
     }
 }

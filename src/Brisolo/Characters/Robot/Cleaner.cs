@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>
@@ -51,7 +49,7 @@ public sealed class Cleaner : Component
     internal bool HasArrived => ThisAgent.RemainingDistance < NearEnough;
 
     /// <summary>The routine of its state.</summary>
-    internal Routine? Task { get; set; }
+    internal Routine Task { get; set; }
 
     static GameManager Game => Singletons.gameManager;
 
@@ -101,13 +99,13 @@ public sealed class Cleaner : Component
 
     protected override void OnDisable() => Reserve(null);
 
-    IEnumerator UpdateCoroutine()
+    async Steps UpdateCoroutine()
     {
         thisStateMachine.SetCurrentState(Cleaner_State.Wait.instance);
         while (true)
         {
             thisStateMachine.Update();
-            yield return null;
+            await Wait.NextFrame;
         }
     }
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>Where a robot parks. A battery above it shows the charge; whoever stops here is offered more.</summary>
@@ -41,40 +39,40 @@ public sealed class CleanerArea : Area
     }
 
     // Walking across opens nothing.
-    static IEnumerator TriggerEnter()
+    static async Steps TriggerEnter()
     {
         while (Singletons.Joystick.Direction != default)
-            yield return null;
+            await Wait.NextFrame;
         if (PlayerSpot.IsPlayerFree && WindowStack.IsScreenFree)
             OpenUI();
     }
 
-    void Run(IEnumerator routine)
+    void Run(Steps routine)
     {
         gaugeRun?.Stop();
         Tweens.Kill(chargeBalloonGauge);
         gaugeRun = StartRoutine(routine);
     }
 
-    IEnumerator ChargeCoroutine()
+    async Steps ChargeCoroutine()
     {
         for (float from = fill, passed = 0; passed < RefillSeconds; passed += Clock.Delta)
         {
             Show(float.Lerp(from, 1, passed / RefillSeconds));
-            yield return null;
+            await Wait.NextFrame;
         }
 
         Show(1);
-        yield return ChargeGaugeTween();
+        await ChargeGaugeTween();
     }
 
-    IEnumerator ChargeGaugeTween()
+    async Steps ChargeGaugeTween()
     {
         (float from, float seconds) = (fill, Game.CleanerChargeTimer.Current);
         while (Cleaner.HasCharge)
         {
             Show(float.Lerp(EmptyFill, from, Game.CleanerChargeTimer.Current / seconds));
-            yield return null;
+            await Wait.NextFrame;
         }
 
         Show(EmptyFill);

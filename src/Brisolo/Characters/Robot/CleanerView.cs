@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Liftdeck.Analytics;
 using Vantrel.Statics;
 
@@ -75,29 +74,29 @@ public sealed class CleanerView : Window
         var (minutes, rest) => $"{minutes}m{rest}s",
     };
 
-    void Run(IEnumerator routine)
+    void Run(Steps routine)
     {
         gaugeRun?.Stop();
         shownPercent = -1;
         gaugeRun = StartRoutine(routine);
     }
 
-    IEnumerator RunDown()
+    async Steps RunDown()
     {
         while (true)
         {
             ShowGauge(Share);
-            yield return null;
+            await Wait.NextFrame;
         }
     }
 
-    IEnumerator CleanerChargeUI()
+    async Steps CleanerChargeUI()
     {
         for (float from = gauge.Value, passed = 0; passed < SecondsUntilClosed; passed += Clock.Delta)
         {
             ShowGauge(float.Lerp(from, 1, Math.Min(passed / RefillSeconds, 1)));
             duration.Text = DurationText(Full * gauge.Value);
-            yield return null;
+            await Wait.NextFrame;
         }
 
         Close();

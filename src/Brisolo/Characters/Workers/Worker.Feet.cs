@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>How a worker walks. His speed is looked up each frame, so that upgrades and boosts need not tell him.</summary>
@@ -30,10 +28,10 @@ public partial class Worker
     }
 
     /// <summary>Walks as near to a place as he gets, or until the walk is called off. However it ends, he stands still.</summary>
-    public IEnumerator WalkTo(Vector3 place, Func<bool> isCalledOff)
+    public async Steps WalkTo(Vector3 place, Func<bool> isCalledOff)
     {
         if (SquaredDistanceTo(place) <= NearEnough * NearEnough)
-            yield break;
+            return;
         try
         {
             Tweens.Kill(Object);
@@ -41,7 +39,7 @@ public partial class Worker
             ThisAgent.SetDestination(place);
             ThisAnimator?.SetBool("Run", true);
             while (ThisAgent.RemainingDistance >= NearEnough && !isCalledOff())
-                yield return null;
+                await Wait.NextFrame;
         }
         finally
         {
@@ -50,8 +48,16 @@ public partial class Worker
         }
     }
 
-    /// <summary>A step away from a worker who has squeezed in beside him; null while he is in nobody's way.</summary>
-    public IEnumerator? StepAside()
+    /// <summary>Waits where he is, or takes a step away from a worker who has squeezed in beside him.</summary>
+    public async Steps StandBy(float seconds)
+    {
+        if (StepAside() is { } step)
+            await step;
+        else
+            await Yielders.WaitForSeconds(seconds);
+    }
+
+    Steps? StepAside()
     {
         foreach (Worker other in Game.CurStage.WorkersAtWork)
         {

@@ -1,4 +1,3 @@
-using System.Collections;
 using Worker_State;
 
 namespace Brisolo;
@@ -26,7 +25,7 @@ public partial class Worker : Character
     public override int MaxCount => Game.CurStage.WorkerMaxCount(Zone.Zone_1);
 
     /// <summary>The routine of his state. It holds all his claims.</summary>
-    internal Routine? Task { get; set; }
+    internal Routine Task { get; set; }
 
     protected static GameManager Game => Singletons.gameManager;
 
@@ -58,7 +57,7 @@ public partial class Worker : Character
     public void PushItems() => Hands.Empty();
 
     /// <summary>Drops his task, and with it his own claims and nobody else's. He chooses anew in the next frame.</summary>
-    public void TargetClear() => Task?.Stop();
+    public void TargetClear() => Task.Stop();
 
     protected override void OnEnable()
     {
@@ -79,15 +78,15 @@ public partial class Worker : Character
         Ride(false);
     }
 
-    IEnumerator UpdateCoroutine()
+    async Steps UpdateCoroutine()
     {
         while (Game.isLoading)
-            yield return null;
+            await Wait.NextFrame;
         thisStateMachine.SetCurrentState(isNew ? Greet.instance : Idle.instance);
         isNew = false;
         while (true)
         {
-            yield return null;
+            await Wait.NextFrame;
             KeepPace();
             thisStateMachine.Update();
         }

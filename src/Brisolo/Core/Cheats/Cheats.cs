@@ -1,4 +1,3 @@
-using System.Collections;
 using Game.Staff;
 using Game.StaffRoom;
 using Game.Tutorial;
@@ -50,17 +49,17 @@ static class Cheats
     }
 
     /// <summary>One thing after the other, as a player would get them, so that goals, stars and rewards all agree.</summary>
-    internal static IEnumerator BuildAll(int count)
+    internal static async Steps BuildAll(int count)
     {
         SkipGuide();
         SetTutorials(areComplete: true);
         for (; count > 0; count--)
         {
             do
-                yield return Yielders.WaitForSeconds(SecondsForGoals);
+                await Yielders.WaitForSeconds(SecondsForGoals);
             while (!PlayerSpot.IsPlayerFree || OnBoarding.CafeOpening.isOnBoarding || Singletons.uiManager.OpenPopupCount > 0);
             if ((PaidArea.OnOffer().FirstOrDefault() ?? LockedExpansion()) is not { } pad)
-                yield break;
+                return;
             pad.CreateForCheat();
             if (pad is GradeArea { IsUpgrade: true } upgrade)
                 upgrade.TakeFirstLook();
@@ -99,7 +98,7 @@ static class Cheats
             button.Active = true;
     }
 
-    internal static IEnumerator GoTo(int stageId)
+    internal static async Steps GoTo(int stageId)
     {
         if (Game.StageChange(stageId) && !Game.IsEventStage(stageId))
         {
@@ -107,7 +106,7 @@ static class Cheats
             Game.StageManager.OpendedLastStageCheat = Math.Max(Game.StageManager.OpendedLastStageCheat, stageId + 1);
         }
 
-        yield return Wait.While(static () => Game.isLoading);
+        await Wait.While(static () => Game.isLoading);
     }
 
     static ExpandStageArea? LockedExpansion() => Game.ZoneExpandStageArea[0].Find(static pad => pad.IsLive && !pad.IsExpand);

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>Spares machines with little memory: they get simpler pictures, and no more frames than they can keep up with.</summary>
@@ -37,7 +35,7 @@ public sealed class AutoFrameRate : Component
         StartRoutine(FrameUpdate());
     }
 
-    static IEnumerator FrameUpdate()
+    static async Steps FrameUpdate()
     {
         while (true)
         {
@@ -45,7 +43,7 @@ public sealed class AutoFrameRate : Component
             double begun = Clock.UnscaledNow;
             for (float left = updateInterval; left > 0; left -= Clock.Delta)
             {
-                yield return null;
+                await Wait.NextFrame;
                 frames++;
             }
 

@@ -33,11 +33,7 @@ public sealed class FeatureSet(IReadOnlyList<object> members)
         }
     }
 
-    public void Run(Component host) => Call(features, nameof(Run), feature =>
-    {
-        if (feature.Run() is { } routine)
-            host.StartRoutine(routine, feature.GetType().Name);
-    });
+    public void Run(Component host) => Call(features, nameof(Run), feature => host.StartRoutine(feature.Run(), feature.GetType().Name));
 
     public void OpenStage() => Call(features, nameof(OpenStage), static feature => feature.OpenStage());
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Core;
 using Vantrel.Statics;
 
@@ -16,20 +15,20 @@ public sealed class GameStart : IFeature
     /// <summary>The start has settled: from now on things may open by themselves.</summary>
     public bool IsEndRestore { get; private set; }
 
-    IEnumerator IFeature.Run() => LoadingCheck();
+    Steps IFeature.Run() => LoadingCheck();
 
-    IEnumerator LoadingCheck()
+    async Steps LoadingCheck()
     {
         while (!Loader.IsDone)
-            yield return null;
+            await Wait.NextFrame;
         for (float left = LongestWaitForTables; left > 0 && !DataBase.Initialized; left -= Clock.Delta)
-            yield return null;
-        yield return Yielders.WaitForSeconds(SettlingSeconds);
+            await Wait.NextFrame;
+        await Yielders.WaitForSeconds(SettlingSeconds);
 
         IsLoading = false;
         GameFeatures.Live.OpenStage();
-        yield return null;
-        yield return Wait.EndOfFrame;
+        await Wait.NextFrame;
+        await Wait.EndOfFrame;
         IsEndRestore = true;
         GameFeatures.Live.AfterStart();
     }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>
@@ -30,7 +28,7 @@ public interface IFeature
     }
 
     /// <summary>A routine that starts with the first frame and runs through all changes of stage.</summary>
-    IEnumerator? Run() => null;
+    Steps Run() => Steps.None;
 
     /// <summary>The stage can be seen and the player may walk: the moment for spawners, buttons and the guide.</summary>
     void OpenStage()

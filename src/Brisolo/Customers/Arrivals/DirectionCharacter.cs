@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>Somebody who comes only for his scene, with a folder under his arm.</summary>
@@ -17,7 +15,7 @@ public sealed class DirectionCharacter : Component
         return character;
     }
 
-    public IEnumerator Move(Vector3 target)
+    public async Steps Move(Vector3 target)
     {
         NavAgent feet = Object.Get<NavAgent>()!;
         Animator animator = Object.Get<Animator>()!;
@@ -26,16 +24,16 @@ public sealed class DirectionCharacter : Component
         animator.SetBool("Run", true);
         animator.SetFloat("Carry", 1);
         for (float passed = 0; passed < LongestWalk && feet is not { PathPending: false, RemainingDistance: < TalkingDistance }; passed += Clock.Delta)
-            yield return null;
+            await Wait.NextFrame;
         feet.Enabled = false;
         animator.SetBool("Run", false);
     }
 
     public void Leave(Vector3 exit) => StartRoutine(WalkOut(exit));
 
-    IEnumerator WalkOut(Vector3 exit)
+    async Steps WalkOut(Vector3 exit)
     {
-        yield return Move(exit);
+        await Move(exit);
         Singletons.objectPoolManager.PushToPool(type, Object);
     }
 }

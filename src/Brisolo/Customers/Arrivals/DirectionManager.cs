@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>
@@ -51,17 +49,17 @@ public sealed class DirectionManager : Singleton<DirectionManager>, IFeature
 
     protected override void OnWake() => Singletons.directionManager = this;
 
-    static IEnumerator Introduce(DirectionCharacterType type, SceneObject speaker)
+    static async Steps Introduce(DirectionCharacterType type, SceneObject speaker)
     {
         // The window opens before the camera is free again, or another visit would get in between.
         bool isThere = false;
         Camera.Focus(new FocusInfo(speaker) { IsBack = false, FocusTime = 0, Size = CloseUp, TargetOffset = AtHead, CompleteAction = Arrive });
-        yield return Wait.Until(() => isThere);
-        yield return Talk(type, speaker);
+        await Wait.Until(() => isThere);
+        await Talk(type, speaker);
 
         bool isBack = false;
         Camera.Focus(new FocusInfo(Stage.Player.Object) { IsBack = false, FocusTime = 0, CompleteAction = () => isBack = true });
-        yield return Wait.Until(() => isBack || Singletons.gameManager.isLoading);
+        await Wait.Until(() => isBack || Singletons.gameManager.isLoading);
 
         void Arrive()
         {
@@ -72,51 +70,51 @@ public sealed class DirectionManager : Singleton<DirectionManager>, IFeature
     }
 
     /// <summary>Lasts until the player has answered.</summary>
-    static IEnumerator Talk(DirectionCharacterType type, SceneObject speaker)
+    static async Steps Talk(DirectionCharacterType type, SceneObject speaker)
     {
         if (Windows.Get<DirectionView>() is not { IsOpen: true } view)
-            yield break;
+            return;
         Balloons.ActiveDirectionBalloon(type, speaker);
-        yield return Wait.Until(() => view.Motion.HasEnded);
+        await Wait.Until(() => view.Motion.HasEnded);
         view.ActiveButton(type);
-        yield return Wait.While(() => view.IsOpen);
+        await Wait.While(() => view.IsOpen);
         Balloons.InActiveDirectionBalloon();
     }
 
-    static IEnumerator WaitAfterEndDirection()
+    static async Steps WaitAfterEndDirection()
     {
         SceneObject cook = Stage.Player.Object;
-        yield return Yielders.WaitForSeconds(SecondsBeforeAnswer);
+        await Yielders.WaitForSeconds(SecondsBeforeAnswer);
         Balloons.ActiveDirectionBalloon(DirectionCharacterType.Player, cook);
-        yield return Yielders.WaitForSeconds(SecondsOfAnswer);
+        await Yielders.WaitForSeconds(SecondsOfAnswer);
         Balloons.InActiveDirectionBalloon();
         Common.Helper.ParticlePlay(ParticleType.DollerEffect, cook.Position + OverCook, cook);
     }
 
-    IEnumerator CheckPlay()
+    async Steps CheckPlay()
     {
         while (scenes.TryPeek(out var scene))
         {
             StopRoutine(nameof(WaitAfterEndDirection));
             Balloons.InActiveDirectionBalloon();
             if (scene.Type == DirectionCharacterType.EstateAgent)
-                yield return MeetEstateAgent();
+                await MeetEstateAgent();
             else if (scene.Speaker is { ActiveInHierarchy: true } speaker)
-                yield return Introduce(scene.Type, speaker);
+                await Introduce(scene.Type, speaker);
             if (!EndDirection())
-                yield break;
+                return;
         }
     }
 
-    IEnumerator MeetEstateAgent()
+    async Steps MeetEstateAgent()
     {
-        yield return WindowStack.UntilScreenIsFree;
+        await WindowStack.UntilScreenIsFree;
         Windows.Open<DirectionView>();
         SceneObject cook = Stage.Player.Object;
         DirectionCharacter agent = DirectionCharacter.Enter(DirectionCharacterType.EstateAgent, Stage.directionStartPosition);
-        yield return agent.Move(cook.Position);
+        await agent.Move(cook.Position);
         cook.TweenLookAt(agent.Object.Position with { Y = cook.Position.Y }, 0.2f);
-        yield return Talk(DirectionCharacterType.EstateAgent, agent.Object);
+        await Talk(DirectionCharacterType.EstateAgent, agent.Object);
         agent.Leave(Singletons.gameManager.ZoneCounters[0][0].customerOutPoint);
         StartRoutine(WaitAfterEndDirection());
     }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>A car's visit from the street and back. How it gets from one point to the next is in CarMovement.Steering.cs.</summary>
@@ -39,71 +37,71 @@ public sealed partial class CarMovement : Component
         StartRoutine(WaitBalloon());
     }
 
-    IEnumerator VisitWindow(DriveCarCounter window)
+    async Steps VisitWindow(DriveCarCounter window)
     {
         while (!MoveUp(window.Line))
-            yield return null;
+            await Wait.NextFrame;
         inPathEnd = true;
         car.FoodOrderSet();
         while (!outPathStart)
-            yield return null;
+            await Wait.NextFrame;
         car.LeaveLine();
         while (!Follow(window.driveOutPath))
-            yield return null;
+            await Wait.NextFrame;
         EndOutPath();
     }
 
-    IEnumerator VisitCarPark(Parking park)
+    async Steps VisitCarPark(Parking park)
     {
         while (!MoveUp(park.Line))
-            yield return null;
+            await Wait.NextFrame;
         inPathEnd = true;
-        yield return ParkingEnableCheck(park);
-        yield return DriveThrough(park.Aisle, WayOfSpace(park.parkingPath), pointsInAisle: int.MaxValue);
+        await ParkingEnableCheck(park);
+        await DriveThrough(park.Aisle, WayOfSpace(park.parkingPath), pointsInAisle: int.MaxValue);
         (parkingStart, parkingEnd) = (false, true);
         park.UseParking(car, car.parkingIndex);
         while (!outPathStart)
-            yield return null;
-        yield return DriveThrough(park.Aisle, WayOfSpace(park.driveOutPath), PointsToExit);
+            await Wait.NextFrame;
+        await DriveThrough(park.Aisle, WayOfSpace(park.driveOutPath), PointsToExit);
         EndOutPath();
     }
 
     /// <summary>Waits for its turn, and drives a way that begins in the aisle.</summary>
-    IEnumerator DriveThrough(Claim aisle, Vector3[] way, int pointsInAisle)
+    async Steps DriveThrough(Claim aisle, Vector3[] way, int pointsInAisle)
     {
         using Claim.Presence turn = aisle.Begin(car);
         while (aisle.AtWork[0] != car)
-            yield return null;
+            await Wait.NextFrame;
         car.LeaveLine();
         while (!Follow(way))
         {
             if (wavepointIndex >= pointsInAisle)
                 turn.Dispose();
-            yield return null;
+            await Wait.NextFrame;
         }
     }
 
-    IEnumerator ParkingEnableCheck(Parking park)
+    async Steps ParkingEnableCheck(Parking park)
     {
         int space = park.UseableIndex();
         bool wasFull = space < 0;
         for (; space < 0; space = park.UseableIndex())
-            yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
+            await Yielders.WaitForSeconds(SecondsBetweenLooks);
         if (wasFull)
-            yield return Yielders.WaitForSeconds(SecondsToMakeWay);
+            await Yielders.WaitForSeconds(SecondsToMakeWay);
         (car.parkingIndex, park.Points[space].Visitor, parkingStart) = (space, car, true);
     }
 
-    IEnumerator WaitBalloon()
+    async Steps WaitBalloon()
     {
         while (!inPathEnd)
         {
-            yield return Yielders.WaitForSeconds(Dice.Range(1, 4));
+            await Yielders.WaitForSeconds(Dice.Range(1, 4));
             if (IsWaiting && Dice.Range(0, 100) < PercentWhoGrumble)
                 Dice.Pick(car.waitBalloon).Play();
-            yield return Yielders.WaitForSeconds(SecondsToGrumble);
+            await Yielders.WaitForSeconds(SecondsToGrumble);
             Array.ForEach(car.waitBalloon, static balloon => balloon.Stop());
-            yield return Yielders.WaitForSeconds(Dice.Range(1, 3));
+            await Yielders.WaitForSeconds(Dice.Range(1, 3));
         }
     }
 

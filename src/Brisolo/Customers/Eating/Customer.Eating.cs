@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>A customer at his table: he sits down, puts his food there, and waits for the others. The meal itself is the table's.</summary>
@@ -23,15 +21,15 @@ public abstract partial class Customer
     }
 
     /// <summary>Puts on the table what he carries, one thing after the other.</summary>
-    public IEnumerator FoodToTable()
+    public async Steps FoodToTable()
     {
         if (GetItems.Count == 0 || TargetTable is not { Object.ActiveInHierarchy: true } table)
-            yield break;
+            return;
         table.SetFoodParent(GetItems);
         while (GetItems is [.., var item] && table.GetItems.TryGetValue(item.itemType, out FoodStack? pile) && Transfer.One(Hands, pile))
-            yield return Yielders.WaitForSeconds(SecondsPerItem);
+            await Yielders.WaitForSeconds(SecondsPerItem);
 
-        yield return Yielders.WaitForSeconds(SecondsToSettle);
+        await Yielders.WaitForSeconds(SecondsToSettle);
     }
 
     /// <summary>He sits, and has put down what he brought.</summary>

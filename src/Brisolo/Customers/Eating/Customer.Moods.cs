@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>What floats over a customer while he sits at his table: now and then something that he thinks or says.</summary>
@@ -28,10 +26,10 @@ public abstract partial class Customer
             eatBoostParticle?.Play();
     }
 
-    protected IEnumerator Thank()
+    protected async Steps Thank()
     {
         thanks?.Play();
-        yield return Yielders.WaitForSeconds(SecondsOfThanks);
+        await Yielders.WaitForSeconds(SecondsOfThanks);
         thanks?.Stop();
     }
 
@@ -46,18 +44,18 @@ public abstract partial class Customer
         eatBoostParticle?.Stop();
     }
 
-    IEnumerator EatBalloon(bool isHappy)
+    async Steps EatBalloon(bool isHappy)
     {
         while (chairIndex >= 0)
         {
             ParticleSystem? balloon = isHappy ? Dice.Pick(eatBalloon) : angryBalloon;
             if (Dice.Range(0, 100) < TalkativePercent)
                 balloon?.Play();
-            yield return Yielders.WaitForSeconds(SecondsShown);
+            await Yielders.WaitForSeconds(SecondsShown);
             balloon?.Stop();
             // Not a Wait: each new length would allocate one.
             for (double end = Clock.Now + Dice.Range(ShortestSilence, LongestSilence); Clock.Now < end;)
-                yield return null;
+                await Wait.NextFrame;
         }
     }
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>The rider. He walks past the line, waits beside the counter with a large tray, and leaves as soon as his order ends.</summary>
@@ -56,9 +54,9 @@ public sealed class DeliveryCustomer : PhoneOrderCustomer
         base.OnDisable();
     }
 
-    IEnumerator WalkIn()
+    async Steps WalkIn()
     {
-        yield return movement.WalkTo(Destination);
+        await movement.WalkTo(Destination);
         TalkToCounter();
     }
 

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>
@@ -63,15 +61,15 @@ public sealed class PhoneOrder : Component
         Singletons.phoneOrderManager.Save();
     }
 
-    IEnumerator TriggerEnter()
+    async Steps TriggerEnter()
     {
         Ui.OpenPhoneOrderPopupUI(isFocusUp: false);
         Hands hands = PlayerSpot.Player.Hands;
         while (true)
         {
             if (NextFor(hands) is { } heap)
-                yield return FoodSell(hands, heap);
-            yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
+                await FoodSell(hands, heap);
+            await Yielders.WaitForSeconds(SecondsBetweenLooks);
         }
     }
 
@@ -88,7 +86,7 @@ public sealed class PhoneOrder : Component
         return null;
     }
 
-    IEnumerator FoodSell(Hands hands, FoodStack heap)
+    async Steps FoodSell(Hands hands, FoodStack heap)
     {
         var run = new ItemRun(hands.Items.CountOf(heap.ItemType), hands.Items.Count);
         while (Transfer.One(hands, heap))
@@ -100,7 +98,7 @@ public sealed class PhoneOrder : Component
             if (!heap.HasRoom)
                 Ui.OpenPhoneOrderPopupUI(isFocusUp: true);
             while (!run.IsDue())
-                yield return null;
+                await Wait.NextFrame;
         }
     }
 }

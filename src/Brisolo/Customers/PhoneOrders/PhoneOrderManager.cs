@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Text.Json.Nodes;
 using Brisolo.Scripting;
 
@@ -140,25 +139,25 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
             CustomerSpawner.SpawnPhoneOrderCustomerForLoadTempData(record.Type).LoadTempData(record);
     }
 
-    void Run(IEnumerator routine)
+    void Run(Steps routine)
     {
         StopRoutine(counting);
         counting = StartRoutine(routine);
     }
 
-    IEnumerator ICountDown()
+    async Steps ICountDown()
     {
         for (Timer = COUNT_DOWN_TIME; Timer > 0; Timer--)
-            yield return Yielders.WaitForSeconds(1);
+            await Yielders.WaitForSeconds(1);
         Spawn();
     }
 
-    IEnumerator IDuration()
+    async Steps IDuration()
     {
         for (Timer = DURATION - 1; Timer > 0; Timer--)
         {
             Ui.RefreshPhoneOrderTimer(Timer);
-            yield return Yielders.WaitForSeconds(1);
+            await Yielders.WaitForSeconds(1);
         }
 
         Ui.RefreshPhoneOrderTimer(0);

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>
@@ -83,21 +81,21 @@ public sealed class TableCustomer : PhoneOrderCustomer
         base.OnDisable();
     }
 
-    IEnumerator PlayTalkAnimation()
+    async Steps PlayTalkAnimation()
     {
         PS_Talk.Play();
-        yield return Yielders.WaitForSeconds(STREAMER_TALK_TIME);
+        await Yielders.WaitForSeconds(STREAMER_TALK_TIME);
         PS_Talk.Stop();
         CheckChair();
     }
 
-    IEnumerator LookForTable()
+    async Steps LookForTable()
     {
         Table? table;
         while ((table = FreeChairs.FindEmptyTable(ZoneIndex)) == null)
         {
             Balloons.ActiveNoSeatBalloon(Object.Position, ZoneIndex);
-            yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
+            await Yielders.WaitForSeconds(SecondsBetweenLooks);
         }
 
         Balloons.InActiveNoSeatBalloon(ZoneIndex);

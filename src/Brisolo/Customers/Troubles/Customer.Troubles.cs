@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>A customer who is held up by somebody on the phone stamps his foot now and then.</summary>
@@ -25,15 +23,15 @@ public abstract partial class Customer
         }
     }
 
-    IEnumerator AngryBalloon()
+    async Steps AngryBalloon()
     {
         while (true)
         {
-            yield return Yielders.WaitForSeconds(Dice.Range(1, 4));
+            await Yielders.WaitForSeconds(Dice.Range(1, 4));
             ShowAnger(true);
-            yield return Yielders.WaitForSeconds(SecondsOfAnger);
+            await Yielders.WaitForSeconds(SecondsOfAnger);
             ShowAnger(false);
-            yield return Yielders.WaitForSeconds(Dice.Range(1, 3));
+            await Yielders.WaitForSeconds(Dice.Range(1, 3));
         }
     }
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.UI;
 using Vantrel.Liftdeck.Analytics;
 using Vantrel.Statics;
@@ -74,7 +73,7 @@ public abstract class Trouble : Component
         End();
     }
 
-    IEnumerator Last()
+    async Steps Last()
     {
         float stood = 0;
         var knocks = new Beat(SecondsPerKnock);
@@ -84,11 +83,11 @@ public abstract class Trouble : Component
             sign!.Show(stood / TroublePlayerCheckTime);
             if (stood > 0 && knocks.IsDue())
                 Taptic.Light();
-            yield return null;
+            await Wait.NextFrame;
         }
 
         StopShowing();
-        yield return Yielders.WaitForSeconds(Kind.SecondsToEnd);
+        await Yielders.WaitForSeconds(Kind.SecondsToEnd);
         if (stood > 0)
             Reward();
         Taptic.Light();

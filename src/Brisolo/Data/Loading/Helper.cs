@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Text.Json.Nodes;
 using Brisolo.Content;
 using Vantrel.Core;
@@ -40,9 +39,9 @@ public sealed class Helper(IParser parser)
 
     static string PathOf(string table, int version) => string.Format(null, PathFormat, SEP, SEP, table, version);
 
-    static IEnumerator LoadAndTell(LoadingListener listener)
+    static async Steps LoadAndTell(LoadingListener listener)
     {
-        yield return null;
+        await Wait.NextFrame;
         listener(LoadFromResources());
     }
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Text.Json.Nodes;
 using Brisolo.Game.Manager;
 using Brisolo.Save;
@@ -85,14 +84,14 @@ public sealed class DeliveryManager : IFeature, ITellsState
             .GroupBy(static stop => stop.group, static (_, stops) => stops.ToArray())];
     }
 
-    IEnumerator IFeature.Run()
+    async Steps IFeature.Run()
     {
         while (DeliveryActive)
         {
             if (Ui.FeatureButtons.Delivery.IsUnlocked)
                 StartTimer();
             RefreshButton(Ui.FeatureButtons.Delivery);
-            yield return null;
+            await Wait.NextFrame;
         }
     }
 

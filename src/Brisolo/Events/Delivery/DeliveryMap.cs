@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Content;
 using Vantrel.Statics;
 
@@ -38,19 +37,19 @@ sealed class DeliveryMap
     }
 
     /// <summary>From the stop before; the first stop is 1.</summary>
-    internal IEnumerator RideTo(int stop)
+    internal async Steps RideTo(int stop)
     {
         Singletons.soundManager.PlayFX(SoundId.CarHorns);
         for (float share = 0; share < 1; share += Clock.Delta / RideSeconds)
         {
             PutScooter(stop - 1 + ((1 - MathF.Cos(MathF.PI * share)) / 2), hop: 3 * MathF.Abs(MathF.Sin(Bumps * share)));
-            yield return null;
+            await Wait.NextFrame;
         }
 
         PutScooter(stop, hop: 0);
         Singletons.soundManager.PlayFXWithTaptic(SoundId.Upgrade);
         houses.Shown.ElementAt(stop - 1).Object.Pulse(RestSeconds);
-        yield return Wait.Seconds(RestSeconds);
+        await Wait.Seconds(RestSeconds);
     }
 
     Vector2 PlaceAt(float stop) => TownPictures.OnRoad(stop / stopCount);

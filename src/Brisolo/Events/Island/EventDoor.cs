@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Text.Json.Nodes;
 using Brisolo.Content;
 using Brisolo.OnBoarding;
@@ -83,13 +82,13 @@ public sealed class EventDoor : IFeature, ITellsState
         Refresh(popsIn: false);
     }
 
-    IEnumerator IFeature.Run()
+    async Steps IFeature.Run()
     {
         long shown = Minute;
         Wait untilNextMinute = Wait.Until(() => Minute != shown && !Game.isLoading);
         while (true)
         {
-            yield return untilNextMinute;
+            await untilNextMinute;
             shown = Minute;
             Refresh(popsIn: true);
         }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>The partner's side of the lucky draw: its season, views and button. The desktop has none.</summary>
@@ -7,12 +5,12 @@ public interface IRealEventService
 {
     bool IsOpen { get; }
 
-    IEnumerator Init();
+    Steps Init();
 
     /// <summary>Keeps the button in step with the connection, for the rest of the run.</summary>
-    IEnumerator CheckNetwork();
+    Steps CheckNetwork();
 
-    IEnumerator OpenAtAppOpen();
+    Steps OpenAtAppOpen();
 
-    IEnumerator Open(bool isCheckInit);
+    Steps Open(bool isCheckInit);
 }

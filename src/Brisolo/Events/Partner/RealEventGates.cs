@@ -1,4 +1,3 @@
-using System.Collections;
 using Common;
 
 namespace Brisolo;
@@ -16,31 +15,31 @@ static class RealEventGates
         new(RealEventManager.CheckMinVersion, static () => RealEventManager.IsCheckNeedUpdate, static () => !RealEventManager.IsNeedUpdate),
     ];
 
-    internal static IEnumerator RunAll()
+    internal static async Steps RunAll()
     {
         foreach (Gate gate in InOrder)
         {
-            yield return gate.Ask();
+            await gate.Ask();
             if (!gate.IsPassed())
-                yield break;
+                return;
         }
 
-        yield return RealEventManager.Service?.Init();
-        yield return RealEventManager.Service?.CheckNetwork();
+        await (RealEventManager.Service?.Init() ?? Steps.None);
+        await (RealEventManager.Service?.CheckNetwork() ?? Steps.None);
     }
 
-    internal static IEnumerator OpenIfPassed(Func<IRealEventService, IEnumerator> open)
+    internal static async Steps OpenIfPassed(Func<IRealEventService, Steps> open)
     {
         foreach (Gate gate in InOrder)
         {
-            yield return Wait.Until(gate.IsAnswered);
+            await Wait.Until(gate.IsAnswered);
             if (!gate.IsPassed())
-                yield break;
+                return;
         }
 
         if (RealEventManager.Service is { } service)
             Singletons.gameManager.StartRoutine(open(service));
     }
 
-    sealed record Gate(Func<IEnumerator> Ask, Func<bool> IsAnswered, Func<bool> IsPassed);
+    sealed record Gate(Func<Steps> Ask, Func<bool> IsAnswered, Func<bool> IsPassed);
 }

@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -22,15 +21,15 @@ public static class RealEventManager
 
     public static bool IsEnableRealEvent() => false;
 
-    public static IEnumerator CheckEnableRealEvent()
+    public static async Steps CheckEnableRealEvent()
     {
-        yield return null;
+        await Wait.NextFrame;
         (EnableRealEvent, IsCheckEnableRealEvent) = (RemoteConfig.RE_USE.GetRemoteConfigValue() == "1", true);
     }
 
-    public static IEnumerator CheckMinVersion()
+    public static async Steps CheckMinVersion()
     {
-        yield return null;
+        await Wait.NextFrame;
         int[] least = [.. RemoteConfig.RE_MV.GetRemoteConfigValue().Split('.').Select(static field => int.TryParse(field, out int number) ? number : 0)];
         IsNeedUpdate = RemoteConfig.USPATH_A.GetRemoteConfigValue() is not ("" or "0") && least.Length == BuiltInVersion.Length && least.SequenceCompareTo(BuiltInVersion) > 0;
         IsCheckNeedUpdate = true;

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Common;
 
 /// <summary>The player's country. The game asks no server: without a <see cref="CountrySource"/> it stays unknown.</summary>
@@ -12,9 +10,9 @@ public static class WebRequest
 
     public static bool IsCheckCountryType { get; private set; }
 
-    public static IEnumerator RequestCurrentCountry()
+    public static async Steps RequestCurrentCountry()
     {
-        yield return null;
+        await Wait.NextFrame;
         if (CountryCode == ECountryType.Unknown && CountrySource?.Invoke() is { } answer)
             CountryCode = answer.Trim() == "US" ? ECountryType.US : ECountryType.NONE;
         if (CountryCode == ECountryType.Unknown)

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>A window in which prizes for the newest restaurant are won. Each is given at once; the show that leads to it follows.</summary>
@@ -15,7 +13,7 @@ public abstract class PrizeWindow : Window
     protected abstract void Refresh();
 
     /// <summary>A video can outlast the window: then there is nothing to show.</summary>
-    protected void Present(Prize prize, IEnumerator show)
+    protected void Present(Prize prize, Steps show)
     {
         if (IsOpen && IsLive)
             StartRoutine(ShowAndTell(prize, show));
@@ -44,10 +42,10 @@ public abstract class PrizeWindow : Window
             EndShow();
     }
 
-    IEnumerator ShowAndTell(Prize prize, IEnumerator show)
+    async Steps ShowAndTell(Prize prize, Steps show)
     {
         IsShowRunning = true;
-        yield return show;
+        await show;
         EndShow();
         RewardPopupManager.GetRewardOpen([prize.Type], [prize.Value], isForceOpen: true, prize.IsMaxMoney);
     }

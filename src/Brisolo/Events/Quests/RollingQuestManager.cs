@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Text.Json.Nodes;
 using Brisolo.Save;
 using Brisolo.Scripting;
@@ -52,7 +51,7 @@ public sealed class RollingQuestManager : IFeature, ITellsState
         RollingQuestEventTrigger.Occurred += CountUp;
     }
 
-    IEnumerator IFeature.Run()
+    async Steps IFeature.Run()
     {
         while (true)
         {
@@ -61,7 +60,7 @@ public sealed class RollingQuestManager : IFeature, ITellsState
             if (Current != null)
                 card ??= new RollingQuestCard(Singletons.uiManager.Places.Cards, this);
             card?.Refresh();
-            yield return null;
+            await Wait.NextFrame;
         }
     }
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Text.Json.Nodes;
 using Brisolo.Game.Manager;
 using Brisolo.Save;
@@ -85,14 +84,14 @@ public sealed class RouletteManager : IFeature, ITellsState
         betweenFreeSpins = TimeSpan.FromMinutes(RemoteConfig.AB_RL_TIME.RemoteConfigAsInt());
     }
 
-    IEnumerator IFeature.Run()
+    async Steps IFeature.Run()
     {
         Ui.FeatureButtons.Roulette.Opens = RouletteActive ? ShowView : null;
         while (RouletteActive)
         {
             CheckClock();
             RefreshButton();
-            yield return null;
+            await Wait.NextFrame;
         }
     }
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Content;
 
 namespace Brisolo.Roulette;
@@ -53,20 +52,20 @@ public sealed class WheelView : Component
     }
 
     /// <summary>Turns clockwise, ever slower, until that slot lies under the pointer.</summary>
-    internal IEnumerator SpinTo(int place)
+    internal async Steps SpinTo(int place)
     {
         float from = ((angle % 360) + 360) % 360, to = ((place + Dice.Range(-OffCentre, OffCentre)) * SlotDegrees) - (Rounds * 360);
         (angle, isSpinning) = (from, true);
         for (float passed = 0; passed < SpinSeconds; passed += Clock.Delta)
         {
             TurnTo(float.Lerp(to, from, MathF.Pow(1 - (passed / SpinSeconds), 3)));
-            yield return null;
+            await Wait.NextFrame;
         }
 
         TurnTo(to);
         Singletons.soundManager.PlayFXWithTaptic(SoundId.Roulette2);
         Prizes.ElementAt(place).Object.Pulse(RestSeconds);
-        yield return Wait.Seconds(RestSeconds);
+        await Wait.Seconds(RestSeconds);
     }
 
     protected override void OnFrame()

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>Showing the present step as long as it can be done: the arrow never points to what must wait.</summary>
@@ -7,7 +5,7 @@ public sealed partial class GuideManager
 {
     const float SecondsBetweenLooks = 0.2f;
 
-    IEnumerator Lead()
+    async Steps Lead()
     {
         while (StepAt(GuideIndex) is { } step)
         {
@@ -24,7 +22,7 @@ public sealed partial class GuideManager
                 InActive();
             else if (now != shown)
                 Show(now);
-            yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
+            await Yielders.WaitForSeconds(SecondsBetweenLooks);
         }
     }
 

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo.OnBoarding;
 
 /// <summary>
@@ -25,7 +23,7 @@ public abstract class CafeOpening : Component
     internal static void Reset() => isOnBoarding = false;
 
     /// <summary>Plays the scene. The door opens once the camera is there.</summary>
-    protected IEnumerator Play(int stageIndex, Action openDoor, IEnumerator goThere, IEnumerator celebrate, IEnumerator comeBack)
+    protected async Steps Play(int stageIndex, Action openDoor, Steps goThere, Steps celebrate, Steps comeBack)
     {
         Action? openOnce = openDoor;
         SceneObject? banner = null;
@@ -34,17 +32,17 @@ public abstract class CafeOpening : Component
         {
             Follower.IsFollowingMode = false;
             Singletons.uiManager.ActiveUICanvasGroup(isActive: false, isOnOffJoystick: true);
-            yield return goThere;
+            await goThere;
 
             openOnce = null;
             openDoor();
             banner = OpeningBanner.Show(Singletons.gameManager.CurStageData?.stage_name ?? "");
             Cook.ThisAnimator?.CrossFade(stageIndex == 0 ? NONE_CHANGE_CLOTH : CHANGE_CLOTH, 0);
-            yield return Yielders.WaitForSeconds(SecondsBeforeClothes);
+            await Yielders.WaitForSeconds(SecondsBeforeClothes);
             Singletons.skinManager.ChangeSkinOnStageChange(stageIndex, isPlayDoorOpenFx: true);
-            yield return celebrate;
+            await celebrate;
             OpeningBanner.Leave(banner);
-            yield return comeBack;
+            await comeBack;
         }
         finally
         {

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo.OnBoarding;
 
 /// <summary>
@@ -24,18 +22,18 @@ public sealed class OnBoarding_CafeOpen : CafeOpening
     Quaternion _origin_RotationValue;
     Vector3 _origin_Position;
 
-    public IEnumerator Co_OnStart(int curStageIdx, Vector3 doorPosition, DoorDirection doorDirType, Action doorOpenAction)
+    public async Steps Co_OnStart(int curStageIdx, Vector3 doorPosition, DoorDirection doorDirType, Action doorOpenAction)
     {
         if (Camera.Main is not { } main || Array.Find(_stageOnBoardingDataList, entry => entry.DirectionType == doorDirType) is not { _camOrthographicSize: > 0 } shot)
         {
             // Nobody knows how to film this door; it opens all the same.
             doorOpenAction();
-            yield break;
+            return;
         }
 
         _mainCam = main;
         (_origin_OrthographicSize, _origin_RotationValue, _origin_Position) = (main.Size, main.Object.Rotation, main.Object.Position);
-        yield return Play(curStageIdx, Open, OnStartCam(shot, doorPosition), WatchToTheEnd(doorDirType.ToString()), OnEndCam());
+        await Play(curStageIdx, Open, OnStartCam(shot, doorPosition), WatchToTheEnd(doorDirType.ToString()), OnEndCam());
 
         void Open()
         {
@@ -57,27 +55,27 @@ public sealed class OnBoarding_CafeOpen : CafeOpening
     }
 
     /// <summary>Flies to the door. From there the second camera goes on, without a cut that one could see.</summary>
-    IEnumerator OnStartCam(CafeOpen_OnBoardingData shot, Vector3 doorPosition)
+    async Steps OnStartCam(CafeOpen_OnBoardingData shot, Vector3 doorPosition)
     {
         Tweens.Float(_mainCam.Size, shot._camOrthographicSize, SecondsToZoom, size => _mainCam.Size = size);
-        yield return _mainCam.Object.TweenPosition(MyCamera.Instance!.GetCamPosForTargetFocus(doorPosition + shot._startPos), SecondsToGo);
+        await _mainCam.Object.TweenPosition(MyCamera.Instance!.GetCamPosForTargetFocus(doorPosition + shot._startPos), SecondsToGo).UntilDone;
 
         (_camPivot.Position, _camPivot.Rotation) = (_mainCam.Object.Position + (_mainCam.Object.Forward * MyCamera.Distance), _mainCam.Object.Rotation);
         _onBoardingCam.Size = _mainCam.Size;
         _onBoardingCam.Enabled = true;
     }
 
-    IEnumerator WatchToTheEnd(string state)
+    async Steps WatchToTheEnd(string state)
     {
         while (_camAnim.StateName == state && _camAnim.NormalizedTime < 1)
-            yield return null;
+            await Wait.NextFrame;
     }
 
-    IEnumerator OnEndCam()
+    async Steps OnEndCam()
     {
         _camAnim.Play("Idle");
         Tweens.Float(_onBoardingCam.Size, _origin_OrthographicSize, SecondsToGo, size => _onBoardingCam.Size = size);
         _camPivot.TweenRotation(_origin_RotationValue, SecondsToGo);
-        yield return _camPivot.TweenPosition(_origin_Position + (Vector3.Transform(Vector3.UnitZ, _origin_RotationValue) * MyCamera.Distance), SecondsToGo);
+        await _camPivot.TweenPosition(_origin_Position + (Vector3.Transform(Vector3.UnitZ, _origin_RotationValue) * MyCamera.Distance), SecondsToGo).UntilDone;
     }
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo.OnBoarding;
 
 /// <summary>
@@ -23,7 +21,7 @@ public sealed class OnBoarding_CafeOpen_NewCam : CafeOpening
 
     static MyCamera Rig => MyCamera.Instance!;
 
-    public IEnumerator Co_OnStart(int curStageIdx, Vector3 doorPosition, Action doorOpenAction, int targetAngle)
+    public Steps Co_OnStart(int curStageIdx, Vector3 doorPosition, Action doorOpenAction, int targetAngle)
     {
         _origin_OrthographicSize = Camera.Main!.Size;
         (_origin_OffPosition, _origin_RotationValue) = (Rig.OffsetPosition, Follower.GetRotation());
@@ -47,23 +45,23 @@ public sealed class OnBoarding_CafeOpen_NewCam : CafeOpening
         base.End();
     }
 
-    IEnumerator OnStartCam()
+    async Steps OnStartCam()
     {
         Cook.ThisAgent.Enabled = false;
         Zoom(_origin_OrthographicSize, ONBOARDING_CAMERA_SIZE, SecondsToGo);
-        yield return Move(_origin_OffPosition, ONBOARDING_CAMERA_OFFSETPOSITION, _origin_RotationValue, ONBOARDING_CAMERA_ANGLE, SecondsToGo);
+        await Move(_origin_OffPosition, ONBOARDING_CAMERA_OFFSETPOSITION, _origin_RotationValue, ONBOARDING_CAMERA_ANGLE, SecondsToGo).UntilDone;
     }
 
-    static IEnumerator WatchCook()
+    static async Steps WatchCook()
     {
         while (Cook.ThisAnimator is { NormalizedTime: < CheeredEnough, StateName: CHANGE_CLOTH or NONE_CHANGE_CLOTH })
-            yield return null;
+            await Wait.NextFrame;
     }
 
-    IEnumerator OnEndCam()
+    async Steps OnEndCam()
     {
         Zoom(ONBOARDING_CAMERA_SIZE, _origin_OrthographicSize, SecondsToComeBack);
-        yield return Move(ONBOARDING_CAMERA_OFFSETPOSITION, _origin_OffPosition, ONBOARDING_CAMERA_ANGLE, _target_RotationValue, SecondsToComeBack);
+        await Move(ONBOARDING_CAMERA_OFFSETPOSITION, _origin_OffPosition, ONBOARDING_CAMERA_ANGLE, _target_RotationValue, SecondsToComeBack).UntilDone;
     }
 
     void Zoom(float from, float to, float seconds) =>

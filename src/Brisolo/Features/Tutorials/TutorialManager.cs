@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Core;
 
 namespace Game.Tutorial;
@@ -64,7 +63,7 @@ public static class TutorialManager
     {
         if (!IsEnableTutorial(type) || IsPlayingType(type))
             return;
-        Asking.GetValueOrDefault(type)?.Stop();
+        Asking.GetValueOrDefault(type).Stop();
         Asking[type] = App.Coroutine(AskUntilItStarts(type));
     }
 
@@ -117,29 +116,29 @@ public static class TutorialManager
         return _isWaitingList[0] == type;
     }
 
-    static IEnumerator AskUntilItStarts(ETutorialType type)
+    static async Steps AskUntilItStarts(ETutorialType type)
     {
         while (IsEnableTutorial(type))
         {
-            yield return PopupMoment.WaitFor();
+            await PopupMoment.WaitFor();
             if (!Singletons.gameManager.isLoading && Start(type))
-                yield break;
-            yield return Wait.Seconds(SecondsToRetry);
+                return;
+            await Wait.Seconds(SecondsToRetry);
         }
 
         Abandon(type);
     }
 
-    static IEnumerator CheckPlay(Tutorial tutorial, int stepNumber)
+    static async Steps CheckPlay(Tutorial tutorial, int stepNumber)
     {
         do
-            yield return null;
+            await Wait.NextFrame;
         while (!IsTheMoment);
 
         if (tutorial.Steps.ElementAtOrDefault(tutorial.Remap(stepNumber)) is not { } step)
         {
             Close(tutorial.Type);
-            yield break;
+            return;
         }
 
         TutorialWait(tutorial.Type);
@@ -157,7 +156,7 @@ public static class TutorialManager
             _view.OrNull()?.Close();
         }
 
-        Asking.GetValueOrDefault(type)?.Stop();
+        Asking.GetValueOrDefault(type).Stop();
         foreach ((_, Routine routine) in ComingSteps.FindAll(step => step.Type == type))
             routine.Stop();
     }

@@ -1,4 +1,3 @@
-using System.Collections;
 using Zt;
 
 namespace Rv;
@@ -94,18 +93,18 @@ public static partial class AD
     }
 
     // Requests take turns. The SDK answers by name, so two that were open at once would both be paid for one video.
-    static IEnumerator Play(string adName, ADCallback report)
+    static async Steps Play(string adName, ADCallback report)
     {
         int turn = videosAsked++;
         while (videosAnswered < turn)
-            yield return null;
+            await Wait.NextFrame;
 
         (ADResult Result, ADParam? Details)? answer = null;
         if (GameTest.isSkipVideoAd)
             answer = (ADResult.Success, new ADParam { adName = adName, ecpm = 1, adResult = 0, isPlayAgain = GameTest.debugPlayAgain ? 0 : 1 });
         else
             ADManager.Instance?.OpenAd(adName, (result, details) => answer = (result, details));
-        yield return Wait.Until(() => answer != null);
+        await Wait.Until(() => answer != null);
 
         videosAnswered++;
         Log.Info($"=========> AD Video [{adName}] open result = {answer!.Value.Result}");

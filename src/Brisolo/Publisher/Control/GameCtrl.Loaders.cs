@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Content;
 using Zt;
 
@@ -39,7 +38,7 @@ public sealed partial class GameCtrl
         if (string.IsNullOrWhiteSpace(path))
             onLoaded("");
         else
-            StartRoutine(After(null, () => onLoaded(LoadStreamingAsset(path))));
+            StartRoutine(After(Wait.NextFrame, () => onLoaded(LoadStreamingAsset(path))));
     }
 
     public void LoadStreamingTexture(string path, Action<Picture?> onLoaded)
@@ -47,7 +46,7 @@ public sealed partial class GameCtrl
         if (string.IsNullOrWhiteSpace(path))
             onLoaded(null);
         else
-            StartRoutine(After(null, () => onLoaded(PngFile.ToPicture(ContentFiles.ReadBytes(path)))));
+            StartRoutine(After(Wait.NextFrame, () => onLoaded(PngFile.ToPicture(ContentFiles.ReadBytes(path)))));
     }
 
     public string LoadWebText(string url) => LoadWebNow(url)?.Text ?? "";
@@ -60,9 +59,9 @@ public sealed partial class GameCtrl
 
     public void LoadWebResource(string url, Action<byte[]?> onLoaded) => LoadWeb(url, request => onLoaded(request?.Bytes));
 
-    static IEnumerator After(Wait? wait, Action action)
+    static async Steps After(Wait wait, Action action)
     {
-        yield return wait;
+        await wait;
         action();
     }
 

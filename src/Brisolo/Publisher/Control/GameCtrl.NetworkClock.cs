@@ -1,4 +1,3 @@
-using System.Collections;
 using Zt;
 
 namespace Rv;
@@ -46,21 +45,21 @@ public sealed partial class GameCtrl
         StartRoutine(DetectDateTime($"https://{DateHost}/getTime"));
     }
 
-    IEnumerator DetectDateTime(string url)
+    async Steps DetectDateTime(string url)
     {
         while (!hasDetectDateTime)
         {
             if (WebRequest.IsInternetReachable)
                 StartRoutine(AskForDateTime(url));
-            yield return WebRequest.IsInternetReachable ? Wait.RealSeconds(SecondsBetweenTries) : null;
+            await (WebRequest.IsInternetReachable ? Wait.RealSeconds(SecondsBetweenTries) : Wait.NextFrame);
         }
     }
 
-    IEnumerator AskForDateTime(string url)
+    async Steps AskForDateTime(string url)
     {
         Log.Info("getting datetime from url : " + url);
         var request = WebRequest.Get(url, TimeSpan.FromSeconds(DATE_DETECT_TIMEOUT));
-        yield return Wait.Until(() => request.IsDone);
+        await Wait.Until(() => request.IsDone);
         if (request.Error == null)
             onWebResponse(request);
         else

@@ -1,4 +1,3 @@
-using System.Collections;
 using Zt;
 
 namespace Rv;
@@ -115,9 +114,9 @@ public static class GameTest
         CurRequsetTimes = 0;
     }
 
-    static IEnumerator AskAgainLater()
+    static async Steps AskAgainLater()
     {
-        yield return Wait.Seconds(SecondsBetweenRequests);
+        await Wait.Seconds(SecondsBetweenRequests);
         GetOppoVideoStatus();
     }
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Rv;
 
 /// <summary>Shows video buttons when their video is ready, and their icons where the channel allows those too.</summary>
@@ -16,11 +14,11 @@ public sealed class MyAdAuditSwitchV : Component
 
     protected override void OnDisable() => StopAllRoutines();
 
-    IEnumerator Audit()
+    async Steps Audit()
     {
         // The panel sets its buttons up first.
-        yield return null;
-        yield return null;
+        await Wait.NextFrame;
+        await Wait.NextFrame;
         bool isVideoReaay = AD.IsVideoReady(videoAdName);
         if (isVideoReaay)
             MyGameTj.VideoShow(videoAdName);

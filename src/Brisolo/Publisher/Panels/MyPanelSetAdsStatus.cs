@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Rv;
 
 /// <summary>Arranges the adverts round a panel while it is open, and puts them back when it closes.</summary>
@@ -60,9 +58,9 @@ public sealed class MyPanelSetAdsStatus : Component
             AD.ShowLoadMsg(isHigh: showLoadMsgLow);
     }
 
-    IEnumerator ShowPlaque()
+    async Steps ShowPlaque()
     {
-        yield return delayPlaque ? Wait.RealSeconds(PlaqueDelay) : null;
+        await (delayPlaque ? Wait.RealSeconds(PlaqueDelay) : Wait.NextFrame);
         if (plaqueNameStr.Length == 0)
             Log.Error("============================>广告名称为空");
         else

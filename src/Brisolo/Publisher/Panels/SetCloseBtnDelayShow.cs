@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Rv;
 
 /// <summary>Holds a panel's close buttons back for a moment after it opens.</summary>
@@ -13,10 +11,10 @@ public sealed class SetCloseBtnDelayShow : Component
 
     protected override void OnDisable() => StopAllRoutines();
 
-    IEnumerator ShowLater()
+    async Steps ShowLater()
     {
         showGo.ShowAll(false);
-        yield return Wait.Seconds(delayTime);
+        await Wait.Seconds(delayTime);
         showGo.ShowAll(true);
     }
 }

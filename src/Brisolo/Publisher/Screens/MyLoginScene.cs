@@ -1,4 +1,3 @@
-using System.Collections;
 using Zt;
 
 namespace Rv;
@@ -85,10 +84,10 @@ public sealed class MyLoginScene : Component
         loginBtns.Active = Bg.Active = IsFirstLogin;
     }
 
-    IEnumerator ShowTip(string text)
+    async Steps ShowTip(string text)
     {
         (msgTipTxt.Text, tip.Active) = (text, true);
-        yield return Wait.Seconds(TipSeconds);
+        await Wait.Seconds(TipSeconds);
         tip.Active = false;
     }
 }

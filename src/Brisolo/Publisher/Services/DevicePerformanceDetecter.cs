@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Rv;
 
 /// <summary>
@@ -49,14 +47,14 @@ public sealed class DevicePerformanceDetecter : SingletonComponent<DevicePerform
         return flag;
     }
 
-    IEnumerator Detect(Action? onDetected)
+    async Steps Detect(Action? onDetected)
     {
         Log.Info("Performance\u00A0test\u00A0begin----------------");
         SceneObject crowd = BuildCrowd();
-        yield return null;
+        await Wait.NextFrame;
         double begin = Clock.RealNow;
         for (int frame = 0; frame < MeasuredFrames; frame++)
-            yield return null;
+            await Wait.NextFrame;
 
         double milliseconds = 1000 * (Clock.RealNow - begin) / MeasuredFrames;
         double score = DrawsPerFrame / milliseconds;

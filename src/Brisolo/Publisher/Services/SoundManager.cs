@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Rv;
 
 /// <summary>The publisher's own player of clips in "Sound/", a source for each. The game has <see cref="Brisolo.SoundManager"/>.</summary>
@@ -57,9 +55,9 @@ public sealed class SoundManager : SingletonComponent<SoundManager>
 
     public void SetSound(bool isOn) => SetVolumes(musicVolume, isOn ? 1 : 0);
 
-    static IEnumerator StopSoon(SoundSource source)
+    static async Steps StopSoon(SoundSource source)
     {
-        yield return Wait.RealSeconds(SecondsUntilLoopStops);
+        await Wait.RealSeconds(SecondsUntilLoopStops);
         source.Stop();
     }
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using Zt;
 
 namespace Rv;
@@ -58,10 +57,10 @@ public sealed class WebDownload : SingletonComponent<WebDownload>
 
         internal void Stop() => stopping.Cancel();
 
-        internal IEnumerator Run(string url, string file, Action? callBack)
+        internal async Steps Run(string url, string file, Action? callBack)
         {
             var request = WebRequest.Head(url);
-            yield return Wait.Until(() => request.IsDone);
+            await Wait.Until(() => request.IsDone);
             if (request is { Error: null, ContentLength: > 0 })
             {
                 totalLength = request.ContentLength.Value;
@@ -69,7 +68,7 @@ public sealed class WebDownload : SingletonComponent<WebDownload>
                 if (rest.Have < totalLength)
                     request = WebRequest.GetRest(url, rest);
                 for (; !request.IsDone; progress = (float)rest.Have / totalLength)
-                    yield return null;
+                    await Wait.NextFrame;
                 isDone = rest.Have >= totalLength;
             }
 

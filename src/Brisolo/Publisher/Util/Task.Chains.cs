@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Rv;
 
 /// <summary>Setting a task up in one line, and joining several. A task that is stopped never completes, so nothing follows it.</summary>
@@ -23,11 +21,11 @@ public sealed partial class Task
 
     public Task OnComplete(Action<Task>? handler) => With(() => onCompleted += handler);
 
-    public Task Then(IEnumerator? next, Action<Task>? onCompleted = null) => ContinueWith(next, onCompleted);
+    public Task Then(Steps? next, Action<Task>? onCompleted = null) => ContinueWith(next, onCompleted);
 
     public Task Then(Task next) => ContinueWith(next);
 
-    public Task ContinueWith(IEnumerator? next, Action<Task>? onCompleted = null) => ContinueWith(Create(next, onCompleted, autoStart: false));
+    public Task ContinueWith(Steps? next, Action<Task>? onCompleted = null) => ContinueWith(Create(next, onCompleted, autoStart: false));
 
     /// <summary>Holds the next task back, even if it has been started, until this one has completed.</summary>
     public Task ContinueWith(Task next)
@@ -37,10 +35,10 @@ public sealed partial class Task
         return next;
     }
 
-    static IEnumerator AwaitCompleted(int count, Task[] tasks)
+    static async Steps AwaitCompleted(int count, Task[] tasks)
     {
         while (tasks.Count(static task => task.IsCompleted) < count)
-            yield return null;
+            await Wait.NextFrame;
     }
 
     Task With(Action change)

@@ -1,13 +1,11 @@
-using System.Collections;
-
 namespace Rv;
 
 /// <summary>A routine with a handle: it can be paused and stopped, and tells when it ends. It outlives scenes.</summary>
 public sealed partial class Task
 {
-    readonly IEnumerator? routine;
+    readonly Steps? routine;
 
-    Task(IEnumerator? routine)
+    Task(Steps? routine)
     {
         this.routine = routine;
         Name = $"Task{TaskManager.inst.NextTaskId()}";
@@ -29,15 +27,15 @@ public sealed partial class Task
 
     public bool IsStoped { get; private set; }
 
-    public static Task Create(IEnumerator? routine, bool autoStart) => Create(routine, null, autoStart);
+    public static Task Create(Steps? routine, bool autoStart) => Create(routine, null, autoStart);
 
-    public static Task Create(IEnumerator? routine, Action<Task>? onCompleted, bool autoStart)
+    public static Task Create(Steps? routine, Action<Task>? onCompleted, bool autoStart)
     {
         Task task = new Task(routine).OnComplete(onCompleted);
         return autoStart ? task.Start() : task;
     }
 
-    public static Task Start(IEnumerator? routine, Action<Task>? onCompleted = null) => Create(routine, onCompleted, autoStart: true);
+    public static Task Start(Steps? routine, Action<Task>? onCompleted = null) => Create(routine, onCompleted, autoStart: true);
 
     /// <summary>The routine takes its first step in the next frame.</summary>
     public Task Start()
@@ -66,15 +64,15 @@ public sealed partial class Task
         onUnpaused?.Invoke(this);
     }
 
-    IEnumerator Run()
+    async Steps Run()
     {
-        yield return null;
+        await Wait.NextFrame;
         while (IsRunning)
         {
             if (IsPaused)
-                yield return null;
-            else if (routine?.MoveNext() == true)
-                yield return routine.Current;
+                await Wait.NextFrame;
+            else if (routine?.Advance() is { } halt)
+                await halt;
             else
                 IsRunning = false;
         }

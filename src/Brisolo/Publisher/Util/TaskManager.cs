@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Rv;
 
 /// <summary>Carries the routines of all tasks, and knows which are under way.</summary>
@@ -11,9 +9,9 @@ public sealed class TaskManager : SingletonComponent<TaskManager>
     /// <summary>For a look at what runs.</summary>
     public IReadOnlyList<Task> taskInfos => tasks;
 
-    public static Task StartTask(IEnumerator? routine, Action<Task>? onCompleted = null) => Task.Start(routine, onCompleted);
+    public static Task StartTask(Steps? routine, Action<Task>? onCompleted = null) => Task.Start(routine, onCompleted);
 
-    public static Task CreateTask(IEnumerator? routine, Action<Task>? onCompleted, bool autoStart) => Task.Create(routine, onCompleted, autoStart);
+    public static Task CreateTask(Steps? routine, Action<Task>? onCompleted, bool autoStart) => Task.Create(routine, onCompleted, autoStart);
 
     public void AddTask(Task task)
     {

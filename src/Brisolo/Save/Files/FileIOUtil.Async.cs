@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Util;
 
 namespace Brisolo.Game.Util;
@@ -34,13 +33,13 @@ public static partial class FileIOUtil
         UpdateService.AddJob(Ask());
         return end.Task;
 
-        IEnumerator Ask()
+        async Steps Ask()
         {
             while (predicate())
             {
                 if (token.IsCancellationRequested && end.TrySetCanceled(token))
-                    yield break;
-                yield return null;
+                    return;
+                await Wait.NextFrame;
             }
 
             end.SetResult();

@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Liftdeck.IAP_v2;
 
 namespace Brisolo.Shop.UI;
@@ -17,11 +16,11 @@ public sealed class AutoIapPriceSetter : Component
 
     protected override void OnEnable() => StartRoutine(WritePrice());
 
-    IEnumerator WritePrice()
+    async Steps WritePrice()
     {
         _priceTmp.Text = "-";
         while (!StoreSide.Current.IsReady)
-            yield return null;
+            await Wait.NextFrame;
 
         if (products.Select(StoreSide.Current.LocalPrice).OfType<string>().FirstOrDefault() is { } price)
             _priceTmp.Text = price;

@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Liftdeck.IAP_v2;
 using Vantrel.Statics;
 using Vantrel.UIv2;
@@ -71,11 +70,11 @@ public sealed class IapProductItemView : UIBase
 
     protected override void OnEnable() => StartRoutine(RefreshWaitRestore());
 
-    IEnumerator RefreshWaitRestore()
+    async Steps RefreshWaitRestore()
     {
         _lockedButtons = true;
         while (!Side.IsReady)
-            yield return null;
+            await Wait.NextFrame;
         _lockedButtons = false;
         Refresh();
     }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo.Shop.UI;
 
 /// <summary>How an offer comes in: the panel rises, its parts appear one by one, then the price, and last the way out.</summary>
@@ -32,7 +30,7 @@ public sealed class InAppPopupTransition : Component
         return Yielders.WaitForSeconds(StepSeconds);
     }
 
-    IEnumerator ComeIn()
+    async Steps ComeIn()
     {
         Array.ForEach(CG_CanvasGroups, static part => part.Alpha = 0);
         CG_Button?.Alpha = 0;
@@ -43,17 +41,17 @@ public sealed class InAppPopupTransition : Component
         {
             TR_Popup.LocalPosition = TR_Popup.LocalPosition with { Y = RisesFrom };
             TR_Popup.TweenLocalPositionY(RestsAt, FadeSeconds);
-            yield return Yielders.WaitForSeconds(StepSeconds);
+            await Yielders.WaitForSeconds(StepSeconds);
         }
 
         foreach (CanvasGroup part in CG_CanvasGroups)
-            yield return Reveal(part);
+            await Reveal(part);
 
         GO_Particle?.Active = true;
         if (CG_Button != null)
-            yield return Reveal(CG_Button);
+            await Reveal(CG_Button);
 
-        yield return Yielders.WaitForSeconds(SecondsBeforeClose);
+        await Yielders.WaitForSeconds(SecondsBeforeClose);
         GO_Close?.Active = true;
     }
 }

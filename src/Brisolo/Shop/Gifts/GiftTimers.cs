@@ -1,11 +1,9 @@
-using System.Collections;
-
 namespace Brisolo.Shop;
 
 /// <summary>Shows each gift among the boosts for as long as it runs.</summary>
 public sealed class GiftTimers : IFeature
 {
-    IEnumerator IFeature.Run()
+    async Steps IFeature.Run()
     {
         (VideoItem Gift, BoostGauge Gauge)[] timers =
             [.. VideoItem.Gifts.Select(static gift => (gift, new BoostGauge(Singletons.uiManager.Places.Boosts, gift.Name, gift.Icon)))];
@@ -13,7 +11,7 @@ public sealed class GiftTimers : IFeature
         {
             foreach ((VideoItem gift, BoostGauge gauge) in timers)
                 gauge.Show(gift.SecondsLeft, gift.SecondsLeft / Rv.GameCtrl.GiftSeconds);
-            yield return null;
+            await Wait.NextFrame;
         }
     }
 }

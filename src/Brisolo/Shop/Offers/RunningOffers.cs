@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Shop;
 
 namespace Brisolo;
@@ -11,7 +10,7 @@ sealed class RunningOffers(int elapsedDay, Action<OfferInfoType> ended)
     const float SettlingSeconds = 0.1f;
     const float SecondsBetweenDraws = 2;
 
-    readonly Dictionary<OfferInfoType, Routine?> countdowns = [];
+    readonly Dictionary<OfferInfoType, Routine> countdowns = [];
     int waiting;
 
     internal IReadOnlyCollection<OfferInfoType> Members => countdowns.Keys;
@@ -46,7 +45,7 @@ sealed class RunningOffers(int elapsedDay, Action<OfferInfoType> ended)
 
     internal void Exit(OfferInfoType member)
     {
-        if (!countdowns.Remove(member, out Routine? countdown))
+        if (!countdowns.Remove(member, out Routine countdown))
             return;
 
         OfferInfo offer = OfferInfo.All[member];
@@ -61,24 +60,24 @@ sealed class RunningOffers(int elapsedDay, Action<OfferInfoType> ended)
             Common.Helper.CheckPlayTime(SecondsBetweenDraws, () => ended(member));
         else
             ended(member);
-        countdown?.Stop();
+        countdown.Stop();
     }
 
-    IEnumerator OpenPopupWait(OfferInfoType member)
+    async Steps OpenPopupWait(OfferInfoType member)
     {
         waiting++;
-        yield return Wait.Until(static () => Clock.Scale == 1);
+        await Wait.Until(static () => Clock.Scale == 1);
         if (StoreSide.Current.IsBuying)
         {
-            yield return Wait.While(static () => StoreSide.Current.IsBuying);
-            yield return Yielders.WaitForSeconds(SecondsAfterPurchase);
+            await Wait.While(static () => StoreSide.Current.IsBuying);
+            await Yielders.WaitForSeconds(SecondsAfterPurchase);
         }
 
-        yield return WindowStack.UntilScreenIsFree;
-        yield return Yielders.WaitForSeconds(SettlingSeconds);
+        await WindowStack.UntilScreenIsFree;
+        await Yielders.WaitForSeconds(SettlingSeconds);
         waiting--;
         if (Draw != null)
-            yield break;
+            return;
 
         Save(member);
         if (member == OfferInfoType.VIPSUBSCRIPTIONPACK_0)
@@ -87,13 +86,13 @@ sealed class RunningOffers(int elapsedDay, Action<OfferInfoType> ended)
 
     void FlowTime(OfferInfoType member, float seconds)
     {
-        countdowns.GetValueOrDefault(member)?.Stop();
-        countdowns[member] = seconds > 0 ? Game.StartRoutine(CountDown(member, seconds)) : null;
+        countdowns.GetValueOrDefault(member).Stop();
+        countdowns[member] = seconds > 0 ? Game.StartRoutine(CountDown(member, seconds)) : default;
     }
 
-    IEnumerator CountDown(OfferInfoType member, float seconds)
+    async Steps CountDown(OfferInfoType member, float seconds)
     {
-        yield return Wait.Seconds(seconds);
+        await Wait.Seconds(seconds);
         Exit(member);
     }
 }

@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Liftdeck.IAP_v2;
 
 namespace Brisolo.Shop;
@@ -24,10 +23,10 @@ public sealed class OwnedProducts : IFeature
     void IFeature.AfterStart() => Game.StartRoutine(ApplyWhenKnown());
 
     // Before the store side is ready, a subscriber would look like somebody whose subscription has ended.
-    static IEnumerator ApplyWhenKnown()
+    static async Steps ApplyWhenKnown()
     {
         while (!Side.IsReady || Game.StageChangeWait)
-            yield return null;
+            await Wait.NextFrame;
         Apply();
     }
 }

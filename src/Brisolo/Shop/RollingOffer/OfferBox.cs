@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Content;
 using Brisolo.Game.Util;
 using Vantrel.Statics;
@@ -60,13 +59,13 @@ sealed class OfferBox : Component
     }
 
     /// <param name="opened">The moment in which the lid flies off.</param>
-    internal IEnumerator Open(Action opened)
+    internal async Steps Open(Action opened)
     {
         SceneObject picture = box.Object;
         Play(Tweens.Sequence()
             .Then(picture.ShakeRotation(new Vector3(0, 0, 20), RattleSeconds, swings: 16))
             .Then(picture.TweenScaleY(0.5f, DuckSeconds)));
-        yield return Yielders.WaitForSeconds(RattleSeconds + DuckSeconds + SpringSeconds);
+        await Yielders.WaitForSeconds(RattleSeconds + DuckSeconds + SpringSeconds);
 
         box.Picture = Pictures.Get("IconLunchBoxOpen");
         Play(Tweens.Sequence().Then(picture.TweenScale(new Vector3(1.2f, 1.5f, 1), SpringSeconds)).Then(picture.TweenScale(1, 3 * SpringSeconds)));
@@ -74,7 +73,7 @@ sealed class OfferBox : Component
         Play(shelf.Object.Get<CanvasGroup>()!.TweenAlpha(0, FadeSeconds).Delay(RiseSeconds - FadeSeconds));
         Taptic.Light();
         opened();
-        yield return Yielders.WaitForSeconds(RiseSeconds);
+        await Yielders.WaitForSeconds(RiseSeconds);
     }
 
     void Play(Tween movement) => movement.For(this).Id(Kit.TweenId);

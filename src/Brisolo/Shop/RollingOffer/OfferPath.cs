@@ -1,4 +1,3 @@
-using System.Collections;
 using Card = Vantrel.Statics.RollingOfferData.RollingOffer;
 
 namespace Game.RollingOffer;
@@ -50,18 +49,18 @@ sealed class OfferPath
     }
 
     /// <summary>The first card goes, the others move up one by one, and the next is unlocked.</summary>
-    internal IEnumerator RemoveFirst()
+    internal async Steps RemoveFirst()
     {
         RollingOfferForm gone = offerList[0];
         offerList.RemoveAt(0);
         gone.Move(gone.Object.TweenScale(0, ShrinkSeconds).Ease(Ease.InBack).OnDone(() => gone.Object.Active = false));
-        yield return Yielders.WaitForSeconds(offerList.Count > 0 ? SecondsBetweenCards : ShrinkSeconds);
+        await Yielders.WaitForSeconds(offerList.Count > 0 ? SecondsBetweenCards : ShrinkSeconds);
 
         ShowArrows();
         for (int slot = 0; slot < Math.Min(offerList.Count, Slots); slot++)
         {
             SlideTo(offerList[slot], PlaceOf(slot));
-            yield return Yielders.WaitForSeconds(SecondsBetweenCards);
+            await Yielders.WaitForSeconds(SecondsBetweenCards);
         }
 
         First?.Unlock();

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Text.Json.Nodes;
 using Brisolo.Scripting;
 using Game.Tutorial;
@@ -50,12 +49,12 @@ public sealed class RollingOfferDoor : IFeature, ITellsState
 
     void IFeature.Load() => RollingOfferManager.Init();
 
-    IEnumerator IFeature.Run()
+    async Steps IFeature.Run()
     {
         while (true)
         {
             Refresh(isAnimation: true);
-            yield return null;
+            await Wait.NextFrame;
         }
     }
 

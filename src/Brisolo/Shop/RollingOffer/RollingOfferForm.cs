@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Content;
 using Brisolo.Game.Helper;
 using Brisolo.Shop;
@@ -72,11 +71,11 @@ public sealed class RollingOfferForm : Component
     }
 
     /// <summary>Opens the box and lets the rewards fly. They have been paid already.</summary>
-    internal IEnumerator GetReward()
+    internal async Steps GetReward()
     {
         (button.Object.Active, purchased.Active, discount.Text) = (false, true, "");
         Move(purchased.PopUp(0.3f));
-        yield return box.Open(opened: FlyRewards);
+        await box.Open(opened: FlyRewards);
     }
 
     /// <summary>Such a movement ends when the card is used for another offer.</summary>

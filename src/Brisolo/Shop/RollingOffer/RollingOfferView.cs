@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Shop;
 using Game.Tutorial;
 using Rv;
@@ -144,11 +143,11 @@ public sealed class RollingOfferView : Window
         StartRoutine(GetReward(form));
     }
 
-    IEnumerator GetReward(RollingOfferForm form)
+    async Steps GetReward(RollingOfferForm form)
     {
         IsBusy = true;
-        yield return form.GetReward();
-        yield return path.RemoveFirst();
+        await form.GetReward();
+        await path.RemoveFirst();
         if (CurOffer == null && period == RollingOfferManager.OpenedDate)
             SetList(init: false);
         IsBusy = false;

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Text.Json.Nodes;
 using Brisolo.Scripting;
 using Brisolo.Shop.UI;
@@ -59,13 +58,13 @@ public sealed class StoreDoor : IFeature, ITellsState
 
     void IFeature.Load() => TimeRewardHelper.Init();
 
-    IEnumerator IFeature.Run()
+    async Steps IFeature.Run()
     {
         while (true)
         {
             _iapStoreButtonReddot?.Active = TimeRewardHelper.CurrentTimeRewardInfo != null;
             freeCaption?.Active = TimeRewardHelper.IsRewardWaiting;
-            yield return null;
+            await Wait.NextFrame;
         }
     }
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using Game.StaffRoom;
 using Vantrel.Statics;
 using Worker_State;
@@ -96,26 +95,26 @@ public sealed class Staff : Worker
         Wear((StaffInst != null ? StaffSkinStorage.Of(StaffInst) : StaffSkinStorage.Of(StaffRoomInst)).Look);
     }
 
-    IEnumerator Co_StaffActive(bool levelUp)
+    async Steps Co_StaffActive(bool levelUp)
     {
         ModelTransform!.PopUp(GrowSeconds);
         Common.Helper.ParticlePlay(ParticleType.BuildEffect, Object.Position + AtChest);
-        yield return Yielders.WaitForSeconds(GrowSeconds);
+        await Yielders.WaitForSeconds(GrowSeconds);
 
         // Of several who come together one speaks: their balloons would cover each other.
         HelloBalloon.Active = !Game.CurStage.Staffs.Exists(static other => other.HelloBalloon.ActiveInHierarchy);
         HelloBalloon.PopUp(GrowSeconds);
-        yield return Yielders.WaitForSeconds(HelloSeconds);
+        await Yielders.WaitForSeconds(HelloSeconds);
         HelloBalloon.Active = false;
         if (levelUp)
             Sparkle();
     }
 
-    IEnumerator ShowLevel()
+    async Steps ShowLevel()
     {
         LevelText.Object.Active = true;
         LevelText.Object.PopUp(GrowSeconds);
-        yield return Yielders.WaitForSeconds(LevelSeconds);
+        await Yielders.WaitForSeconds(LevelSeconds);
         LevelText.Object.Active = false;
     }
 }

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Text.Json.Nodes;
 using Brisolo.Scripting;
 
@@ -30,10 +29,10 @@ public sealed class StaffCollection : IFeature, ITellsState
 
     void IFeature.EnterStage() => StaffManager.StaffUpdate(init: true);
 
-    IEnumerator IFeature.Run()
+    async Steps IFeature.Run()
     {
         if (StaffManager.IsOn)
-            yield return Draws.ConditionalAd.FlowTimer();
+            await Draws.ConditionalAd.FlowTimer();
     }
 
     void IFeature.OpenStage()

@@ -1,4 +1,3 @@
-using System.Collections;
 using Game.StaffRoom;
 using Game.Tutorial;
 using Vantrel.Core;
@@ -41,19 +40,19 @@ public sealed class DrawManager
 
     bool FreeDraw() => TutorialManager.IsPlayingType(ETutorialType.Draw) ? Controller.TutorialOneDraw() : Controller.FreeOneDraw();
 
-    IEnumerator ShowInTurn(int[] ids, EDrawPlaceType place, bool isReDraw)
+    async Steps ShowInTurn(int[] ids, EDrawPlaceType place, bool isReDraw)
     {
         foreach (int[] few in ids.Chunk(DrawRoad.MostStaff))
         {
             while (!isReDraw && !IsTheMoment(place))
-                yield return null;
+                await Wait.NextFrame;
             Direction.Show(few, place, isReDraw);
             isReDraw = false;
         }
 
         if (place != EDrawPlaceType.IAP)
-            yield break;
-        yield return Wait.While(() => Direction.IsDirecting);
+            return;
+        await Wait.While(() => Direction.IsDirecting);
         GameFeatures.Get<OfferManager>().DrawOfferCheck();
     }
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using Game.Staff;
 using Game.Tutorial;
 
@@ -80,10 +79,10 @@ public sealed class StaffDoor : IFeature
         hrRoomButton?.Active = false;
     }
 
-    static IEnumerator WaitFor(SceneObject office)
+    static async Steps WaitFor(SceneObject office)
     {
         while (!office.ActiveInHierarchy)
-            yield return null;
+            await Wait.NextFrame;
         Game.ActiveHrRoomButton(isLoadReward: false);
         StaffRoomManager.StaffUpdate(init: false);
     }

@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Content;
 using Game.Staff;
 
@@ -82,20 +81,20 @@ sealed class StaffLounge : Component
         model.Object.Active = isThere;
     }
 
-    IEnumerator DanceNowAndThen()
+    async Steps DanceNowAndThen()
     {
         while (true)
         {
             for (int index = 0; index < _aniStaffs.Count; index++)
                 StartRoutine(CoStaffDance(index));
-            yield return Yielders.WaitForSeconds(SecondsBetweenDances);
+            await Yielders.WaitForSeconds(SecondsBetweenDances);
         }
     }
 
-    IEnumerator CoStaffDance(int index)
+    async Steps CoStaffDance(int index)
     {
         for (double start = Clock.Now + (Dice.Value * LongestHesitation); Clock.Now < start;)
-            yield return null;
+            await Wait.NextFrame;
 
         // Nobody shakes on a stool.
         int first = StaffRoomModel.Seats[index].IsStool ? 1 : 0;
@@ -103,12 +102,12 @@ sealed class StaffLounge : Component
             model.CrossFade(StaffKeyDance[Dice.Range(first, StaffKeyDance.Length)], Fade);
     }
 
-    IEnumerator CoNewStaffDance(int index)
+    async Steps CoNewStaffDance(int index)
     {
         _aniStaffs[index].SetBool("Waving", true);
         _aniStaffs[index].CrossFade("Waving", Fade);
-        yield return Yielders.WaitForSeconds(SecondsToWave);
+        await Yielders.WaitForSeconds(SecondsToWave);
         _aniStaffs[index].SetBool("Waving", false);
-        yield return CoStaffDance(index);
+        await CoStaffDance(index);
     }
 }

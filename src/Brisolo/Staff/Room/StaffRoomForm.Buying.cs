@@ -1,4 +1,3 @@
-using System.Collections;
 using Game.Tutorial;
 using Vantrel.Liftdeck.Ads;
 using Vantrel.Statics;
@@ -96,21 +95,21 @@ public sealed partial class StaffRoomForm
         Sweep();
     }
 
-    IEnumerator Co_StaffUnlock()
+    async Steps Co_StaffUnlock()
     {
         IsCelebrating = true;
         buttons.Rest();
         _staffRoomView.FollowTransition();
         _staffRoomView.MoveScrollPositionForm(Data, ScrollSeconds);
-        yield return Yielders.WaitForSeconds(ScrollSeconds);
+        await Yielders.WaitForSeconds(ScrollSeconds);
 
         portrait.OpenLock();
         _staffRoomView.StaffUnlock(Data);
         Tweens.Sequence().Then(Object.TweenScale(Swollen, SwellSeconds).Ease(Ease.InBack)).Then(Object.TweenScale(1, SettleSeconds));
-        yield return Yielders.WaitForSeconds(SwellSeconds + SettleSeconds);
+        await Yielders.WaitForSeconds(SwellSeconds + SettleSeconds);
 
         Sweep();
-        yield return Yielders.WaitForSeconds(SweepSeconds);
+        await Yielders.WaitForSeconds(SweepSeconds);
         IsCelebrating = false;
         UpdateInfo();
         _staffRoomView.FollowTransition();

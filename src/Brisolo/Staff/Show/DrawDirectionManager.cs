@@ -1,4 +1,3 @@
-using System.Collections;
 using Game.Tutorial;
 using Vantrel.Core;
 
@@ -41,28 +40,28 @@ public sealed class DrawDirectionManager
             App.Coroutine(FadeBack());
     }
 
-    static IEnumerator Dip(Action inTheDark)
+    static async Steps Dip(Action inTheDark)
     {
-        yield return Wait.While(static () => Transition.isTransitioning);
+        await Wait.While(static () => Transition.isTransitioning);
         Transition.FadeOut(FadeSeconds);
-        yield return Wait.While(static () => Transition.isTransitioning);
+        await Wait.While(static () => Transition.isTransitioning);
         Guard.Try(inTheDark);
-        yield return Wait.RealSeconds(SecondsInTheDark);
+        await Wait.RealSeconds(SecondsInTheDark);
         Transition.FadeIn(FadeSeconds);
     }
 
-    IEnumerator FadeTo(Action begin)
+    async Steps FadeTo(Action begin)
     {
         isOpening = true;
         DrawTutorial.Play(DrawTutorial.ShowRuns);
-        yield return Dip(begin);
+        await Dip(begin);
         isOpening = false;
     }
 
-    IEnumerator FadeBack()
+    async Steps FadeBack()
     {
         isClosing = true;
-        yield return Dip(static () => Windows.Close<DrawDirectionView>());
+        await Dip(static () => Windows.Close<DrawDirectionView>());
         isClosing = false;
         DrawTutorial.Play(DrawTutorial.LeaveStore);
     }

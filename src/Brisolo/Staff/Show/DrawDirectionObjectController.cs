@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Content;
 using Vantrel.Statics;
 
@@ -63,50 +62,50 @@ sealed class DrawDirectionObjectController : Component
         Array.ForEach(props, static prop => prop.Skip());
     }
 
-    IEnumerator IEnterFlow(Action fileOpenAfterAction, Action complete)
+    async Steps IEnterFlow(Action fileOpenAfterAction, Action complete)
     {
         foreach ((int index, EStaffGradeType grade) in grades.Index())
         {
             if (grade.IsHigh() && index > 0)
-                yield return PlayReverse(grade);
-            yield return Enter(index, grade);
+                await PlayReverse(grade);
+            await Enter(index, grade);
         }
 
         _fileObject.ExecuteFourthAction();
         _camObject.ExecuteFourthAction();
-        yield return Yielders.WaitForSeconds(SecondsBeforeResume);
+        await Yielders.WaitForSeconds(SecondsBeforeResume);
         fileOpenAfterAction();
-        yield return Yielders.WaitForSeconds(SecondsBeforeEnd);
+        await Yielders.WaitForSeconds(SecondsBeforeEnd);
         entrance = null;
         complete();
     }
 
     /// <summary>A high grade gets a carpet of his own, and a legend a door that opens for him alone.</summary>
-    IEnumerator PlayReverse(EStaffGradeType next)
+    async Steps PlayReverse(EStaffGradeType next)
     {
         _mirrorBall.ExecuteFourthAction();
         _carpet.ExecuteFourthAction();
         StopConfetti();
-        yield return Wait.While(() => _carpet.IsOpen);
+        await Wait.While(() => _carpet.IsOpen);
         if (next != EStaffGradeType.Legend)
-            yield break;
+            return;
         _doorObject.ExecuteFourthAction();
-        yield return Wait.While(() => _doorObject.IsOpen);
+        await Wait.While(() => _doorObject.IsOpen);
     }
 
-    IEnumerator Enter(int index, EStaffGradeType grade)
+    async Steps Enter(int index, EStaffGradeType grade)
     {
         _camObject.ExecuteThirdAction(grade);
         _light.ExecuteThirdAction(grade);
         _doorObject.ExecuteThirdAction(grade);
-        yield return Wait.Until(() => _doorObject.IsOpen);
+        await Wait.Until(() => _doorObject.IsOpen);
 
         _mirrorBall.ExecuteThirdAction(grade);
         _carpet.ExecuteThirdAction(grade);
         figures[index].Enter();
         if (grade.IsHigh())
             ClapOtherStaff(index);
-        yield return Wait.Until(() => figures[index].IsArriveAtGoal);
+        await Wait.Until(() => figures[index].IsArriveAtGoal);
     }
 
     void ClapOtherStaff(int appearIndex)

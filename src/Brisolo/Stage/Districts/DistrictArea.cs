@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -77,7 +76,7 @@ public sealed class DistrictArea : BuildPad
         slide.TweenScaleY(0, EmptySeconds);
     }
 
-    protected override IEnumerator Take() => IsFree ? TakeForFree() : base.Take();
+    protected override Steps Take() => IsFree ? TakeForFree() : base.Take();
 
     protected override void OnFilled()
     {
@@ -87,9 +86,9 @@ public sealed class DistrictArea : BuildPad
             Open();
     }
 
-    IEnumerator TakeForFree()
+    async Steps TakeForFree()
     {
-        yield return slide.TweenScaleY(FullSlide, SecondsForFreeLand).Ease(Ease.Linear);
+        await slide.TweenScaleY(FullSlide, SecondsForFreeLand).Ease(Ease.Linear).UntilDone;
         CreateForCheat();
     }
 

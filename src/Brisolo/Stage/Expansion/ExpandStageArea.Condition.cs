@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>Until its condition is met the pad shows how far that has come, in place of a price. When it is, the camera comes to tell.</summary>
@@ -101,19 +99,19 @@ public sealed partial class ExpandStageArea
             StartRoutine(WaitConditionDirect());
     }
 
-    IEnumerator TellOfLock()
+    async Steps TellOfLock()
     {
         ConditionRefresh();
         Balloons.ActiveExpandConditionBalloon(isLock: true, Object, StartZone);
-        yield return Yielders.WaitForSeconds(SecondsOfLockBalloon);
+        await Yielders.WaitForSeconds(SecondsOfLockBalloon);
         Balloons.InActiveExpandConditionBalloon();
     }
 
-    IEnumerator WaitConditionDirect()
+    async Steps WaitConditionDirect()
     {
-        yield return Yielders.WaitForSeconds(SecondsBeforePop);
+        await Yielders.WaitForSeconds(SecondsBeforePop);
         Tweens.Kill(thisTransform);
-        yield return thisTransform.TweenScale(Gone, PopSeconds);
+        await thisTransform.TweenScale(Gone, PopSeconds).UntilDone;
         ConditionRefresh();
         thisTransform.TweenScale(Vector3.One, PopSeconds).Ease(Ease.OutBack);
     }

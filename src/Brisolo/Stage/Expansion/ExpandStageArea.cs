@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -43,7 +42,7 @@ public sealed partial class ExpandStageArea : BuildPad
 
     protected override void OnFilled() => StartRoutine(ExpandStageCreate());
 
-    IEnumerator ExpandStageCreate()
+    async Steps ExpandStageCreate()
     {
         Taptic.Light();
         Balloons.InActiveExpandConditionBalloon();
@@ -53,7 +52,7 @@ public sealed partial class ExpandStageArea : BuildPad
             camera.FocusFirst(new FocusInfo(wall.Object) { Size = ViewSize, FocusTime = WallFall.Seconds });
         }
 
-        yield return wall.Rumble();
+        await wall.Rumble();
         Show(isBuilt: true);
         wall.Tumble();
         Cheer(thisTransform, _appearAnimator);

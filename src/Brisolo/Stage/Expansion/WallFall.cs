@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Content;
 
 namespace Brisolo;
@@ -31,10 +30,10 @@ public sealed class WallFall : Component
 
     public float Length { get; set; }
 
-    public IEnumerator Rumble()
+    public async Steps Rumble()
     {
         Singletons.soundManager.PlayFX(SoundId.Trash, 0.6f);
-        yield return Standing.ShakePosition(Shudder, RumbleSeconds, swings: 18);
+        await Standing.ShakePosition(Shudder, RumbleSeconds, swings: 18).UntilDone;
     }
 
     public void Tumble()

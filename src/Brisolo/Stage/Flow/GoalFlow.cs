@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Text.Json.Nodes;
 using Brisolo.OnBoarding;
 using Brisolo.Scripting;
@@ -21,11 +20,11 @@ public sealed class GoalFlow : IFeature, ITellsState
     /// <summary>The goal at that place of a row is reached.</summary>
     public bool IsPast(int row, int goal) => Reached.ElementAtOrDefault(row) > goal;
 
-    IEnumerator IFeature.Run() => CheckFlow();
+    Steps IFeature.Run() => CheckFlow();
 
     void ITellsState.TellState(JsonObject state) => state["flow"] = new JsonArray([.. Reached]);
 
-    IEnumerator CheckFlow()
+    async Steps CheckFlow()
     {
         while (true)
         {
@@ -34,12 +33,12 @@ public sealed class GoalFlow : IFeature, ITellsState
                 while (NextGoal(row) is { } goal && IsReady(goal))
                 {
                     Reach(row, goal);
-                    yield return null;
+                    await Wait.NextFrame;
                     Game.ActiveButtons();
                 }
             }
 
-            yield return Yielders.WaitForSeconds(SecondsBetweenChecks);
+            await Yielders.WaitForSeconds(SecondsBetweenChecks);
         }
     }
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.OnBoarding;
 
 namespace Brisolo;
@@ -66,16 +65,16 @@ public sealed class GoalTour : IFeature
     static bool IsWanted(SceneObject place) =>
         place.ActiveInHierarchy && place.Get<Node>() is not { isCreated: true } && place.Get<PaidArea>() is not { thisTransform.Active: false };
 
-    IEnumerator GoalTargetCameraFocus(float waitTime)
+    async Steps GoalTargetCameraFocus(float waitTime)
     {
         while (Game.isLoading)
-            yield return null;
+            await Wait.NextFrame;
         if (CafeOpening.isOnBoarding)
-            yield break;
+            return;
         List<SceneObject> tour = NearestFirst(Game.CurStage.Player.Object.Position, GetFocusGoal());
         if (tour.Count == 0)
-            yield break;
-        yield return Yielders.WaitForSeconds(waitTime);
+            return;
+        await Yielders.WaitForSeconds(waitTime);
         tour.ForEach(Singletons.followCamera.Focus);
     }
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.OnBoarding;
 using Vantrel.Statics;
 
@@ -48,13 +47,13 @@ public sealed class DoorCreateArea : BuildPad
         StartRoutine(CameraDirect());
     }
 
-    IEnumerator CameraDirect()
+    async Steps CameraDirect()
     {
         Game.UnlockSkinsOf(Game.GetStageIndex());
         try
         {
             if (isOnBoarding)
-                yield return Film();
+                await Film();
             else if (!Game.IsEventStage())
                 Singletons.skinManager.ChangeSkinOnStageChange(Game.GetStageIndex(), isPlayDoorOpenFx: false);
         }
@@ -66,12 +65,12 @@ public sealed class DoorCreateArea : BuildPad
         }
     }
 
-    IEnumerator? Film()
+    Steps Film()
     {
         int angle = Game.CurStageData?.camera_angle ?? AngleOfFirstScene;
         if (angle == AngleOfFirstScene && Scenes.Find<OnBoarding_CafeOpen>() is { } scene)
             return scene.Co_OnStart(Game.GetStageIndex(), door.Position, Game.CurStage.DoorDirectionType, AppearDoor);
-        return Scenes.Find<OnBoarding_CafeOpen_NewCam>()?.Co_OnStart(Game.GetStageIndex(), door.Position, AppearDoor, angle);
+        return Scenes.Find<OnBoarding_CafeOpen_NewCam>()?.Co_OnStart(Game.GetStageIndex(), door.Position, AppearDoor, angle) ?? Steps.None;
     }
 
     /// <summary>Shows the door with the ribbon still across it, so that nobody walks through during the opening scene.</summary>

@@ -1,4 +1,3 @@
-using System.Collections;
 using Game.Staff;
 using Vantrel.Core;
 using Vantrel.Liftdeck.Analytics;
@@ -68,11 +67,11 @@ public sealed partial class StarLevelUpManager
             LevelRewards.Give(reward, isLoadReward: true);
     }
 
-    IEnumerator WaitFocus()
+    async Steps WaitFocus()
     {
         while (_waitFocus.Count > 0)
         {
-            yield return WindowStack.UntilScreenIsFree;
+            await WindowStack.UntilScreenIsFree;
             LevelUp next = _waitFocus.Dequeue();
 
             // Whoever has left the restaurant finds everything open when he comes back.

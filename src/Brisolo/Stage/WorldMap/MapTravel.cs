@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Content;
 
 namespace Brisolo;
@@ -15,7 +14,7 @@ sealed class MapTravel(MapWorld world, WorldMapControl camera)
 
     static GameManager Game => Singletons.gameManager;
 
-    internal IEnumerator WorldMapCarMove(int stageIndex, Action arrived)
+    internal async Steps WorldMapCarMove(int stageIndex, Action arrived)
     {
         bool flies = Game.GetStageData(stageIndex)?.money_index != Game.GetStageData(stageIndex + 1)?.money_index;
         SceneObject vehicle = flies ? world.Airplane : world.Car;
@@ -24,23 +23,23 @@ sealed class MapTravel(MapWorld world, WorldMapControl camera)
         vehicle.Active = true;
         vehicle.LocalScale = Vector3.One;
         vehicle.PopUp(StepSeconds);
-        yield return Yielders.WaitForSeconds(StepSeconds);
+        await Yielders.WaitForSeconds(StepSeconds);
 
         if (!flies)
             Singletons.soundManager.PlayFX(SoundId.CarHorns);
         for (float passed = 0; passed < WORLDMAP_PLYER_MOVETIME; passed += Clock.Delta)
         {
             Put(vehicle, stageIndex, MapGlide.Smooth(passed / WORLDMAP_PLYER_MOVETIME), flies);
-            yield return null;
+            await Wait.NextFrame;
         }
 
         vehicle.TweenScale(0.01f, StepSeconds).Ease(Ease.InBack);
         camera.FollowTargetEndZoom(MapPlan.PlaceOf(stageIndex + 1), StepSeconds, Zoom);
-        yield return Yielders.WaitForSeconds(StepSeconds);
+        await Yielders.WaitForSeconds(StepSeconds);
 
         Stop();
         arrived();
-        yield return Yielders.WaitForSeconds(CheerSeconds);
+        await Yielders.WaitForSeconds(CheerSeconds);
         camera.WorldMapZoomOut(StepSeconds);
     }
 

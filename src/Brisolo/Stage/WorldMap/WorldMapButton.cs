@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Content;
 using Common;
 
@@ -67,12 +66,12 @@ sealed class WorldMapButton : Component
         return hasOwnPurses ? largest : sum;
     }
 
-    IEnumerator KeepUp()
+    async Steps KeepUp()
     {
         while (true)
         {
             WorldMapRewardInit();
-            yield return Yielders.WaitForSeconds(RefreshSeconds);
+            await Yielders.WaitForSeconds(RefreshSeconds);
         }
     }
 

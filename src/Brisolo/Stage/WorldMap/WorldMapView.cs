@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Content;
 using Game.Tutorial;
 
@@ -112,13 +111,13 @@ public sealed class WorldMapView : Window
             TutorialManager.Play(ETutorialType.WorldMap, step);
     }
 
-    IEnumerator RevealNewStages()
+    async Steps RevealNewStages()
     {
-        yield return Wait.While(static () => Singletons._transitionManager.isTransitioning);
+        await Wait.While(static () => Singletons._transitionManager.isTransitioning);
         foreach (int stageId in Openings.worldMapNewStage.Order().ToArray())
         {
             Openings.StageOpen(stageId);
-            yield return travel.WorldMapCarMove(stageId - 1, arrived: () => Reveal(stageId));
+            await travel.WorldMapCarMove(stageId - 1, arrived: () => Reveal(stageId));
         }
 
         EndOpening();

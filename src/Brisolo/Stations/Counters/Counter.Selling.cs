@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>Selling at a counter. Who does it is up to its <see cref="Brisolo.Post"/>, how it is done up to its <see cref="Till"/>.</summary>
@@ -32,7 +30,7 @@ public sealed partial class Counter : IPostWork, IPostStation
 
     public float GetWorkerSellTimerLevel() => node.counterData.WorkerSellTimerLevel.At(node.grade, node.Look);
 
-    IEnumerator IPostWork.WorkOnce(Seller seller) => till.Serve(seller);
+    Steps IPostWork.WorkOnce(Seller seller) => till.Serve(seller);
 
     void IPostWork.OnCookBegins() => GuideManager.Finish(GuideIndex.Sell_Coffee);
 
@@ -60,18 +58,18 @@ public sealed partial class Counter : IPostWork, IPostStation
     protected override void OnDisable() => GetFoodList.Empty();
 
     /// <summary>With the first counter the restaurant comes to life. Nobody is to hear it behind the loading screen.</summary>
-    static IEnumerator Open()
+    static async Steps Open()
     {
         while (Singletons.gameManager.isLoading)
-            yield return null;
+            await Wait.NextFrame;
         Singletons.gameManager.StartMusic();
     }
 
-    IEnumerator GetFoodPrice(Customer guest)
+    async Steps GetFoodPrice(Customer guest)
     {
         // The money lies there before anything else happens: nobody may lose it by leaving now.
         moneyArea.AddMoneyCount(int.CreateSaturating(Prices.Boosted(guest.FoodPrice, Singletons.gameManager.CurPlayerPriceUpBoost)));
-        yield return Yielders.WaitForSeconds(SecondsToPay);
+        await Yielders.WaitForSeconds(SecondsToPay);
         guest.CheckChair();
     }
 }

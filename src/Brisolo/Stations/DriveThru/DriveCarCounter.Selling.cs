@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>Selling at a window. Who does it is up to its <see cref="Brisolo.Post"/>, how it is done up to its <see cref="Till"/>.</summary>
@@ -37,7 +35,7 @@ public sealed partial class DriveCarCounter : IPostWork, IPostStation
 
     float IPostWork.GetWorkerSellTimerLevel() => node.driveCarCounterData.WorkerSellTimer;
 
-    IEnumerator IPostWork.WorkOnce(Seller seller) => till.Serve(seller);
+    Steps IPostWork.WorkOnce(Seller seller) => till.Serve(seller);
 
     /// <summary>A driver has everything that he ordered.</summary>
     internal void TakeMoney(Car car)
@@ -47,11 +45,11 @@ public sealed partial class DriveCarCounter : IPostWork, IPostStation
     }
 
     // A boost raises the price of the boxes, not the window's bonus.
-    IEnumerator GetFoodPrice(Car car)
+    async Steps GetFoodPrice(Car car)
     {
         long bonus = node.grade > 0 ? (long)GetSellPriceLevel() : 0;
         moneyArea.AddMoneyCount(int.CreateSaturating(Prices.Boosted(car.FoodPrice, Singletons.gameManager.CurPlayerPriceUpBoost) + bonus));
-        yield return Yielders.WaitForSeconds(SecondsToPay);
+        await Yielders.WaitForSeconds(SecondsToPay);
         car.movement.outPathStart = true;
     }
 }

@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -123,24 +122,24 @@ public sealed class CoffeeMachine : Area, IPickupStation
 
     protected override void OnDisable() => Output.Empty();
 
-    IEnumerator MakeIngredients()
+    async Steps MakeIngredients()
     {
         // Nobody cooks behind the loading screen: the player finds what he left.
         while (Game.isLoading)
-            yield return null;
+            await Wait.NextFrame;
         while (true)
         {
-            yield return Yielders.WaitForSeconds(SecondsToHeat);
+            await Yielders.WaitForSeconds(SecondsToHeat);
             while (Tweens.IsPlaying(Object))
-                yield return null;
+                await Wait.NextFrame;
             while (!HasRoom)
-                yield return null;
+                await Wait.NextFrame;
 
             IsRunning = true;
             while (HasRoom)
             {
                 if (!firstCreate)
-                    yield return Yielders.WaitForSeconds(GetDelayLevel());
+                    await Yielders.WaitForSeconds(GetDelayLevel());
                 firstCreate = false;
                 Output.Fill(1);
             }
@@ -149,10 +148,10 @@ public sealed class CoffeeMachine : Area, IPickupStation
         }
     }
 
-    IEnumerator WaitEnableMachineEvent()
+    async Steps WaitEnableMachineEvent()
     {
         bool isNew = firstCreate;
-        yield return null;
+        await Wait.NextFrame;
         EnableMachineAppearEvent?.Invoke(Common.Helper.GetEFoodTypeFlag(IngredientType), isNew);
     }
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.UI;
 using Vantrel.Liftdeck.Analytics;
 
@@ -28,17 +27,17 @@ public sealed partial class MoneyArea
         spot.Left = () => isPlayerHere = false;
     }
 
-    IEnumerator BeginSweep()
+    async Steps BeginSweep()
     {
         isPlayerHere = true;
         if (Money.Count > 0)
             GuideManager.Finish(GuideIndex.PickUp_Money);
         StopRoutine(nameof(SweepUp));
         StartRoutine(SweepUp());
-        yield break;
+        return;
     }
 
-    IEnumerator SweepUp()
+    async Steps SweepUp()
     {
         var beat = new Beat(LongestBeat);
         while (isPlayerHere || Money.Count > 0)
@@ -54,7 +53,7 @@ public sealed partial class MoneyArea
             }
 
             while (!beat.IsDue())
-                yield return null;
+                await Wait.NextFrame;
         }
     }
 

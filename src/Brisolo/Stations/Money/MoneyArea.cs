@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>
@@ -72,13 +70,13 @@ public sealed partial class MoneyArea : Area
         StartRoutine(AddMoneyUpdate());
     }
 
-    IEnumerator AddMoneyUpdate()
+    async Steps AddMoneyUpdate()
     {
         var rain = new Beat(SecondsPerNote);
         while (true)
         {
             while (falling == 0)
-                yield return null;
+                await Wait.NextFrame;
 
             rain.Restart();
             while (falling > 0)
@@ -90,7 +88,7 @@ public sealed partial class MoneyArea : Area
                 if (Money.Count < Math.Min(counted, MaxMoney))
                     LetFall(AddNote());
                 while (!rain.IsDue())
-                    yield return null;
+                    await Wait.NextFrame;
             }
         }
     }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>Packing. Who does it is up to the table's <see cref="Brisolo.Post"/>; each goes on with the box that he finds.</summary>
@@ -38,13 +36,13 @@ public sealed partial class PackageTable : IPostWork, IPostStation
     float IPostWork.GetWorkerSellTimerLevel() => GetDelayLevel();
 
     /// <summary>Fills one box, as far as the food goes.</summary>
-    IEnumerator IPostWork.WorkOnce(Seller packer)
+    async Steps IPostWork.WorkOnce(Seller packer)
     {
         while (!CanPack(packer))
         {
             if (packer.IsRelieved())
-                yield break;
-            yield return null;
+                return;
+            await Wait.NextFrame;
         }
 
         packer.Begins?.Invoke();
@@ -55,14 +53,14 @@ public sealed partial class PackageTable : IPostWork, IPostStation
             while (CanPack(packer))
             {
                 Tray.Open(itemType);
-                yield return Yielders.WaitForSeconds(packer.SecondsPerItem?.Invoke() ?? CooksSecondsPerFood);
+                await Yielders.WaitForSeconds(packer.SecondsPerItem?.Invoke() ?? CooksSecondsPerFood);
                 if (CanPack(packer))
                     LayOnTray(LargestStack());
-                yield return Yielders.WaitForSeconds(Item.FlightSeconds);
+                await Yielders.WaitForSeconds(Item.FlightSeconds);
             }
 
             if (Tray.IsFull)
-                yield return Yielders.WaitForSeconds(SecondsToClose + Item.FlightSeconds);
+                await Yielders.WaitForSeconds(SecondsToClose + Item.FlightSeconds);
         }
         finally
         {
@@ -94,14 +92,14 @@ public sealed partial class PackageTable : IPostWork, IPostStation
     }
 
     /// <summary>A full box closes and hops onto the pile by itself, also when whoever filled it has walked away.</summary>
-    IEnumerator PackageStorage()
+    async Steps PackageStorage()
     {
         while (true)
         {
             while (!Tray.IsPacked)
-                yield return null;
+                await Wait.NextFrame;
             Tray.coffeeTray!.PlayCloseAnimation();
-            yield return Yielders.WaitForSeconds(SecondsToClose);
+            await Yielders.WaitForSeconds(SecondsToClose);
             Tray.SendBox(Output, landed: static _ => GuideManager.Finish(GuideIndex.Wait_Packaging));
         }
     }

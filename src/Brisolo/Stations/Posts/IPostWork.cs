@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>What a station tells its <see cref="Post"/>: where one stands, whether there is work, and how it is done.</summary>
@@ -31,7 +29,7 @@ public interface IPostWork
     float GetWorkerSellTimerLevel();
 
     /// <summary>One turn, such as one customer served. It waits for work until the seller is relieved.</summary>
-    IEnumerator WorkOnce(Seller seller);
+    Steps WorkOnce(Seller seller);
 
     void OnCookBegins()
     {

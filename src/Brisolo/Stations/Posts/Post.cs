@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>
@@ -31,10 +29,10 @@ public sealed class Post : Component
     public static Post AddTo(SceneObject floor, IPostWork work) => floor.Add<Post>(post => post.work = work);
 
     /// <summary>A worker steps on the board and works one turn. He leaves when somebody else takes over or the work runs out.</summary>
-    public IEnumerator WorkOnce(Worker worker)
+    public async Steps WorkOnce(Worker worker)
     {
         if (IsStaffed || Claim.IsPlayerHere)
-            yield break;
+            return;
         using Claim.Presence presence = Claim.Begin(worker);
         try
         {
@@ -42,7 +40,7 @@ public sealed class Post : Component
             worker.ThisAgent.IsStopped = true;
             worker.Object.TweenPosition(Place, SecondsToTurn);
             TurnToWork(worker);
-            yield return work.WorkOnce(new Seller
+            await work.WorkOnce(new Seller
             {
                 Hands = () => worker.ThisAnimator,
                 SecondsPerItem = work.GetWorkerSellTimerLevel,
@@ -62,7 +60,7 @@ public sealed class Post : Component
 
     protected override void OnLateFrame() => work.sellBoardAnimator.SetBool("On", IsStaffed || isCookOnBoard || Claim.IsBusy);
 
-    IEnumerator StaffWorks()
+    async Steps StaffWorks()
     {
         var staff = new Seller
         {
@@ -73,12 +71,12 @@ public sealed class Post : Component
         while (true)
         {
             while (!IsStaffed)
-                yield return null;
-            yield return work.WorkOnce(staff);
+                await Wait.NextFrame;
+            await work.WorkOnce(staff);
         }
     }
 
-    IEnumerator CookWorks()
+    async Steps CookWorks()
     {
         Player player = PlayerSpot.Player;
         var cook = new Seller
@@ -92,10 +90,10 @@ public sealed class Post : Component
         {
             isCookOnBoard = true;
             while (!work.HasStock)
-                yield return null;
+                await Wait.NextFrame;
             using Claim.Presence presence = Claim.Begin(player);
             while (!IsStaffed)
-                yield return work.WorkOnce(cook);
+                await work.WorkOnce(cook);
         }
         finally
         {

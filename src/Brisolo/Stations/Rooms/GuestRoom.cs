@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>An amenity that guests visit on their way home. How they come, wait and leave is in CustomerMovement.Visits.cs.</summary>
@@ -48,14 +46,14 @@ public abstract class GuestRoom : Amenity
     /// A guest walks to a free point, uses it and pays. It runs as his routine: if he is put away meanwhile, the point is
     /// free again.
     /// </summary>
-    public IEnumerator Serve(Customer guest)
+    public async Steps Serve(Customer guest)
     {
         ServicePoint point = Points[UseableIndex()];
         point.Visitor = guest;
         try
         {
-            yield return guest.movement.WalkTo(point.Object.Position);
-            yield return Use(guest, point);
+            await guest.movement.WalkTo(point.Object.Position);
+            await Use(guest, point);
             point.CountUse();
             Earn();
         }
@@ -67,11 +65,11 @@ public abstract class GuestRoom : Amenity
     }
 
     /// <summary>What a guest does at a point. He ends where he began, on the point's floor.</summary>
-    protected abstract IEnumerator Use(Customer guest, ServicePoint point);
+    protected abstract Steps Use(Customer guest, ServicePoint point);
 
-    static IEnumerator Vacate(ServicePoint point)
+    static async Steps Vacate(ServicePoint point)
     {
-        yield return Yielders.WaitForSeconds(SecondsToMakeRoom);
+        await Yielders.WaitForSeconds(SecondsToMakeRoom);
         point.Visitor = null;
     }
 }

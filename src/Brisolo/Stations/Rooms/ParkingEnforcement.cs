@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>One space of the car park. Once its car has overstayed, the cook writes a ticket at the meter, and the car leaves.</summary>
@@ -26,9 +24,9 @@ public sealed class ParkingEnforcement : ServicePoint
         Vacate();
     }
 
-    protected override IEnumerator Renew()
+    protected override async Steps Renew()
     {
-        yield return Work(ObjectGaugeType.Enforcement, SecondsToWrite);
+        await Work(ObjectGaugeType.Enforcement, SecondsToWrite);
         var car = (Car)Visitor!;
         car.PlayParticle();
         car.movement.outPathStart = true;
@@ -44,14 +42,14 @@ public sealed class ParkingEnforcement : ServicePoint
         overdueLamp.Active = IsUsedUp;
     }
 
-    IEnumerator ParkingCar(Car car)
+    async Steps ParkingCar(Car car)
     {
         block.Enabled = true;
         car.Object.TweenRotation(fixture.Rotation, SecondsToSettle);
-        yield return Yielders.WaitForSeconds(SecondsToSettle);
+        await Yielders.WaitForSeconds(SecondsToSettle);
         car.StopParticle();
         using (new RunningGauge(ObjectGaugeType.Parking, fixture, PARKING_TIME))
-            yield return Yielders.WaitForSeconds(PARKING_TIME);
+            await Yielders.WaitForSeconds(PARKING_TIME);
         CountUse();
     }
 

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>Toilets for guests. Each must be cleaned after every visit; guests wait for that, however long it takes.</summary>
@@ -27,18 +25,18 @@ public sealed class RestRoom : GuestRoom
             Singletons.gameManager.GuideActiveEvent?.Invoke(true);
     }
 
-    protected override IEnumerator Use(Customer guest, ServicePoint point)
+    protected override async Steps Use(Customer guest, ServicePoint point)
     {
         var toilet = (RestRoomTrashBox)point;
-        yield return guest.movement.StepStraightTo(toilet.fixture.Position);
+        await guest.movement.StepStraightTo(toilet.fixture.Position);
         guest.Object.TweenRotation(toilet.fixture.Rotation, SecondsToTurn);
         try
         {
             toilet.toiletDoor.isLock = true;
-            yield return Yielders.WaitForSeconds(SecondsToTurn);
+            await Yielders.WaitForSeconds(SecondsToTurn);
             Seat(guest, true);
             using (new RunningGauge(ObjectGaugeType.Restroom, guest.Object, REST_TIME))
-                yield return Yielders.WaitForSeconds(REST_TIME);
+                await Yielders.WaitForSeconds(REST_TIME);
         }
         finally
         {
@@ -46,8 +44,8 @@ public sealed class RestRoom : GuestRoom
             toilet.toiletDoor.isLock = false;
         }
 
-        yield return Yielders.WaitForSeconds(SecondsToRise);
-        yield return guest.movement.StepStraightTo(toilet.Object.Position);
+        await Yielders.WaitForSeconds(SecondsToRise);
+        await guest.movement.StepStraightTo(toilet.Object.Position);
     }
 
     static void Seat(Customer guest, bool isSeated)

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>One toilet with its bin. The cook empties the bin from the doorway, and carries the rubbish off like a cup from a table.</summary>
@@ -19,14 +17,14 @@ public sealed class RestRoomTrashBox : ServicePoint
             FinishGuide();
     }
 
-    protected override IEnumerator Renew()
+    protected override async Steps Renew()
     {
         FinishGuide();
         Cook.Hands.CatchNew(ItemType.EmptyCup, fixture.Position);
         new ItemRun(1).Knock();
         SetUseCount(0);
         Common.Helper.ParticlePlay(ParticleType.BuildEffect, fixture.Position);
-        yield break;
+        return;
     }
 
     protected override void Refresh()

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>The bar where guests draw their own drinks, and take a cup along.</summary>
@@ -15,16 +13,16 @@ public sealed class SelfDrink : GuestRoom
 
     protected override long Price => PRICE_RATE * Order.UnitPrice(stageItem);
 
-    protected override IEnumerator Use(Customer guest, ServicePoint point)
+    protected override async Steps Use(Customer guest, ServicePoint point)
     {
         var tap = (SelfDrinkRefill)point;
         guest.Object.TweenLookAt(tap.fixture.Position with { Y = 0 }, SecondsToTurn);
-        yield return Yielders.WaitForSeconds(SecondsToChoose);
+        await Yielders.WaitForSeconds(SecondsToChoose);
         try
         {
             tap.kioskBalloon.ShowOver(guest.Object.Position);
             guest.ThisAnimator.SetBool("Kiosk", true);
-            yield return Yielders.WaitForSeconds(DRINK_TIME);
+            await Yielders.WaitForSeconds(DRINK_TIME);
         }
         finally
         {
@@ -32,7 +30,7 @@ public sealed class SelfDrink : GuestRoom
             guest.ThisAnimator.SetBool("Kiosk", false);
         }
 
-        yield return Yielders.WaitForSeconds(SecondsToTurn);
+        await Yielders.WaitForSeconds(SecondsToTurn);
         guest.Hands.CatchNew(Cup, tap.fixture.Position);
     }
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>One tap of the drink bar. Its tank, its cups and its tag show what is left; the cook refills it once it is empty.</summary>
@@ -22,9 +20,9 @@ public sealed class SelfDrinkRefill : ServicePoint
 
     protected override int MAX_USE_COUNT => refillCups.Length;
 
-    protected override IEnumerator Renew()
+    protected override async Steps Renew()
     {
-        yield return Work(ObjectGaugeType.SelfDrink, useCount * SecondsPerDrink);
+        await Work(ObjectGaugeType.SelfDrink, useCount * SecondsPerDrink);
         SetUseCount(0);
         new ItemRun(1).Knock();
     }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>
@@ -47,7 +45,7 @@ public abstract class ServicePoint : Component
     }
 
     /// <summary>What the cook does here. It is cut off when he leaves.</summary>
-    protected abstract IEnumerator Renew();
+    protected abstract Steps Renew();
 
     /// <summary>Shows how far the point is used up.</summary>
     protected virtual void Refresh() => sign.Active = IsUsedUp;
@@ -59,7 +57,7 @@ public abstract class ServicePoint : Component
     }
 
     /// <summary>The cook is busy for a while, under a ring that shows for how long.</summary>
-    protected IEnumerator Work(ObjectGaugeType gauge, float seconds)
+    protected async Steps Work(ObjectGaugeType gauge, float seconds)
     {
         Player cook = Cook;
         using var ring = new RunningGauge(gauge, cook.Object, seconds);
@@ -77,7 +75,7 @@ public abstract class ServicePoint : Component
                 }
 
                 ring.Follow();
-                yield return null;
+                await Wait.NextFrame;
             }
         }
         finally
@@ -88,13 +86,13 @@ public abstract class ServicePoint : Component
     }
 
     // He need not step off and on again when the point is used up while he stands here.
-    IEnumerator CookStays()
+    async Steps CookStays()
     {
         while (true)
         {
             if (NeedsCook && !amenity.Upkeep.IsBusy)
-                yield return amenity.Upkeep.Do(Cook, Renew());
-            yield return null;
+                await amenity.Upkeep.Do(Cook, Renew());
+            await Wait.NextFrame;
         }
     }
 }

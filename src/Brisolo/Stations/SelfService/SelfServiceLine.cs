@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>One line of a <see cref="SelfServiceStation"/>, with a till of its own: two guests can be served at once.</summary>
@@ -19,12 +17,12 @@ public sealed class SelfServiceLine(SelfServiceStation station, int index) : Til
 
     protected override IBuyer? Buyer => Guests.Front is { FoodOrder.Count: > 0 } guest && Balloon.IsShown ? guest : null;
 
-    internal IEnumerator WorkerSell()
+    internal async Steps WorkerSell()
     {
         while (true)
         {
-            yield return Serve(Nobody);
-            yield return null;
+            await Serve(Nobody);
+            await Wait.NextFrame;
         }
     }
 

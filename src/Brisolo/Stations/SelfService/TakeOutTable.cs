@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>Packs its stock into bags by itself, two foods in each, and sells a bag to everybody who comes.</summary>
@@ -60,13 +58,13 @@ public sealed class TakeOutTable : SelfServiceStation
         GetFoodList.Empty();
     }
 
-    IEnumerator MakeIngredients()
+    async Steps MakeIngredients()
     {
         while (true)
         {
             while (!CanPack)
-                yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
-            yield return Yielders.WaitForSeconds(CreateDelay);
+                await Yielders.WaitForSeconds(SecondsBetweenLooks);
+            await Yielders.WaitForSeconds(CreateDelay);
             if (CanPack)
                 Pack();
         }

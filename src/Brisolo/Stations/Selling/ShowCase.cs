@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>
@@ -26,18 +24,18 @@ public sealed class ShowCase : Component
 
     protected override void OnDisable() => Stack.Empty();
 
-    IEnumerator FoodSell()
+    async Steps FoodSell()
     {
         var till = new DisplayTill(this);
         var cook = new Seller { Begins = static () => GuideManager.Finish(GuideIndex.Sell_Coffee) };
         while (true)
-            yield return till.Serve(cook);
+            await till.Serve(cook);
     }
 
-    IEnumerator GetFoodPrice(Customer guest)
+    async Steps GetFoodPrice(Customer guest)
     {
         moneyArea.AddMoneyCount(int.CreateSaturating(Prices.Boosted(guest.FoodPrice, Singletons.gameManager.CurPlayerPriceUpBoost)));
-        yield return Yielders.WaitForSeconds(SecondsToPay);
+        await Yielders.WaitForSeconds(SecondsToPay);
         customerList.Remove(guest);
         guest.CheckChair();
     }

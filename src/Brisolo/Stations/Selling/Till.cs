@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>
@@ -31,13 +29,13 @@ public abstract class Till
     protected abstract void Complete(IBuyer buyer);
 
     /// <summary>Serves the next buyer, as far as the stock goes. Call it again for the rest and for those behind him.</summary>
-    public IEnumerator Serve(Seller seller)
+    public async Steps Serve(Seller seller)
     {
         while (seller.MustWait() || !CanServe)
         {
             if (seller.IsRelieved())
-                yield break;
-            yield return null;
+                return;
+            await Wait.NextFrame;
         }
 
         seller.Begins?.Invoke();
@@ -45,7 +43,7 @@ public abstract class Till
         try
         {
             hands?.SetBool("Work", true);
-            yield return seller.SecondsPerItem is { } seconds ? ServeCalmly(Buyer!, seller, seconds) : ServeFast(Buyer!, seller);
+            await (seller.SecondsPerItem is { } seconds ? ServeCalmly(Buyer!, seller, seconds) : ServeFast(Buyer!, seller));
         }
         finally
         {
@@ -53,7 +51,7 @@ public abstract class Till
         }
     }
 
-    IEnumerator ServeFast(IBuyer buyer, Seller seller)
+    async Steps ServeFast(IBuyer buyer, Seller seller)
     {
         var run = new ItemRun(buyer.FoodOrder.Values.Sum());
         while (!seller.IsRelieved() && NextFor(buyer) is { } stack)
@@ -61,20 +59,20 @@ public abstract class Till
             run.Knock();
             HandOver(stack, buyer);
             while (!run.IsDue())
-                yield return null;
+                await Wait.NextFrame;
         }
     }
 
-    IEnumerator ServeCalmly(IBuyer buyer, Seller seller, Func<float> seconds)
+    async Steps ServeCalmly(IBuyer buyer, Seller seller, Func<float> seconds)
     {
         float haste = 1;
         while (NextFor(buyer) != null)
         {
-            yield return Yielders.WaitForSeconds(seconds() * haste);
+            await Yielders.WaitForSeconds(seconds() * haste);
             while (seller.MustWait())
-                yield return null;
+                await Wait.NextFrame;
             if (seller.IsRelieved() || NextFor(buyer) is not { } stack)
-                yield break;
+                return;
             HandOver(stack, buyer);
             haste = buyer.IsVip ? Singletons.gameManager.VipFoodSellTimeRate : 1;
         }

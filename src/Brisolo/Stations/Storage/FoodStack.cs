@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>
@@ -45,17 +43,17 @@ public sealed class FoodStack(ItemType itemType, Func<int> maxItemValue) : Taker
     public override int RoomFor(ItemType kind) => kind == ItemType ? maxItemValue() - CountForData : 0;
 
     /// <summary>Somebody puts down what belongs here, as far as there is room. Run it under the <see cref="Claim"/>.</summary>
-    public IEnumerator StoreFrom(Character carrier)
+    public async Steps StoreFrom(Character carrier)
     {
         ItemRun run = carrier.RunOf(carrier.GetItems.CountOf(ItemType), carrier.GetItems.Count);
-        yield return Transfer.All(carrier.Hands, this, run, carrier is Player ? run.Seconds : Item.FlightSeconds);
+        await Transfer.All(carrier.Hands, this, run, carrier is Player ? run.Seconds : Item.FlightSeconds);
     }
 
     /// <summary>Somebody takes as much as he can carry. Run it under the <see cref="Claim"/>.</summary>
-    public IEnumerator HandTo(Character carrier)
+    public async Steps HandTo(Character carrier)
     {
         int count = Math.Clamp(carrier.Hands.RoomFor(ItemType), 0, Count);
-        yield return Transfer.All(this, carrier.Hands, carrier.RunOf(count, count));
+        await Transfer.All(this, carrier.Hands, carrier.RunOf(count, count));
     }
 
     public void Release(Item item)

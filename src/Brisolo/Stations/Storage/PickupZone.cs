@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>The floor before a station where what it makes goes into the player's hands, as long as he can carry more.</summary>
@@ -18,27 +16,27 @@ public sealed class PickupZone : Component
     protected override void OnWake() => Object.GetOrAdd<PlayerSpot>().Stay = TakeEverything;
 
     // Who empties his hands without walking away gets more.
-    IEnumerator TakeEverything()
+    async Steps TakeEverything()
     {
         Player player = PlayerSpot.Player;
         while (true)
         {
             if (player.Hands.GoesWith(Stack.ItemType))
-                yield return Stack.Claim.Do(player, FillHands(player));
+                await Stack.Claim.Do(player, FillHands(player));
             do
-                yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
+                await Yielders.WaitForSeconds(SecondsBetweenLooks);
             while (player.Hands.RoomFor(Stack.ItemType) <= 0);
         }
     }
 
-    IEnumerator FillHands(Player player)
+    async Steps FillHands(Player player)
     {
         Taking?.Invoke();
         while (player.Hands.RoomFor(Stack.ItemType) > 0)
         {
             if (Stack.Count > 0)
-                yield return Stack.HandTo(player);
-            yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
+                await Stack.HandTo(player);
+            await Yielders.WaitForSeconds(SecondsBetweenLooks);
         }
 
         if (Stack.Count > 0)

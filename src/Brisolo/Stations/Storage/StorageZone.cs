@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>The floor beside a station where the player puts down what he carries, as far as the station takes it.</summary>
@@ -19,7 +17,7 @@ public sealed class StorageZone : Component
 
     protected override void OnWake() => Object.GetOrAdd<PlayerSpot>().Stay = StoreEverything;
 
-    IEnumerator StoreEverything()
+    async Steps StoreEverything()
     {
         Player player = PlayerSpot.Player;
         while (true)
@@ -27,10 +25,10 @@ public sealed class StorageZone : Component
             if (!IsPassedBy && Stock.NextFor(player.Hands) is { } stack)
             {
                 Storing?.Invoke();
-                yield return stack.Claim.Do(player, stack.StoreFrom(player));
+                await stack.Claim.Do(player, stack.StoreFrom(player));
             }
 
-            yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
+            await Yielders.WaitForSeconds(SecondsBetweenLooks);
         }
     }
 }

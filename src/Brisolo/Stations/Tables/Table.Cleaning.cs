@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>
@@ -23,16 +21,16 @@ public sealed partial class Table
     }
 
     /// <summary>Sends the cups to somebody's hands or into the robot. Run it under <see cref="Cleaning"/>.</summary>
-    public IEnumerator ClearInto(Taker taker, bool isPlayer = false)
+    public async Steps ClearInto(Taker taker, bool isPlayer = false)
     {
-        yield return Transfer.All(this, taker, new ItemRun(cupCount) { IsHeard = isPlayer, IsFelt = isPlayer });
+        await Transfer.All(this, taker, new ItemRun(cupCount) { IsHeard = isPlayer, IsFelt = isPlayer });
 
         // A mess may have been restored without any cups.
         if (cupCount == 0)
             Clean();
     }
 
-    IEnumerator WaitForCups()
+    async Steps WaitForCups()
     {
         Player player = PlayerSpot.Player;
         while (true)
@@ -43,7 +41,7 @@ public sealed partial class Table
                 StartRoutine(Cleaning.Do(player, ClearInto(player.Hands, isPlayer: true)));
             }
 
-            yield return null;
+            await Wait.NextFrame;
         }
     }
 }

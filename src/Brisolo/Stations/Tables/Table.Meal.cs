@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>
@@ -22,7 +20,7 @@ public sealed partial class Table
     /// <summary>Everybody is here: they begin.</summary>
     public void EatFood(bool isHappy) => StartRoutine(Eat(isHappy));
 
-    IEnumerator Eat(bool isHappy)
+    async Steps Eat(bool isHappy)
     {
         int eaten = 0;
         float haste = HasteOfGuests();
@@ -36,7 +34,7 @@ public sealed partial class Table
             {
                 foreach (Helping helping in helpings)
                     helping.Chew(Clock.Delta / (seconds * helpings.Count));
-                yield return null;
+                await Wait.NextFrame;
             }
 
             Helping done = helpings.Dequeue();

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>Swallows whatever somebody carries. Once the player has begun, everything goes, even if he walks on.</summary>
@@ -17,7 +15,7 @@ public sealed class TrashBox : Component
     public SceneObject Look = null!;
 
     /// <summary>Any number of people may use one bin at a time: it has no claim.</summary>
-    public IEnumerator Swallow(Character carrier, ItemRun run) => Transfer.All(carrier.Hands, mouth, run);
+    public Steps Swallow(Character carrier, ItemRun run) => Transfer.All(carrier.Hands, mouth, run);
 
     protected override void OnWake()
     {
@@ -25,19 +23,19 @@ public sealed class TrashBox : Component
         Object.GetOrAdd<PlayerSpot>().Stay = Begin;
     }
 
-    IEnumerator Begin()
+    async Steps Begin()
     {
         StartRoutine(Storage(PlayerSpot.Player));
-        yield break;
+        return;
     }
 
-    IEnumerator Storage(Player player)
+    async Steps Storage(Player player)
     {
         GuideManager.Finish(GuideIndex.Throw_EmptyCup, showNext: false);
         if (player.GetItems.Count == 0)
-            yield break;
+            return;
         Singletons.soundManager.PlayFX(SoundId.Trash);
-        yield return Swallow(player, new ItemRun(player.GetItems.Count) { IsHeard = false });
+        await Swallow(player, new ItemRun(player.GetItems.Count) { IsHeard = false });
         GuideManager.Finish(GuideIndex.Hire_Cashier);
     }
 

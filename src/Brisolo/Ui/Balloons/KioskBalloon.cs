@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>Three dots that come one by one, over a guest who is making up his mind.</summary>
@@ -25,12 +23,12 @@ public sealed class KioskBalloon : Component
 
     protected override void OnEnable() => StartRoutine(Ordering());
 
-    IEnumerator Ordering()
+    async Steps Ordering()
     {
         for (int step = 0; ; step++)
         {
             TMP_talk.Text = Dots[step % Dots.Length];
-            yield return Yielders.WaitForSeconds(SecondsPerDot);
+            await Yielders.WaitForSeconds(SecondsPerDot);
         }
     }
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>Introduces the first guest, and the first driver, who pays more. Whoever has met one knows them.</summary>
@@ -20,12 +18,12 @@ public sealed class VipBalloon : Singleton<VipBalloon>
 
     protected override void OnWake() => balloon = new Crown(Object);
 
-    IEnumerator Follow(SceneObject who)
+    async Steps Follow(SceneObject who)
     {
         for (double end = Clock.Now + SecondsShown; Clock.Now < end && who.ActiveInHierarchy;)
         {
             balloon.ShowOver(who.Position);
-            yield return null;
+            await Wait.NextFrame;
         }
 
         balloon.Hide();

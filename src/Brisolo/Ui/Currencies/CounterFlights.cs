@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -86,12 +85,12 @@ public sealed class CounterFlights : Component
     }
 
     // Notes arrive by the dozen: each only sets the hop back to its start.
-    IEnumerator Co_BounceImg()
+    async Steps Co_BounceImg()
     {
         for (; bounced < BOUNCE_TIME; bounced += Clock.Delta)
         {
             bouncing.OrNull()?.Object.LocalScale = new Vector3(_bounceCurve_X.At(bounced / BOUNCE_TIME), _bounceCurve_Y.At(bounced / BOUNCE_TIME), 1);
-            yield return null;
+            await Wait.NextFrame;
         }
 
         bouncing.OrNull()?.Object.LocalScale = Vector3.One;

@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Util;
 
 namespace Vantrel.UI;
@@ -27,25 +26,25 @@ public partial class CurrencyEffector
     /// <summary>Extra seconds between the two halves.</summary>
     public float SpreadFinishWaitTime { get; set; }
 
-    IEnumerator CoroutinePlay(List<SpreadInfo> icons, OnPlayAbsorb? onPlayAbsorb, Action? onFinishAbsorb)
+    async Steps CoroutinePlay(List<SpreadInfo> icons, OnPlayAbsorb? onPlayAbsorb, Action? onFinishAbsorb)
     {
         if (icons.Count == 0)
         {
             onPlayAbsorb?.Invoke(0, 0);
             onFinishAbsorb?.Invoke();
-            yield break;
+            return;
         }
 
         float longestSpread = icons.Max(static icon => icon.SpraedTimeLength);
         for (float passed = 0; passed < longestSpread; passed += Clock.Delta)
         {
             Spread(icons, passed);
-            yield return null;
+            await Wait.NextFrame;
         }
 
         Spread(icons, longestSpread);
         if (SpreadFinishWaitTime > 0)
-            yield return Yielders.WaitForSeconds(SpreadFinishWaitTime);
+            await Yielders.WaitForSeconds(SpreadFinishWaitTime);
 
         (float nearest, float farthest) = (icons.Min(static icon => icon.AbsorbDist), icons.Max(static icon => icon.AbsorbDist));
         onPlayAbsorb?.Invoke(MathUtil.Lerp_Percent_Between_A_and_B(nearest, farthest, nearest, _absorb_MinTimeLength, _absorb_MaxTimeLength), _absorb_MaxTimeLength);
@@ -58,7 +57,7 @@ public partial class CurrencyEffector
                     icons.RemoveAt(i);
             }
 
-            yield return null;
+            await Wait.NextFrame;
         }
 
         onFinishAbsorb?.Invoke();

@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Content;
 
 namespace Brisolo;
@@ -30,25 +29,25 @@ public static class HudButtons
         return caption;
     }
 
-    internal static IEnumerator IShowBtn(UiRect button)
+    internal static async Steps IShowBtn(UiRect button)
     {
         button.Object.LocalScale = Vector3.Zero;
-        yield return Yielders.WaitForSeconds(FirstShowSeconds);
+        await Yielders.WaitForSeconds(FirstShowSeconds);
         Sparkle(button.Object);
-        yield return Scale(button, _buttonShowCurve);
+        await Scale(button, _buttonShowCurve);
     }
 
-    internal static IEnumerator IBoingBtn(UiRect button)
+    internal static async Steps IBoingBtn(UiRect button)
     {
-        yield return Yielders.WaitForSeconds(SecondsBeforeBoing + FirstShowSeconds);
-        yield return Scale(button, _buttonBoingCurve);
+        await Yielders.WaitForSeconds(SecondsBeforeBoing + FirstShowSeconds);
+        await Scale(button, _buttonBoingCurve);
     }
 
     /// <summary>Keeps a button back until the player has seen what it is about, also while the game stands still.</summary>
-    internal static IEnumerator WaitOpenCloseButton(SceneObject button, bool offshow)
+    internal static async Steps WaitOpenCloseButton(SceneObject button, bool offshow)
     {
         button.Active = false;
-        yield return Wait.RealSeconds(DELAY_CLOSE_BUTTON_SHOW);
+        await Wait.RealSeconds(DELAY_CLOSE_BUTTON_SHOW);
         if (offshow)
             Rv.GameCtrl.inst.CanOnLineTime_B = false;
         button.Active = true;
@@ -63,12 +62,12 @@ public static class HudButtons
         rays.TweenColorAlpha(0, SparkleSeconds).Ease(Ease.InQuad).Id(Kit.TweenId).OnDone(rays.Object.Destroy);
     }
 
-    static IEnumerator Scale(UiRect button, Curve curve)
+    static async Steps Scale(UiRect button, Curve curve)
     {
         for (float passed = 0; passed < ButtonSeconds; passed += Clock.Delta)
         {
             button.Object.LocalScale = new Vector3(curve.At(passed / ButtonSeconds));
-            yield return null;
+            await Wait.NextFrame;
         }
 
         button.Object.LocalScale = Vector3.One;

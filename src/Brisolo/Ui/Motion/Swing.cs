@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>Swings something away from its rest and back at an even pace, with a pause now and then if asked to.</summary>
@@ -38,7 +36,7 @@ public abstract class Swing : Component
             swinging = StartRoutine(Go(once));
     }
 
-    IEnumerator Go(bool once)
+    async Steps Go(bool once)
     {
         do
         {
@@ -48,11 +46,11 @@ public abstract class Swing : Component
                 if (_pauseTimeGap <= 0)
                     passed %= 2 * Seconds;
                 Show(1 - MathF.Abs((passed / Seconds % 2) - 1));
-                yield return null;
+                await Wait.NextFrame;
             }
 
             Show(0);
-            yield return Wait.Seconds(_pauseTime);
+            await Wait.Seconds(_pauseTime);
         }
         while (!once);
     }

@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.OnBoarding;
 
 namespace Brisolo;
@@ -17,14 +16,14 @@ public static class PopupMoment
         && (isForceOpen || isTutorial || WindowStack.IsScreenFree);
 
     /// <summary>Waits for such a moment; right after the start a second longer, so that players see their restaurant first.</summary>
-    public static IEnumerator WaitFor()
+    public static async Steps WaitFor()
     {
         if (Singletons.gameManager is not { IsEndRestore: true })
         {
-            yield return UntilGameHasBegun;
-            yield return Yielders.WaitForSeconds(1);
+            await UntilGameHasBegun;
+            await Yielders.WaitForSeconds(1);
         }
 
-        yield return WindowStack.UntilScreenIsFree;
+        await WindowStack.UntilScreenIsFree;
     }
 }

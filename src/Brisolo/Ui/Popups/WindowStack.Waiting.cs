@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>A window that the player did not ask for waits until the screen is free.</summary>
@@ -42,18 +40,18 @@ public sealed partial class WindowStack
 
     internal void StopWaiting(object key)
     {
-        if (waiting.Remove(key, out Routine? turn))
+        if (waiting.Remove(key, out Routine turn))
             turn.Stop();
     }
 
     protected override void OnStart() => Singletons.followCamera.AddCover(() => shown.Count > 0);
 
-    IEnumerator WaitForTurn(object key, Action act)
+    async Steps WaitForTurn(object key, Action act)
     {
         while (!IsScreenFree)
         {
-            yield return UntilScreenIsFree;
-            yield return Yielders.WaitForSeconds(SettlingSeconds);
+            await UntilScreenIsFree;
+            await Yielders.WaitForSeconds(SettlingSeconds);
         }
 
         waiting.Remove(key);

@@ -1,4 +1,3 @@
-using System.Collections;
 using Game.Tutorial;
 
 namespace Brisolo;
@@ -125,10 +124,10 @@ public sealed partial class WindowStack : Component
         }
     }
 
-    static IEnumerator ShowLater(SceneObject closeButton)
+    static async Steps ShowLater(SceneObject closeButton)
     {
         closeButton.Active = false;
-        yield return Wait.RealSeconds(DELAY_CLOSE_BUTTON_SHOW);
+        await Wait.RealSeconds(DELAY_CLOSE_BUTTON_SHOW);
         closeButton.Active = true;
     }
 

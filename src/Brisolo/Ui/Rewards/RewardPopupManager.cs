@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Core;
 using Vantrel.Statics;
 
@@ -47,11 +46,11 @@ public static class RewardPopupManager
         App.SwapCoroutine(ref _rewardPopupOpenWait, ShowInTurn());
     }
 
-    static IEnumerator ShowInTurn()
+    static async Steps ShowInTurn()
     {
         while (popupWait.Count > 0)
         {
-            yield return UntilOneMayOpen;
+            await UntilOneMayOpen;
             int place = NextInTurn();
             PopupData entry = popupWait[place];
             popupWait.RemoveAt(place);

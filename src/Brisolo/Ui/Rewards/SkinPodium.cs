@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Content;
 
 namespace Brisolo;
@@ -35,12 +34,12 @@ sealed class SkinPodium : Component
         StartRoutine(PlayerModelDance());
     }
 
-    IEnumerator PlayerModelDance()
+    async Steps PlayerModelDance()
     {
         while (true)
         {
             Model.Animator?.Play(Dance);
-            yield return Yielders.WaitForSeconds(SecondsBetweenDances);
+            await Yielders.WaitForSeconds(SecondsBetweenDances);
         }
     }
 }

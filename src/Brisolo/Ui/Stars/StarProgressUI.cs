@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Content;
 
 namespace Brisolo;
@@ -79,15 +78,15 @@ public sealed class StarProgressUI : Component
         StartRoutine(Slide(isLevelUp, level, exp, needExp));
     }
 
-    IEnumerator Slide(bool isLevelUp, int level, int exp, int needExp)
+    async Steps Slide(bool isLevelUp, int level, int exp, int needExp)
     {
-        yield return Yielders.WaitForSeconds(StarCreator.StartMoveTime + SecondsAfterStars);
+        await Yielders.WaitForSeconds(StarCreator.StartMoveTime + SecondsAfterStars);
         RTF_Star.Object.PunchScale(Hop, SlideSeconds, swings: 2).Id(Kit.TweenId);
         float from = gauge.Value, to = isLevelUp ? 1 : ShareOf(exp, needExp);
         for (float passed = 0; passed < SlideSeconds; passed += Clock.Delta)
         {
             gauge.Value = float.Lerp(from, to, passed / SlideSeconds);
-            yield return null;
+            await Wait.NextFrame;
         }
 
         Show(level, exp, needExp);

@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Content;
 
 namespace Brisolo;
@@ -76,10 +75,10 @@ public sealed class TransitionManager : Singleton<TransitionManager>
 
     SlidingDoors DoorsOf(bool isEventMap) => isEventMap ? eventDoors : doors;
 
-    IEnumerator ShutChangeOpen(Action change, bool isEventMap)
+    async Steps ShutChangeOpen(Action change, bool isEventMap)
     {
         TransitionClose(isEventMap);
-        yield return Wait.While(() => DoorsOf(isEventMap).IsMoving);
+        await Wait.While(() => DoorsOf(isEventMap).IsMoving);
         try
         {
             change();
@@ -89,7 +88,7 @@ public sealed class TransitionManager : Singleton<TransitionManager>
             Log.Error("Behind the doors: ", failure);
         }
 
-        yield return Wait.RealSeconds(transitionTime);
+        await Wait.RealSeconds(transitionTime);
         TransitionOpen(isEventMap);
     }
 

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantrel.UIv2;
 
 /// <summary>Lets its object swell by a fifth and settle again when a button is clicked.</summary>
@@ -31,12 +29,12 @@ public sealed class SimpleClickAnimation : Component
 
     protected override void OnDisable() => _coPlayAnimation?.Stop();
 
-    IEnumerator Bounce()
+    async Steps Bounce()
     {
         for (float timer = 0; timer < _duration; timer += Clock.Delta)
         {
             Object.LocalScale = _orgScale * BasicCurve.At(timer / _duration);
-            yield return null;
+            await Wait.NextFrame;
         }
 
         Object.LocalScale = _orgScale;

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantrel.UI;
 
 /// <summary>Makes the <see cref="ScrollView"/> beside it, a row of equal items, come to rest on one of them.</summary>
@@ -118,13 +116,13 @@ public sealed class SnapScrollView : Component
         _coSnap = StartRoutine(Co_Glide(restingPlaces[index], seconds, arrived));
     }
 
-    IEnumerator Co_Glide(float target, float seconds, Action arrived)
+    async Steps Co_Glide(float target, float seconds, Action arrived)
     {
         float begin = Scrolled;
         for (float timer = 0; timer < seconds; timer += Clock.Delta)
         {
             Scrolled = float.Lerp(begin, target, _curve.At(timer / seconds));
-            yield return null;
+            await Wait.NextFrame;
         }
 
         Scrolled = target;

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantrel.Liftdeck.Util;
 
 /// <summary>Shows other objects a frame after its own appears, and hides them together with it.</summary>
@@ -19,9 +17,9 @@ public sealed class VisibleTogether : Component
         Show(false);
     }
 
-    IEnumerator ShowNextFrame()
+    async Steps ShowNextFrame()
     {
-        yield return null;
+        await Wait.NextFrame;
         Show(true);
     }
 

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantrel.Util;
 
 /// <summary>The cover and the icon of <see cref="SimpleLoading"/>. It outlives the scene, so that it can hide a change of scene.</summary>
@@ -60,7 +58,7 @@ sealed class SimpleLoadingView : Component
         icon.LocalAngles = new Vector3(0, 0, iconDegrees);
     }
 
-    IEnumerator Co_ChangeFullScreenAlpha(bool isShow)
+    async Steps Co_ChangeFullScreenAlpha(bool isShow)
     {
         float duration = isShow ? _settings.FullOfScreenInfo.Duration_show : _settings.FullOfScreenInfo.Duration_hide;
         (float begin, float end) = (_fullOfScreen.Alpha, isShow ? 1 : 0);
@@ -68,7 +66,7 @@ sealed class SimpleLoadingView : Component
         for (float timer = 0; timer < duration; timer += Clock.Delta)
         {
             _fullOfScreen.Alpha = float.Lerp(begin, end, timer / duration);
-            yield return null;
+            await Wait.NextFrame;
         }
 
         (_fullOfScreen.Alpha, _fullOfScreen.Object.Active) = (end, isShow);

@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Core;
 using Vantrel.Util;
 
@@ -11,7 +10,7 @@ public static class ArcFlights
     public static void Throw(SceneObject thing, Vector3 target, float seconds, float height, bool look, Action? landed, bool inWorld) =>
         App.Coroutine(Fly(thing, target, seconds, height, look, landed, inWorld));
 
-    static IEnumerator Fly(SceneObject thing, Vector3 target, float seconds, float height, bool look, Action? landed, bool inWorld)
+    static async Steps Fly(SceneObject thing, Vector3 target, float seconds, float height, bool look, Action? landed, bool inWorld)
     {
         Vector3 start = inWorld ? thing.Position : thing.LocalPosition;
         for (float progress = 0; progress < 1;)
@@ -19,9 +18,9 @@ public static class ArcFlights
             progress = seconds > 0 ? Math.Min(progress + (Clock.Delta / seconds), 1) : 1;
             Vector3 place = Arc.At(start, target, height, progress);
             StepTo(thing, inWorld || thing.Parent == null ? place : thing.Parent.ToWorld(place), look);
-            yield return null;
+            await Wait.NextFrame;
             if (!thing.Exists())
-                yield break;
+                return;
         }
 
         landed?.Invoke();

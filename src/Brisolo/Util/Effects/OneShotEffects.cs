@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Core;
 
 namespace Brisolo;
@@ -10,7 +9,7 @@ public static class OneShotEffects
     public static void Play(ParticleType kind, Vector3 position, SceneObject? parent = null, float scaleOffset = 1) =>
         App.Coroutine(ParticlePlayCo(kind, position, parent, scaleOffset));
 
-    static IEnumerator ParticlePlayCo(ParticleType kind, Vector3 position, SceneObject? parent, float scaleOffset)
+    static async Steps ParticlePlayCo(ParticleType kind, Vector3 position, SceneObject? parent, float scaleOffset)
     {
         SceneObject effect = Singletons.objectPoolManager.PopFromPool(kind, position);
         if (parent.Exists())
@@ -20,7 +19,7 @@ public static class OneShotEffects
         {
             particles.Stop();
             particles.Play();
-            yield return Yielders.WaitForSeconds(particles.Seconds);
+            await Yielders.WaitForSeconds(particles.Seconds);
         }
 
         if (effect.Exists())

@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.UI;
 using Vantrel.Util;
 
@@ -19,12 +18,12 @@ public static partial class Helper
 
     public static void DisableAnimation(SceneObject thing) => Appearing.Shrink(thing);
 
-    public static IEnumerator ShowPopup(CanvasGroup? group, SceneObject contents, Curve curve) => Appearing.ShowPopup(group, contents, curve);
+    public static Steps ShowPopup(CanvasGroup? group, SceneObject contents, Curve curve) => Appearing.ShowPopup(group, contents, curve);
 
-    public static IEnumerator Co_ChangeCanvasAlpha(CanvasGroup group, float beginAlpha, float endAlpha, float duration) =>
+    public static Steps Co_ChangeCanvasAlpha(CanvasGroup group, float beginAlpha, float endAlpha, float duration) =>
         Appearing.Fade(group, beginAlpha, endAlpha, duration);
 
-    public static IEnumerator Co_ChangeScale(SceneObject thing, Curve curve, Vector3 beginScale, Vector3 endScale, float duration) =>
+    public static Steps Co_ChangeScale(SceneObject thing, Curve curve, Vector3 beginScale, Vector3 endScale, float duration) =>
         Appearing.Scale(thing, curve, beginScale, endScale, duration);
 
     public static void CurrencyEffectorSetSpreadPoint(CurrencyEffector? effector, Vector2 onScreen) => effector?.SetSpreadPoint_FromUI(Screen.ToCanvas(onScreen));

@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Statics;
 using Vantrel.UI;
 using Vantrel.Util;
@@ -47,7 +46,7 @@ public static partial class Helper
     public static Picture? GetMaxMoneySprite(EMoneyType type, int kind = 0) => MoneySprites.Get(type, kind, moneyIndex: gm?.MaxMoneyIndex ?? 0);
 
     public static bool ShowEnable(bool isForceOpen, bool isTutorial) => PopupMoment.IsNow(isForceOpen, isTutorial);
-    public static IEnumerator ShowEnableWait() => PopupMoment.WaitFor();
+    public static Steps ShowEnableWait() => PopupMoment.WaitFor();
 
     public static bool IsPlayCreateAnimation { get => CreateAnimations.AreOn; set => CreateAnimations.AreOn = value; }
     public static void CreateAnimation(Animator? animator, bool isCreate) => CreateAnimations.Set(animator, isCreate);

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>A zone of a restaurant: whoever walks in is there from now on, and hears its music, once customers are served there.</summary>
@@ -25,10 +23,10 @@ public sealed class BGMArea : Component
     }
 
     /// <summary>Changes the player's zone. While he stands in both, he keeps the one he came from.</summary>
-    IEnumerator ZoneChange()
+    async Steps ZoneChange()
     {
         while (Player.Zone != Zone.Total)
-            yield return null;
+            await Wait.NextFrame;
         Player.Zone = Zone;
         bool isOpen = Singletons.gameManager.ZoneCounters[(int)Zone].Exists(static counter => counter.Object.ActiveInHierarchy);
         Singletons.soundManager.ZoneBGMChange(Zone, play: isOpen);

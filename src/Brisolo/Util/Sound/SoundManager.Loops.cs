@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>Short sounds that repeat until they are stopped, each at most once at a time.</summary>
@@ -15,16 +13,16 @@ public sealed partial class SoundManager
 
     public void StopFXLoop(SoundId id)
     {
-        if (fxLoopList.Remove(id, out Routine? loop))
+        if (fxLoopList.Remove(id, out Routine loop))
             loop.Stop();
     }
 
-    IEnumerator Repeat(SoundId id, float pitch, float seconds)
+    async Steps Repeat(SoundId id, float pitch, float seconds)
     {
         while (true)
         {
             Play(_fx, id, pitch);
-            yield return Yielders.WaitForSeconds(seconds);
+            await Yielders.WaitForSeconds(seconds);
         }
     }
 }

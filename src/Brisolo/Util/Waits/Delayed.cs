@@ -1,4 +1,3 @@
-using System.Collections;
 using Vantrel.Core;
 
 namespace Brisolo;
@@ -8,9 +7,9 @@ public static class Delayed
 {
     public static void Call(float seconds, Action action) => App.Coroutine(WaitAndCall(seconds, action));
 
-    static IEnumerator WaitAndCall(float seconds, Action action)
+    static async Steps WaitAndCall(float seconds, Action action)
     {
-        yield return Yielders.WaitForSeconds(seconds);
+        await Yielders.WaitForSeconds(seconds);
         action();
     }
 }

@@ -1,10 +1,8 @@
-using System.Collections;
-
 namespace Brisolo;
 
 /// <summary>
 /// The one way in which items change hands. An item leaves its giver and reserves its room at the taker in the same
-/// step, so a routine may be cut off at any yield and nothing is lost or doubled.
+/// step, so a routine may be cut off at any await and nothing is lost or doubled.
 /// </summary>
 public static class Transfer
 {
@@ -31,13 +29,13 @@ public static class Transfer
     }
 
     /// <summary>Sends items off to the beat, until the giver has nothing left for which the taker has room.</summary>
-    public static IEnumerator All(IGiver from, Taker to, ItemRun run, float seconds = Item.FlightSeconds)
+    public static async Steps All(IGiver from, Taker to, ItemRun run, float seconds = Item.FlightSeconds)
     {
         while (One(from, to, seconds))
         {
             run.Knock();
             while (!run.IsDue())
-                yield return null;
+                await Wait.NextFrame;
         }
     }
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Cleaner_State;
 
 /// <summary>Swallows the cups of its table. Once begun it finishes, even when the battery runs out.</summary>
@@ -9,12 +7,12 @@ public sealed class CleanTable : CleanerState
 
     public static CleanTable instance { get; } = new();
 
-    protected override IEnumerator Run(Cleaner robot) => robot.targetTable!.Cleaning.Do(robot, Clear(robot.targetTable, robot));
+    protected override Steps Run(Cleaner robot) => robot.targetTable!.Cleaning.Do(robot, Clear(robot.targetTable, robot));
 
-    static IEnumerator Clear(Table table, Cleaner robot)
+    static async Steps Clear(Table table, Cleaner robot)
     {
-        yield return table.ClearInto(robot.Mouth);
+        await table.ClearInto(robot.Mouth);
         robot.Garbage.Active = true;
-        yield return Yielders.WaitForSeconds(SecondsToSettle);
+        await Yielders.WaitForSeconds(SecondsToSettle);
     }
 }

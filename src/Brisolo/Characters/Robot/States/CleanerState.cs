@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Cleaner_State;
 
 /// <summary>One task of the robot, written as one routine. Both robots share one instance of each.</summary>
@@ -9,13 +7,13 @@ public abstract class CleanerState : State<Cleaner>
 
     public sealed override void Excute(Cleaner character)
     {
-        if (character.Task!.IsDone)
+        if (character.Task.IsDone)
             character.thisStateMachine.ChangeState(Next(character));
     }
 
-    public sealed override void Exit(Cleaner character) => character.Task?.Stop();
+    public sealed override void Exit(Cleaner character) => character.Task.Stop();
 
-    protected abstract IEnumerator Run(Cleaner robot);
+    protected abstract Steps Run(Cleaner robot);
 
     /// <summary>Unless a state knows better: to the next table if there is one, else home.</summary>
     protected virtual CleanerState Next(Cleaner robot)
@@ -27,11 +25,11 @@ public abstract class CleanerState : State<Cleaner>
     protected static bool HasWork(Cleaner robot) => Cleaner.HasCharge && robot.FindTable() != null;
 
     /// <summary>Drives as near to a place as it gets, or until the drive is called off.</summary>
-    protected static IEnumerator DriveTo(Cleaner robot, Vector3 place, Func<Cleaner, bool> isCalledOff)
+    protected static async Steps DriveTo(Cleaner robot, Vector3 place, Func<Cleaner, bool> isCalledOff)
     {
         robot.ThisAgent.SetDestination(place);
         while (!robot.HasArrived && !isCalledOff(robot))
-            yield return null;
+            await Hearth.Wait.NextFrame;
         robot.ThisAgent.ResetPath();
     }
 }

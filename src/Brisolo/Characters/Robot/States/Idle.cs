@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Cleaner_State;
 
 /// <summary>Looks for a dirty table: at home until there is one, elsewhere only once.</summary>
@@ -10,15 +8,15 @@ public sealed class Idle : CleanerState
 
     public static Idle instance { get; } = new();
 
-    protected override IEnumerator Run(Cleaner robot)
+    protected override async Steps Run(Cleaner robot)
     {
         do
         {
-            yield return Yielders.WaitForSeconds(SecondsToLook);
+            await Yielders.WaitForSeconds(SecondsToLook);
             robot.Reserve(Cleaner.HasCharge ? robot.FindTable() : null);
             if (robot.targetTable != null || !Cleaner.HasCharge)
-                yield break;
-            yield return Yielders.WaitForSeconds(SecondsBetweenLooks);
+                return;
+            await Yielders.WaitForSeconds(SecondsBetweenLooks);
         }
         while (robot.IsNear(robot.cleanerInitPosition));
     }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Cleaner_State;
 
 /// <summary>Drives home, and turns round when there is work that it can do.</summary>
@@ -7,7 +5,7 @@ public sealed class MoveToCharge : CleanerState
 {
     public static MoveToCharge instance { get; } = new();
 
-    protected override IEnumerator Run(Cleaner robot) => DriveTo(robot, robot.cleanerInitPosition, HasWork);
+    protected override Steps Run(Cleaner robot) => DriveTo(robot, robot.cleanerInitPosition, HasWork);
 
     protected override CleanerState Next(Cleaner robot) => HasWork(robot) ? Idle.instance : Wait.instance;
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Cleaner_State;
 
 /// <summary>Drives to the reserved table, as long as it is dirty and the battery holds.</summary>
@@ -7,7 +5,7 @@ public sealed class MoveToTable : CleanerState
 {
     public static MoveToTable instance { get; } = new();
 
-    protected override IEnumerator Run(Cleaner robot) => DriveTo(robot, robot.targetTable!.PlaceBeside(robot.Object.Position), IsCalledOff);
+    protected override Steps Run(Cleaner robot) => DriveTo(robot, robot.targetTable!.PlaceBeside(robot.Object.Position), IsCalledOff);
 
     protected override CleanerState Next(Cleaner robot) => IsCalledOff(robot) ? base.Next(robot) : CleanTable.instance;
 

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Cleaner_State;
 
 /// <summary>Parks on the charging spot, and stays there until the battery holds something.</summary>
@@ -9,17 +7,17 @@ public sealed class Wait : CleanerState
 
     public static Wait instance { get; } = new();
 
-    protected override IEnumerator Run(Cleaner robot)
+    protected override async Steps Run(Cleaner robot)
     {
         robot.ThisAgent.Enabled = robot.Garbage.Active = false;
         robot.Object.TweenPosition(robot.cleanerInitPosition, initDuration);
         robot.Object.TweenRotation(robot.cleanerInitRotation, initDuration);
         robot.ShowBody(Cleaner.HasCharge);
-        yield return Yielders.WaitForSeconds(initDuration);
+        await Yielders.WaitForSeconds(initDuration);
 
         robot.ShowBody(Cleaner.HasCharge);
         while (!Cleaner.HasCharge)
-            yield return null;
+            await Hearth.Wait.NextFrame;
         robot.ShowBody(isCharged: true);
         robot.ThisAgent.Enabled = true;
     }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Worker_State;
 
 /// <summary>Walks to the nearest dirty table and takes all its cups.</summary>
@@ -13,12 +11,12 @@ public sealed class CleanTable(StationList<Table> tables) : StationJob<Table>(ta
 
     protected override bool HasWork(Table station) => station.NeedsCleaning;
 
-    protected override IEnumerator Work(Table station, Worker worker) => station.Cleaning.Do(worker, Clear(station, worker));
+    protected override Steps Work(Table station, Worker worker) => station.Cleaning.Do(worker, Clear(station, worker));
 
-    static IEnumerator Clear(Table table, Worker worker)
+    static async Steps Clear(Table table, Worker worker)
     {
         worker.TurnTo(table.Object.Position);
-        yield return table.ClearInto(worker.Hands);
-        yield return Yielders.WaitForSeconds(SecondsToSettle);
+        await table.ClearInto(worker.Hands);
+        await Yielders.WaitForSeconds(SecondsToSettle);
     }
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Worker_State;
 
 /// <summary>Brings food or boxes to the station that has the least of them.</summary>
@@ -11,26 +9,26 @@ public sealed class DeliveryCoffee : WorkerState
 
     public static DeliveryCoffee instance { get; } = new();
 
-    protected override IEnumerator Run(Worker worker)
+    protected override async Steps Run(Worker worker)
     {
         double hopefulUntil = Clock.Now + Patience;
-        yield return Yielders.WaitForSeconds(SecondsToChoose);
+        await Yielders.WaitForSeconds(SecondsToChoose);
         while (worker.Hands.Lowest is { itemType: var kind })
         {
             if (Demand.Neediest(kind) is { } station)
             {
-                yield return Deliver(worker, station, station.StackOf(kind)!);
-                yield break;
+                await Deliver(worker, station, station.StackOf(kind)!);
+                return;
             }
 
             // The cook has filled everything meanwhile. Room comes only with sales, and those may need his hands.
             if (Clock.Now > hopefulUntil && Demand.Room(kind) <= 0 && IsNeededElsewhere(worker))
             {
                 worker.thisStateMachine.ChangeState(DumpTrash.instance);
-                yield break;
+                return;
             }
 
-            yield return (object?)worker.StepAside() ?? Yielders.WaitForSeconds(SecondsBetweenTries);
+            await worker.StandBy(SecondsBetweenTries);
         }
     }
 
@@ -45,20 +43,20 @@ public sealed class DeliveryCoffee : WorkerState
         return false;
     }
 
-    static IEnumerator Deliver(Worker worker, IStorageStation station, FoodStack stack)
+    static async Steps Deliver(Worker worker, IStorageStation station, FoodStack stack)
     {
         using Claim.Reservation job = stack.Claim.Reserve(worker);
-        yield return worker.WalkTo(station.DropPoint(stack), IsCalledOff);
+        await worker.WalkTo(station.DropPoint(stack), IsCalledOff);
         if (!IsCalledOff())
-            yield return stack.Claim.Do(worker, Store(worker, stack));
+            await stack.Claim.Do(worker, Store(worker, stack));
 
         bool IsCalledOff() => station is not Component { IsLive: true };
     }
 
-    static IEnumerator Store(Worker worker, FoodStack stack)
+    static async Steps Store(Worker worker, FoodStack stack)
     {
         worker.TurnTo(stack.Place.Position);
-        yield return stack.StoreFrom(worker);
-        yield return Yielders.WaitForSeconds(SecondsToSettle);
+        await stack.StoreFrom(worker);
+        await Yielders.WaitForSeconds(SecondsToSettle);
     }
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Worker_State;
 
 /// <summary>Throws whatever he carries into the nearest bin. Where there is none, he keeps it.</summary>
@@ -7,16 +5,16 @@ public sealed class DumpTrash : WorkerState
 {
     public static DumpTrash instance { get; } = new();
 
-    protected override IEnumerator Run(Worker worker)
+    protected override async Steps Run(Worker worker)
     {
         if (FindTrashBox(worker) is not { } bin)
-            yield break;
-        yield return worker.WalkTo(bin.ItemParent.Position, () => !bin.IsLive);
+            return;
+        await worker.WalkTo(bin.ItemParent.Position, () => !bin.IsLive);
         if (!bin.IsLive)
-            yield break;
+            return;
         worker.TurnTo(bin.ItemParent.Position);
-        yield return bin.Swallow(worker, ItemRun.OfWorker());
-        yield return Yielders.WaitForSeconds(SecondsToSettle);
+        await bin.Swallow(worker, ItemRun.OfWorker());
+        await Yielders.WaitForSeconds(SecondsToSettle);
     }
 
     static TrashBox? FindTrashBox(Worker worker)

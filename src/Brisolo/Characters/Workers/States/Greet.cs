@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Worker_State;
 
 /// <summary>Somebody new turns to the camera and waves.</summary>
@@ -9,10 +7,10 @@ public sealed class Greet : WorkerState
 
     public static Greet instance { get; } = new();
 
-    protected override IEnumerator Run(Worker worker)
+    protected override async Steps Run(Worker worker)
     {
         worker.TurnTo(worker.Object.Position - Singletons.followCamera.Object.Forward);
         worker.ThisAnimator?.Play("Waving");
-        yield return Yielders.WaitForSeconds(Seconds);
+        await Yielders.WaitForSeconds(Seconds);
     }
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Worker_State;
 
 /// <summary>Chooses the next task. A job is chosen and claimed in one step, so that no two workers set out for the same.</summary>
@@ -11,7 +9,7 @@ public sealed class Idle : WorkerState
 
     public static Idle instance { get; } = new();
 
-    protected override IEnumerator Run(Worker worker)
+    protected override async Steps Run(Worker worker)
     {
         // Who has just left a post is often wanted there again at once: he stays awake.
         bool mayDoze = worker.thisStateMachine.GetPrevState() is not ManPost;
@@ -20,23 +18,23 @@ public sealed class Idle : WorkerState
         {
             while (true)
             {
-                yield return Yielders.WaitForSeconds(SecondsToThink);
+                await Yielders.WaitForSeconds(SecondsToThink);
                 if ((Unloading(worker) ?? ChooseJob(worker)) is { } task)
                 {
                     worker.thisStateMachine.ChangeState(task);
-                    yield break;
+                    return;
                 }
 
                 if (Clock.Now > lingersUntil && RestingPlace.IsTaken(worker))
                 {
                     worker.IsAsleep = false;
-                    yield return MakeRoom(worker);
+                    await MakeRoom(worker);
                     (lingersUntil, mayDoze) = (Clock.Now + SecondsToLinger, true);
                     continue;
                 }
 
                 worker.IsAsleep = mayDoze;
-                yield return (object?)worker.StepAside() ?? Yielders.WaitForSeconds(mayDoze ? SecondsToDoze : SecondsToThink);
+                await worker.StandBy(mayDoze ? SecondsToDoze : SecondsToThink);
             }
         }
         finally
@@ -45,7 +43,7 @@ public sealed class Idle : WorkerState
         }
     }
 
-    static IEnumerator MakeRoom(Worker worker)
+    static Steps MakeRoom(Worker worker)
     {
         var thinking = new Beat(SecondsToDoze);
         return worker.WalkTo(RestingPlace.Near(worker), () => thinking.IsDue() && IsWorkWaiting(worker));

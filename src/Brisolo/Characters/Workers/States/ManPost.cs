@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Worker_State;
 
 /// <summary>Walks to the nearest post that has work and nobody to do it, and works there for one turn.</summary>
@@ -11,5 +9,5 @@ public sealed class ManPost(StationList<IPostStation> stations) : StationJob<IPo
 
     protected override bool HasWork(IPostStation station) => station.Post.NeedsWorker;
 
-    protected override IEnumerator Work(IPostStation station, Worker worker) => station.Post.WorkOnce(worker);
+    protected override Steps Work(IPostStation station, Worker worker) => station.Post.WorkOnce(worker);
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Worker_State;
 
 /// <summary>Fills his hands at a station that makes things: the one whose kind is shortest where it is sold, however far it is.</summary>
@@ -14,16 +12,16 @@ public class PickupIngredients(StationList<IPickupStation> stations) : StationJo
     protected override float? RankOf(IPickupStation station, int zone, Worker worker) =>
         FindsRoom(station, worker) ? Demand.StockIn(zone, station.Output.ItemType) : null;
 
-    protected override IEnumerator Work(IPickupStation station, Worker worker) => station.Output.Claim.Do(worker, Take(station.Output, worker));
+    protected override Steps Work(IPickupStation station, Worker worker) => station.Output.Claim.Do(worker, Take(station.Output, worker));
 
     /// <summary>He fetches nothing that he could not put down: with full hands he clears no table, and then nothing is sold.</summary>
     protected static bool FindsRoom(IPickupStation station, Worker worker) =>
         Demand.Unmet(station.Output.ItemType) >= Math.Min(worker.MaxCount, station.Output.Count);
 
-    static IEnumerator Take(FoodStack stack, Worker worker)
+    static async Steps Take(FoodStack stack, Worker worker)
     {
         worker.TurnTo(stack.Place.Position);
-        yield return stack.HandTo(worker);
-        yield return Yielders.WaitForSeconds(SecondsToSettle);
+        await stack.HandTo(worker);
+        await Yielders.WaitForSeconds(SecondsToSettle);
     }
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Worker_State;
 
 /// <summary>What all jobs share: find a station, reserve it, walk there while it is still needed, and work.</summary>
@@ -25,16 +23,16 @@ public abstract class StationJob<TStation>(StationList<TStation> stations) : Job
     /// <summary>The station with the lowest rank is chosen; null rules it out.</summary>
     protected virtual float? RankOf(TStation station, int zone, Worker worker) => worker.SquaredDistanceTo(PlaceOf(station));
 
-    protected abstract IEnumerator Work(TStation station, Worker worker);
+    protected abstract Steps Work(TStation station, Worker worker);
 
-    protected sealed override IEnumerator Run(Worker worker)
+    protected sealed override async Steps Run(Worker worker)
     {
         if (Find(worker) is not { } station)
-            yield break;
+            return;
         using Claim.Reservation job = ClaimOf(station).Reserve(worker);
-        yield return worker.WalkTo(GoalOf(station, worker), IsCalledOff);
+        await worker.WalkTo(GoalOf(station, worker), IsCalledOff);
         if (!IsCalledOff())
-            yield return Work(station, worker);
+            await Work(station, worker);
 
         bool IsCalledOff() => job.IsLost || station is not Component { IsLive: true } || !HasWork(station);
     }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Worker_State;
 
 /// <summary>
@@ -15,13 +13,13 @@ public abstract class WorkerState : State<Worker>
 
     public sealed override void Excute(Worker character)
     {
-        if (character.Task!.IsDone)
+        if (character.Task.IsDone)
             character.thisStateMachine.ChangeState(Next(character));
     }
 
-    public sealed override void Exit(Worker character) => character.Task?.Stop();
+    public sealed override void Exit(Worker character) => character.Task.Stop();
 
-    protected abstract IEnumerator Run(Worker worker);
+    protected abstract Steps Run(Worker worker);
 
     protected virtual WorkerState Next(Worker worker) => Idle.instance;
 

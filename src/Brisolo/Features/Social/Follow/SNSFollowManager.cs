@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.SNSFollow.UI;
 using Vantrel.Liftdeck.Analytics;
 using Vantrel.Statics;
@@ -67,9 +66,9 @@ public static class SNSFollowManager
     public static void HideSNSSinglePopup() => Ui.Windows.Close<SNSFollowSinglePopupView>();
 
     /// <summary>Offers the next network as soon as the player is in the middle of nothing.</summary>
-    public static IEnumerator CheckSNSPopup()
+    public static async Steps CheckSNSPopup()
     {
-        yield return Wait.Until(static () => Common.Helper.ShowEnable(isForceOpen: false, isTutorial: false) && !Singletons.gameManager.CurStage.Player.isAreaEnter);
+        await Wait.Until(static () => Common.Helper.ShowEnable(isForceOpen: false, isTutorial: false) && !Singletons.gameManager.CurStage.Player.isAreaEnter);
         ShowSNSSinglePopup(onHideCallback: null);
     }
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Content;
 using Brisolo.OnBoarding;
 
@@ -58,20 +57,20 @@ sealed class Catwalk : Component
 
     protected override void OnEnable() => Dance();
 
-    void Start(IEnumerator dances)
+    void Start(Steps dances)
     {
         coDance?.Stop();
         if (IsLive)
             coDance = StartRoutine(dances);
     }
 
-    IEnumerator KeepDancing(float after)
+    async Steps KeepDancing(float after)
     {
-        yield return Yielders.WaitForSeconds(after);
+        await Yielders.WaitForSeconds(after);
         while (true)
         {
             Model.Animator?.CrossFade(Dice.Pick(KeyDance), Fade);
-            yield return Yielders.WaitForSeconds(SecondsBetweenDances);
+            await Yielders.WaitForSeconds(SecondsBetweenDances);
         }
     }
 }

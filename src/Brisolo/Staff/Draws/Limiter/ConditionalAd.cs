@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Game.Staff;
 
 /// <summary>Rations one button: a use is counted only when it has really happened.</summary>
@@ -24,13 +22,13 @@ public sealed class ConditionalAd(ConditionalAdModel model, Action<Action> adDra
             OnAdActionCallBack();
     }
 
-    public IEnumerator FlowTimer()
+    public async Steps FlowTimer()
     {
         while (true)
         {
             model.GetStatus();
             Ticked?.Invoke();
-            yield return Yielders.WaitForSeconds(1);
+            await Yielders.WaitForSeconds(1);
         }
     }
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Content;
 using Vantrel.Statics;
 
@@ -68,38 +67,38 @@ sealed class StaffForDrawDirection : Component
     /// <summary>Those at even places stand on the left, and look the other way.</summary>
     internal void PlayClap(int index) => Act(index % 2 == 0 ? "LeftClap" : "RightClap");
 
-    IEnumerator Go()
+    async Steps Go()
     {
         if (_grade == EStaffGradeType.Legend)
         {
             Object.LocalPosition = _path[0];
             Act("Pose");
             _legendFx.Play();
-            yield return Yielders.WaitForSeconds(CARPET_TIME);
+            await Yielders.WaitForSeconds(CARPET_TIME);
         }
         else
         {
-            yield return WalkTo(_path[0]);
+            await WalkTo(_path[0]);
         }
 
         if (_grade == EStaffGradeType.Epic)
         {
             Act("Init");
-            yield return Yielders.WaitForSeconds(EPIC_CARPET_TIME);
+            await Yielders.WaitForSeconds(EPIC_CARPET_TIME);
         }
 
-        yield return WalkTo(_path[1], _grade.IsHigh() ? CarpetPace : 1);
+        await WalkTo(_path[1], _grade.IsHigh() ? CarpetPace : 1);
         if (_grade.IsHigh() && !_isMain)
         {
             Act("ShortPose");
-            yield return Yielders.WaitForSeconds(SHORT_POSE_TIME);
-            yield return WalkTo(_selfPosition);
+            await Yielders.WaitForSeconds(SHORT_POSE_TIME);
+            await WalkTo(_selfPosition);
         }
 
         Goal();
     }
 
-    IEnumerator WalkTo(Vector3 place, float pace = 1)
+    async Steps WalkTo(Vector3 place, float pace = 1)
     {
         Act("Walk");
         Vector3 from = Object.LocalPosition;
@@ -108,7 +107,7 @@ sealed class StaffForDrawDirection : Component
         for (double start = Clock.Now; Clock.Now - start < seconds;)
         {
             Object.LocalPosition = Vector3.Lerp(from, place, (float)(Clock.Now - start) / seconds);
-            yield return null;
+            await Wait.NextFrame;
         }
 
         Object.LocalPosition = place;

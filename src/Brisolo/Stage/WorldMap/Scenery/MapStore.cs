@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Content;
 
 namespace Brisolo;
@@ -65,12 +64,12 @@ sealed class MapStore : Component
             customerList[i].GoHome();
     }
 
-    IEnumerator WorldMapStageCustomerSpawn()
+    async Steps WorldMapStageCustomerSpawn()
     {
         while (true)
         {
             for (double due = Clock.Now + Dice.Range(LeastSecondsBetween, MostSecondsBetween); Clock.Now < due;)
-                yield return null;
+                await Wait.NextFrame;
             if (IsOpen && customerList.Count < MapPlan.Queue.Length)
                 Singletons.objectPoolManager.PopFromPool(WorldMapCustomerType.Customer, Object.Position).Get<WorldMapCustomer>()!.MoveTotargetStage(this);
         }

@@ -1,4 +1,3 @@
-using System.Collections;
 using Brisolo.Content;
 
 namespace Brisolo;
@@ -45,32 +44,32 @@ sealed class WorldMapCustomer : Component
         Singletons.objectPoolManager?.PushToPool(WorldMapCustomerType.Customer, Object);
     }
 
-    IEnumerator WaitStage()
+    async Steps WaitStage()
     {
         List<WorldMapCustomer> queue = targetStage.waitCustomerList;
         queue.Add(this);
         for (int waitIndex = -1; waitIndex != 0;)
         {
             while (queue.IndexOf(this) == waitIndex)
-                yield return null;
+                await Wait.NextFrame;
             waitIndex = queue.IndexOf(this);
-            yield return WalkTo(MapPlan.Queue[waitIndex]);
+            await WalkTo(MapPlan.Queue[waitIndex]);
         }
 
-        yield return Yielders.WaitForSeconds(SecondsAtHead);
+        await Yielders.WaitForSeconds(SecondsAtHead);
         queue.Remove(this);
         targetStage.Door.triggerEnterCount++;
-        yield return WalkTo(MapPlan.Inside);
-        yield return Yielders.WaitForSeconds(SecondsInside);
-        yield return WalkTo(MapPlan.BesideQueue);
+        await WalkTo(MapPlan.Inside);
+        await Yielders.WaitForSeconds(SecondsInside);
+        await WalkTo(MapPlan.BesideQueue);
         targetStage.Door.triggerEnterCount--;
-        yield return WalkTo(MapPlan.Departure);
+        await WalkTo(MapPlan.Departure);
         Object.TweenScale(0.01f, FadeSeconds);
-        yield return Yielders.WaitForSeconds(FadeSeconds);
+        await Yielders.WaitForSeconds(FadeSeconds);
         GoHome();
     }
 
-    IEnumerator WalkTo(Vector3 spot)
+    async Steps WalkTo(Vector3 spot)
     {
         Vector3 goal = targetStage.Object.ToWorld(spot);
         Animator.SetBool("Run", true);
@@ -78,7 +77,7 @@ sealed class WorldMapCustomer : Component
         {
             Object.Position += Vector3.Normalize(way) * Speed * Clock.Delta;
             Object.Rotation = Quaternion.Slerp(Object.Rotation, Turns.LookAlong(way), Math.Min(1, TurnRate * Clock.Delta));
-            yield return null;
+            await Wait.NextFrame;
         }
 
         Animator.SetBool("Run", false);

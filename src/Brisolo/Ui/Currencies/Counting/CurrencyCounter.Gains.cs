@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantrel.UI;
 
 /// <summary>A gain is counted from the arrival of its nearest icon to that of its farthest. Several may be on their way.</summary>
@@ -77,7 +75,7 @@ public abstract partial class CurrencyCounter<T>
             Fx?.HideAllParticle();
     }
 
-    IEnumerator Co_PlayFx(ObtainInfo gain)
+    async Steps Co_PlayFx(ObtainInfo gain)
     {
         float length = LeastCountSeconds;
         if (UseAbsorbFx && Fx is { } fx)
@@ -87,9 +85,9 @@ public abstract partial class CurrencyCounter<T>
 
             // Icons that are taken from the screen tell nobody.
             for (int before = arrived; toFirst == null && fx.IsFlying && (isOwnFlight || arrived == before);)
-                yield return null;
+                await Wait.NextFrame;
             if (toFirst > 0)
-                yield return Wait.Seconds(toFirst.Value);
+                await Wait.Seconds(toFirst.Value);
         }
 
         for (float passed = 0; passed < length; passed += Clock.Delta)
@@ -98,7 +96,7 @@ public abstract partial class CurrencyCounter<T>
             ApplyValue_ForUI();
             if (UseAbsorbFx && Fx == null)
                 OnAbsorbParticle();
-            yield return null;
+            await Wait.NextFrame;
         }
 
         _value += gain.Target;

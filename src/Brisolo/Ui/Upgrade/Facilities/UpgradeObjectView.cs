@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Text.Json.Nodes;
 using Brisolo.OnBoarding;
 using Brisolo.Scripting;
@@ -80,9 +79,9 @@ public sealed class UpgradeObjectView : Component, IFeature, ITellsState
             choice.Decline();
     }
 
-    IEnumerator OpenAfter(GradeArea zone, float delay)
+    async Steps OpenAfter(GradeArea zone, float delay)
     {
-        yield return Yielders.WaitForSeconds(delay);
+        await Yielders.WaitForSeconds(delay);
         Open(zone);
     }
 }

@@ -1,0 +1,22 @@
+namespace Hearth;
+
+/// <summary>
+/// Takes a stopped routine from its await out through its <c>finally</c> blocks. It is never logged, and must not be
+/// caught: keep awaits out of a <c>try</c> that catches everything.
+/// </summary>
+sealed class CutOff : Exception
+{
+    static readonly CutOff Signal = new();
+    static bool isArmed;
+
+    /// <summary>The await that is resumed next throws.</summary>
+    internal static void Arm() => isArmed = true;
+
+    internal static void ThrowIfArmed()
+    {
+        if (!isArmed)
+            return;
+        isArmed = false;
+        throw Signal;
+    }
+}
