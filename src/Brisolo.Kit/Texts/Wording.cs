@@ -21,7 +21,7 @@ public static class Wording
     {
         foreach (Rune letter in text.PlainText.EnumerateRunes())
         {
-            if (TextMetrics.Current.Has(letter, text.IsBold))
+            if (TextMetrics.Current.Has(text.Font, letter, text.IsBold))
                 continue;
             Log.Warning($"Character '{letter}' is not supported in the current font!");
             return true;

@@ -11,6 +11,7 @@ public static class AllContent
         if (isDefined)
             return;
         isDefined = true;
+        Lettering.Define();
         Models.Define();
         // After the models: a restaurant's own dishes take the place of the plain ones.
         ThemeAssets.Define();

@@ -25,7 +25,7 @@ sealed class LabelPainter(Quads quads, LetterImages letters, PictureImages pictu
                 continue;
             }
 
-            LetterImage letter = letters.Get(glyph.Letter, glyph.IsBold, glyph.Size * plane.Sharpness, outline);
+            LetterImage letter = letters.Get(label.Font, glyph.Letter, glyph.IsBold, glyph.Size * plane.Sharpness, outline);
             if (letter.IsEmpty)
                 continue;
             Vector3 at = plane.At(corner.X + glyph.X, corner.Y - glyph.Y) + plane.Across(letter.Offset.X, letter.Offset.Y);

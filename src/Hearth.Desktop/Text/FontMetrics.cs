@@ -5,7 +5,7 @@ namespace Hearth.Desktop;
 /// <summary>The true width of letters, for texts that will be seen.</summary>
 sealed class FontMetrics : TextMetrics
 {
-    public override bool Has(Rune letter, bool isBold) => Fonts.Get(letter, isBold) is { Advance: > 0 } or { Outline: not null };
+    public override bool Has(Typeface font, Rune letter, bool isBold) => Fonts.Get(font, letter, isBold) is { Advance: > 0 } or { Outline: not null };
 
-    public override float Advance(Rune letter, bool isBold) => Fonts.Get(letter, isBold).Advance;
+    public override float Advance(Typeface font, Rune letter, bool isBold) => Fonts.Get(font, letter, isBold).Advance;
 }

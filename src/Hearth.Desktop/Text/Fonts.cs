@@ -4,44 +4,36 @@ using SkiaSharp;
 namespace Hearth.Desktop;
 
 /// <summary>
-/// The computer's own Chinese fonts, drawn a little rounder and thicker than they are. A letter that none of them has
+/// The computer's own fonts, drawn a little rounder and thicker than they are. A letter that none of them has
 /// is reported once and left out: players never see a box.
 /// </summary>
 static class Fonts
 {
-    // The first that is installed; each is there by itself on some system.
-    static readonly string[] Families =
-    [
-        "Noto Sans CJK TC", "Noto Sans TC", "Source Han Sans TC", "PingFang TC", "Microsoft JhengHei UI", "Microsoft JhengHei", "Heiti TC",
-        "Noto Sans CJK SC", "PingFang SC", "Microsoft YaHei UI", "Microsoft YaHei", "WenQuanYi Zen Hei", "WenQuanYi Micro Hei",
-    ];
-
     const float UnitSize = 256;   // outlines are taken from the font at this size
-    const float Thicker = 0.03f;   // what bold Chinese letters gain, in letter heights, to go with our round figures
+    const float Thicker = 0.03f;   // what bold letters gain, in letter heights, to go with our round figures
 
-    static readonly Dictionary<(Rune Letter, bool IsBold), Glyph> Known = [];
-    static readonly Lazy<SKTypeface?> Regular = new(() => Find(SKFontStyle.Normal));
-    static readonly Lazy<SKTypeface?> Bold = new(() => Regular.Value == null ? null : Find(SKFontStyle.Bold));
+    static readonly Dictionary<(Typeface Font, Rune Letter, bool IsBold), Glyph> Known = [];
+    static readonly Dictionary<(Typeface Font, bool IsBold), SKTypeface?> Faces = [];
 
     /// <summary>A letter of height 1 standing on the point (0, 0), to be drawn with a rim of some thickness.</summary>
     internal sealed record Glyph(SKPath? Outline, float Advance, float Thickness = 0);
 
-    internal static Glyph Get(Rune letter, bool isBold)
+    internal static Glyph Get(Typeface font, Rune letter, bool isBold)
     {
-        if (!Known.TryGetValue((letter, isBold), out Glyph? glyph))
-            Known[(letter, isBold)] = glyph = Make(letter, isBold);
+        if (!Known.TryGetValue((font, letter, isBold), out Glyph? glyph))
+            Known[(font, letter, isBold)] = glyph = Make(font, letter, isBold);
         return glyph;
     }
 
     /// <summary>A bold word around a point, as one shape.</summary>
     internal static SKPath Outline(string text, float middleX, float middleY, float size)
     {
-        float width = text.EnumerateRunes().Sum(letter => Get(letter, true).Advance) * size;
+        float width = text.EnumerateRunes().Sum(letter => Get(Typeface.Default, letter, true).Advance) * size;
         float x = middleX - (width / 2), foot = middleY + (size * (TextMetrics.Ascent - 0.5f));
         var word = new SKPath();
         foreach (Rune letter in text.EnumerateRunes())
         {
-            Glyph glyph = Get(letter, true);
+            Glyph glyph = Get(Typeface.Default, letter, true);
             if (glyph.Outline != null)
                 word.AddPath(glyph.Outline, SKMatrix.CreateScaleTranslation(size, size, x, foot));
             x += glyph.Advance * size;
@@ -50,49 +42,56 @@ static class Fonts
         return word;
     }
 
-    static Glyph Make(Rune letter, bool isBold)
+    static Glyph Make(Typeface font, Rune letter, bool isBold)
     {
         if (Rune.IsWhiteSpace(letter) || Rune.IsControl(letter))
             return new Glyph(null, letter.Value == 0x3000 ? 1 : 0.28f);
         if (isBold && RoundLetters.Find(letter.Value) is { } own)
             return own;
-        if (FaceWith(letter, isBold) is not { } face)
+        if (FaceWith(font, letter, isBold) is not { } face)
         {
-            if (Regular.Value != null)
+            if (FaceOf(font, isBold: false) != null)
                 Log.Error($"No font on this computer has the letter \"{letter}\" (U+{letter.Value:X4}): texts leave it out.");
             return new Glyph(null, 0);
         }
 
-        using var font = new SKFont(face, UnitSize) { Hinting = SKFontHinting.None, LinearMetrics = true };
+        using var sized = new SKFont(face, UnitSize) { Hinting = SKFontHinting.None, LinearMetrics = true };
         ushort index = face.GetGlyph(letter.Value);
-        using SKPath outline = font.GetGlyphPath(index) ?? new SKPath();
-        float advance = font.GetGlyphWidths([index])[0] / UnitSize;
+        using SKPath outline = sized.GetGlyphPath(index) ?? new SKPath();
+        float advance = sized.GetGlyphWidths([index])[0] / UnitSize;
         var unit = new SKPath();
         unit.AddPath(outline, SKMatrix.CreateScale(1 / UnitSize, 1 / UnitSize));
         return new Glyph(unit, advance, isBold ? Thicker : 0);
     }
 
-    static SKTypeface? FaceWith(Rune letter, bool isBold)
+    static SKTypeface? FaceWith(Typeface font, Rune letter, bool isBold)
     {
-        SKTypeface? own = (isBold ? Bold : Regular).Value;
-        if (own != null && own.ContainsGlyph(letter.Value))
+        if (FaceOf(font, isBold) is { } own && own.ContainsGlyph(letter.Value))
             return own;
-        SKFontStyle style = isBold ? SKFontStyle.Bold : SKFontStyle.Normal;
-        SKTypeface? other = SKFontManager.Default.MatchCharacter(null, style, ["zh-Hant", "zh-Hans"], letter.Value);
+        SKTypeface? other = SKFontManager.Default.MatchCharacter(null, StyleOf(isBold), font.Languages, letter.Value);
         return other != null && other.ContainsGlyph(letter.Value) ? other : null;
     }
 
-    static SKTypeface? Find(SKFontStyle style)
+    static SKTypeface? FaceOf(Typeface font, bool isBold)
     {
-        foreach (string family in Families)
+        if (!Faces.TryGetValue((font, isBold), out SKTypeface? face))
+            Faces[(font, isBold)] = face = isBold && FaceOf(font, isBold: false) == null ? null : Find(font, StyleOf(isBold));
+        return face;
+    }
+
+    static SKTypeface? Find(Typeface font, SKFontStyle style)
+    {
+        foreach (string family in font.Families)
         {
-            if (SKFontManager.Default.MatchFamily(family, style) is { } face && face.ContainsGlyph('漢'))
+            if (SKFontManager.Default.MatchFamily(family, style) is { } face && face.ContainsGlyph(font.Sample.Value))
                 return face;
         }
 
-        SKTypeface? any = SKFontManager.Default.MatchCharacter(null, style, ["zh-Hant"], '漢');
+        SKTypeface? any = SKFontManager.Default.MatchCharacter(null, style, font.Languages, font.Sample.Value);
         if (any == null)
-            Log.Error("This computer has no Chinese font: most texts of the game stay empty. On Linux, install Noto CJK.");
+            Log.Error($"This computer has no {font.Name} font: most texts of the game stay empty. {font.Advice}");
         return any;
     }
+
+    static SKFontStyle StyleOf(bool isBold) => isBold ? SKFontStyle.Bold : SKFontStyle.Normal;
 }

@@ -8,15 +8,15 @@ sealed class LetterImages(Atlas atlas)
 {
     const float SizeSteps = 4;    // sizes and outlines are told apart to a quarter of a pixel
 
-    readonly Dictionary<(Rune Letter, bool IsBold, int Size, int Outline), LetterImage> drawn = [];
+    readonly Dictionary<(Typeface Font, Rune Letter, bool IsBold, int Size, int Outline), LetterImage> drawn = [];
 
     /// <param name="pixels">The letter height.</param>
     /// <param name="outline">How far the letter is widened, in pixels, to lie behind itself as an outline.</param>
-    internal LetterImage Get(Rune letter, bool isBold, float pixels, float outline)
+    internal LetterImage Get(Typeface font, Rune letter, bool isBold, float pixels, float outline)
     {
-        var key = (letter, isBold, (int)MathF.Round(pixels * SizeSteps), (int)MathF.Round(outline * SizeSteps));
+        var key = (font, letter, isBold, (int)MathF.Round(pixels * SizeSteps), (int)MathF.Round(outline * SizeSteps));
         if (!drawn.TryGetValue(key, out LetterImage image))
-            drawn[key] = image = Draw(Fonts.Get(letter, isBold), key.Item3 / SizeSteps, key.Item4 / SizeSteps);
+            drawn[key] = image = Draw(Fonts.Get(font, letter, isBold), key.Item4 / SizeSteps, key.Item5 / SizeSteps);
         return image;
     }
 

@@ -109,6 +109,6 @@ public sealed class SceneHelperTests
 
     sealed class LatinOnly : TextMetrics
     {
-        public override bool Has(System.Text.Rune letter, bool isBold) => letter.IsAscii;
+        public override bool Has(Typeface font, System.Text.Rune letter, bool isBold) => letter.IsAscii;
     }
 }

@@ -30,6 +30,7 @@ public static class GameFeatures
         Plain<LaunchCount>(),
         Plain<Switches>(),
         InScene<StringManager>(),
+        Plain<Vantrel.Localize.FontsFeature>(),
 
         // What the player owns
         InScene<StageManager>(),

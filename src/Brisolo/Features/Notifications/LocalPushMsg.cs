@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantrel.Util;
 
 namespace Brisolo;
@@ -12,7 +11,7 @@ public static class LocalPushMsg
     /// <summary>All messages in the language of the device, which need not be the game's, and in a new order each time.</summary>
     public static List<(string Title, string Contents)> RegistMobileNotifications()
     {
-        List<(string, string)> messages = In(CultureInfo.CurrentUICulture.Name);
+        List<(string, string)> messages = In(DeviceLanguage.Tag);
         messages.Shuffle();
         return messages;
     }
@@ -20,14 +19,14 @@ public static class LocalPushMsg
     /// <param name="culture">Such as "pt-BR". English stands in for every language that has no texts.</param>
     public static List<(string Title, string Contents)> In(string culture)
     {
-        PushTexts texts = culture.Split('-') switch
+        PushTexts texts = DeviceLanguage.Of(culture) switch
         {
-            ["fr", ..] => PushTexts.French,
-            ["de", ..] => PushTexts.German,
-            ["ja", ..] => PushTexts.Japanese,
-            ["ko", ..] => PushTexts.Korean,
-            ["pt", ..] => PushTexts.Portuguese,
-            ["zh", "Hant" or "TW" or "HK" or "MO", ..] => PushTexts.Chinese,
+            SystemLanguage.French => PushTexts.French,
+            SystemLanguage.German => PushTexts.German,
+            SystemLanguage.Japanese => PushTexts.Japanese,
+            SystemLanguage.Korean => PushTexts.Korean,
+            SystemLanguage.Portuguese => PushTexts.Portuguese,
+            SystemLanguage.ChineseTraditional => PushTexts.Chinese,
             _ => PushTexts.English,
         };
         return [.. Restaurants.Select(name => (texts.Yours.Replace("{0}", $"👏{name}👏", StringComparison.Ordinal), texts.Manage)), .. texts.News];

@@ -1,3 +1,4 @@
+using Brisolo.Content;
 using Vantrel.Localize;
 
 namespace Brisolo;
@@ -24,6 +25,7 @@ public sealed class GuideText : Component
         Label text = pill.AddText("Text", "", LetterSize);
         text.Color = Color.White;
         text.Object.Add<ContentFitter>();
+        FontChangeListener.AddTo(text, Lettering.Plain);
         return pill.Add<GuideText>(guide => guide._text = text);
     }
 

@@ -24,7 +24,7 @@ static class Title
 
     static void BuildLetters(SceneObject title)
     {
-        float[] widths = [.. Name.Select(letter => TextMetrics.Current.Advance(new(letter), isBold: true) * LetterSize)];
+        float[] widths = [.. Name.Select(letter => TextMetrics.Current.Advance(Typeface.Default, new(letter), isBold: true) * LetterSize)];
         float x = -(widths.Sum() + (Gap * (Name.Length - 1))) / 2;
         for (int i = 0; i < Name.Length; i++)
         {

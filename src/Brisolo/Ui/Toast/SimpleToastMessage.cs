@@ -7,12 +7,13 @@ public static class SimpleToastMessage
 
     static SimpleToastMessageView? _view;
 
+    static SimpleToastMessageItemView Toast => (_view = _view.OrNull() ?? SimpleToastMessageView.Build(_settings)).ItemView;
+
     public static void Show(string? message, Action? doneCallback = null)
     {
-        if (string.IsNullOrEmpty(message))
-            return;
-        if (!_view.Exists())
-            _view = SimpleToastMessageView.Build(_settings);
-        _view.ItemView.Show(message, doneCallback);
+        if (!string.IsNullOrEmpty(message))
+            Toast.Show(message, doneCallback);
     }
+
+    public static void SetFont(Typeface? fontAsset, LetterStyle? fontMaterial) => Toast.SetFont(fontAsset, fontMaterial);
 }

@@ -23,7 +23,16 @@ public sealed class SimpleToastMessageItemView : Component
         (message.Color, message.Wraps) = (Color.White, true);
         CanvasGroup group = ground.Object.Add<CanvasGroup>(fading => (fading.Alpha, fading.BlocksPresses) = (0, false));
         return ground.Object.Add<SimpleToastMessageItemView>(view =>
-            (view._rtfSelf, view._tmpMessage, view._canvasGroup) = (ground.Rect.Pin(Anchor.Bottom), message, group));
+        {
+            (view._rtfSelf, view._tmpMessage, view._canvasGroup) = (ground.Rect.Pin(Anchor.Bottom), message, group);
+            view.SetFont(settings.FontAsset, settings.FontMaterial);
+        });
+    }
+
+    public void SetFont(Typeface? fontAsset, LetterStyle? fontMaterial)
+    {
+        _tmpMessage.Font = fontAsset;
+        fontMaterial?.ApplyTo(_tmpMessage);
     }
 
     public void Show(string message, Action? doneCallback)

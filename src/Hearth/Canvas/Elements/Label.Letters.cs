@@ -53,7 +53,7 @@ public sealed partial class Label
     {
         get
         {
-            var wanted = new LayoutKey(version, TextMetrics.Version, Size, IsBold, LineSpacing, Align, Wraps || Shrinks ? Rect.Size : default);
+            var wanted = new LayoutKey(version, TextMetrics.Version, Font, Size, IsBold, LineSpacing, Align, Wraps || Shrinks ? Rect.Size : default);
             if (wanted != laidOut)
                 SetLines(wanted);
             laidOut = wanted;
@@ -67,7 +67,7 @@ public sealed partial class Label
         float smallest = Size / 2;
         for (float size = Size; ; size *= SmallerByStep)
         {
-            layout.Set(letters.AsSpan(0, length), size, IsBold, LineSpacing, Wraps ? key.Room.X : 0, Align.Share().X);
+            layout.Set(letters.AsSpan(0, length), Font, size, IsBold, LineSpacing, Wraps ? key.Room.X : 0, Align.Share().X);
             bool fits = layout.Size.X <= key.Room.X + 0.5f && layout.Size.Y <= MathF.Max(key.Room.Y, size * LineSpacing) + 0.5f;
             if (!Shrinks || fits || size <= smallest)
                 return;
@@ -75,5 +75,5 @@ public sealed partial class Label
     }
 
     readonly record struct LayoutKey(
-        int Version, int Metrics, float Size, bool IsBold, float LineSpacing, Anchor Align, Vector2 Room);
+        int Version, int Metrics, Typeface Font, float Size, bool IsBold, float LineSpacing, Anchor Align, Vector2 Room);
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Text;
 
 namespace Hearth;
@@ -8,6 +9,10 @@ namespace Hearth;
 /// </summary>
 public sealed partial class Label : Graphic, ISized
 {
+    /// <summary>Without one of its own it follows <see cref="Typeface.Default"/>.</summary>
+    [AllowNull]
+    public Typeface Font { get => field ?? Typeface.Default; set; }
+
     /// <summary>The height of the letters, in canvas units.</summary>
     public float Size { get; set; } = 28;
 

@@ -15,13 +15,13 @@ public sealed class TextLayout
     public Vector2 Size { get; private set; }
 
     /// <summary>Sets a text. Lines are aligned within the widest of them; nothing wraps at a width of 0.</summary>
-    public void Set(ReadOnlySpan<char> text, float size, bool isBold, float lineSpacing, float width, float alignment)
+    public void Set(ReadOnlySpan<char> text, Typeface font, float size, bool isBold, float lineSpacing, float width, float alignment)
     {
         glyphs.Clear();
         TextTags.Read(text, size, isBold, glyphs);
         Span<TextGlyph> all = CollectionsMarshal.AsSpan(glyphs);
         foreach (ref TextGlyph glyph in all)
-            glyph.Advance = AdvanceOf(glyph);
+            glyph.Advance = AdvanceOf(glyph, font);
 
         float widest = 0, top = 0;
         for (int from = 0; from < all.Length;)
@@ -48,11 +48,11 @@ public sealed class TextLayout
         return null;
     }
 
-    static float AdvanceOf(in TextGlyph glyph) => glyph switch
+    static float AdvanceOf(in TextGlyph glyph, Typeface font) => glyph switch
     {
         { Sprite: not null } => SpriteHeight * glyph.Size,
         { Letter.Value: '\n' } => 0,
-        _ => TextMetrics.Current.Advance(glyph.Letter, glyph.IsBold) * glyph.Size,
+        _ => TextMetrics.Current.Advance(font, glyph.Letter, glyph.IsBold) * glyph.Size,
     };
 
     // The index after the line's last letter. A word longer than the line is cut where the line ends.

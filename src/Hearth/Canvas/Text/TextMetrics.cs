@@ -24,10 +24,10 @@ public class TextMetrics
     public static int Version { get; private set; }
 
     /// <summary>Whether a font can draw the letter.</summary>
-    public virtual bool Has(Rune letter, bool isBold) => true;
+    public virtual bool Has(Typeface font, Rune letter, bool isBold) => true;
 
     /// <summary>The room from one letter to the next, in letter heights.</summary>
-    public virtual float Advance(Rune letter, bool isBold) => letter.Value switch
+    public virtual float Advance(Typeface font, Rune letter, bool isBold) => letter.Value switch
     {
         ' ' => 0.28f,
         '.' or ',' or ':' or '!' or '\'' or '|' or 'i' or 'l' => 0.3f,

@@ -1,3 +1,5 @@
+using Vantrel.Localize;
+
 namespace Brisolo.Content;
 
 /// <summary>The hopping "MAX" sign over a full stack.</summary>
@@ -12,7 +14,9 @@ public static class FullMarker
     {
         var marker = new SceneObject("Full", parent, active: false) { LocalPosition = place };
         SceneObject sign = marker.AddWorldCanvas("Sign", default);
-        sign.AddText("Text", "MAX", 40).Rimmed("#D8402F", 6);
+        Label text = sign.AddText("Text", "MAX", 40);
+        text.Color = Color.White;
+        FontChangeListener.AddTo(text, Lettering.Alarm);
         sign.Add<Animator>(animator => animator.Graph = Hopping);
         return marker;
     }
