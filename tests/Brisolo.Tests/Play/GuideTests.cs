@@ -1,3 +1,6 @@
+using Vantrel.Localize;
+using Vantrel.Statics;
+
 namespace Brisolo.Tests.Play;
 
 public sealed class GuideTests
@@ -13,6 +16,8 @@ public sealed class GuideTests
     static GameManager Game => Singletons.gameManager;
 
     static GuideManager Guide => GuideManager.Instance!;
+
+    static List<GuideArrowUI> Pointers => Scenes.FindAll<GuideArrowUI>().FindAll(static arrow => arrow.IsLive);
 
     [Fact]
     public void A_wish_is_shown_when_there_is_money_for_it_and_no_longer()
@@ -50,6 +55,46 @@ public sealed class GuideTests
         GuideManager.Finish(GuideIndex.PickUp_Money);
         GameLoop.RunSeconds(0.5f);
         Assert.Equal(GuideIndex.Create_Door, Guide.GuideIndex);
+    }
+
+    [Theory]
+    [InlineData(60, 0, -45)]
+    [InlineData(0, 60, 45)]
+    [InlineData(-60, -60, 180)]
+    public void An_arrow_on_the_screen_points_to_what_is_out_of_sight_as_long_as_that_is_allowed(float x, float z, float degrees)
+    {
+        Restaurant.RunUntil(() => !Singletons.followCamera.IsFocusing, seconds: 20);
+        place.Position = Restaurant.Cook.Object.Position + new Vector3(x, 0, z);
+        Follow(new Guide { transform = place });
+        Restaurant.RunFrames(2);
+        Assert.Equal(0, float.Ieee754Remainder(Assert.Single(Pointers).Object.LocalAngles.Z - degrees, 360), 0.5f);
+
+        Guide.showGuideArrowUI = false;
+        GameLoop.RunFrame();
+        Assert.Empty(Pointers);
+
+        Follow(new Guide { transform = place });
+        GameLoop.RunFrame();
+        Assert.Single(Pointers);
+
+        Follow(new Guide { transform = Restaurant.Cook.Object });
+        GameLoop.RunFrame();
+        Assert.Empty(Pointers);
+    }
+
+    [Fact]
+    public void After_a_change_of_language_the_hint_is_the_present_one_again()
+    {
+        Follow(new Guide { transform = place, textID = LocaleKey.Create_Door }, new Guide { transform = place, textID = LocaleKey.Create_Table });
+        GuideManager.Finish(GuideIndex.PickUp_Money);
+        Label hint = Scenes.FindObject("GuideText")!.GetInChildren<Label>()!;
+
+        LocaleHelper.OnChangeLanguage();
+        Guide.FontRefresh();
+        Assert.NotEqual(LocaleKey.Create_Table.Locale(), hint.Text);
+        Restaurant.RunFrames(2);
+
+        Assert.Equal(LocaleKey.Create_Table.Locale(), hint.Text);
     }
 
     static void Follow(params Guide[] steps)

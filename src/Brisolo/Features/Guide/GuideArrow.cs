@@ -89,7 +89,7 @@ public sealed class GuideArrow : Component
         // Without the bobbing, which would let the pointer blink at the edge of the screen.
         Vector3 foot = Object.Position with { Y = 0 };
         bool isSeen = IsTargetVisible(Camera.Main, foot) && IsTargetVisible(Camera.Main, foot + Model.LocalPosition);
-        _guideArrowUI.Object.Active = !Singletons.followCamera.IsFocusing && !isSeen;
+        _guideArrowUI.Object.Active = !isSeen && GuideManager.Instance is { showGuideArrowUI: true } && !Singletons.followCamera.IsFocusing;
         if (_guideArrowUI.Object.Active)
             LookArrow(Singletons.gameManager.CurStage.Player.Object.Position);
     }

@@ -1,5 +1,7 @@
+using System.Collections;
 using System.Text.Json.Nodes;
 using Brisolo.Scripting;
+using Vantrel.Localize;
 
 namespace Brisolo;
 
@@ -14,6 +16,9 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IFeature, IT
 
     /// <summary>What the player is to do now.</summary>
     public GuideIndex GuideIndex { get; set; }
+
+    /// <summary>Whether arrows on the screen lead to what is out of sight, those to a trouble too. Every step allows them again.</summary>
+    public bool showGuideArrowUI { get; set; } = true;
 
     /// <summary>Where the arrow points to now, if anywhere.</summary>
     public SceneObject? Target => shown?.transform;
@@ -35,6 +40,7 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IFeature, IT
     /// <summary>Shows the present step, as soon as and as long as the player can do it.</summary>
     public void Active(bool cameraMove)
     {
+        showGuideArrowUI = true;
         StopRoutine(nameof(Lead));
         StartRoutine(Lead(), nameof(Lead));
     }
@@ -67,6 +73,9 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IFeature, IT
         Game.GuideActiveEvent?.Invoke(true);
     }
 
+    /// <summary>A change of language gives the label the first hint that it ever had: this brings back the present one.</summary>
+    public void FontRefresh() => StartRoutine(ShowHintAgain());
+
     void IFeature.OpenStage() => Resume();
 
     void IFeature.LeaveStage()
@@ -82,16 +91,25 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IFeature, IT
         Game.GuideActiveEvent += Active;
         Game.GuideInActiveEvent += InActive;
         Game.GuideNextEvent += NextGuide;
+        FontManager.Instance.RegisteListener(FontRefresh);
     }
 
     protected override void OnDestroy()
     {
         _guideArrow.OrNull()?.UnInit();
+        FontManager.Instance.UnregisteListener(FontRefresh);
         if (Game is not { } game)
             return;
         game.GuideActiveEvent -= Active;
         game.GuideInActiveEvent -= InActive;
         game.GuideNextEvent -= NextGuide;
+    }
+
+    IEnumerator ShowHintAgain()
+    {
+        yield return null;
+        if (shown is { transform: not null } step)
+            Singletons.uiManager.ActiveGuide(step.textID);
     }
 
     void ITellsState.TellState(JsonObject state) => state["guide"] = (int)GuideIndex;
