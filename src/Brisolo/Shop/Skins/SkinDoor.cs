@@ -12,6 +12,8 @@ public sealed class SkinDoor : IFeature
 
     public bool HasButton => skinButton?.Active == true;
 
+    internal static bool IsShop => Game.ABSkinRoom == ShopMode;
+
     static GameManager Game => Singletons.gameManager;
 
     static UIManager Ui => Singletons.uiManager;
@@ -28,7 +30,7 @@ public sealed class SkinDoor : IFeature
         TransitionManager.Pass(behindDoors, () =>
         {
             VirtualJoystick.Instance?.JoystickClear();
-            Ui.PopupView.Open(Game.ABSkinRoom == ShopMode ? EPopupView.SKIN : EPopupView.SKINROOM, isStack: true, complete: complete);
+            Ui.PopupView.Open(IsShop ? EPopupView.SKIN : EPopupView.SKINROOM, isStack: true, complete: complete);
         });
     }
 

@@ -20,13 +20,18 @@ public sealed class WindowKind
     /// <summary>Its close button comes a moment after the rest, so that nobody closes by mistake what he has not seen yet.</summary>
     public bool ClosesLate { get; private init; }
 
-    public static WindowKind Of<T>(Covers covers = Covers.Dialog, EPopupView? popup = null, EContents? contents = null, bool closesLate = false)
+    /// <summary>Of the screens that share their <see cref="Contents"/>, the publisher's switches choose one.</summary>
+    public Func<bool>? IsChosen { get; private init; }
+
+    public static WindowKind Of<T>(
+        Covers covers = Covers.Dialog, EPopupView? popup = null, EContents? contents = null, bool closesLate = false, Func<bool>? isChosen = null)
         where T : Window, new() => new(typeof(T), static place => place.Add<T>())
         {
             Covers = contents == null ? covers : covers | Covers.Windows,
             Popup = popup,
             Contents = contents,
             ClosesLate = closesLate,
+            IsChosen = isChosen,
         };
 
     public override string ToString() => Type.Name;

@@ -62,7 +62,7 @@ public static class WindowTable
         Of<OfflineRewardView>(),
 
         // Shop and outfits
-        Of<SkinRoomView>(Covers.Screen, EPopupView.SKINROOM, EContents.SkinShop),
+        Of<SkinRoomView>(Covers.Screen, EPopupView.SKINROOM, EContents.SkinShop, isChosen: static () => !SkinDoor.IsShop),
         Of<SkinView>(Covers.Screen, EPopupView.SKIN, EContents.SkinShop),
         Of<SkinTotalsView>(),
         Of<StoreView>(Covers.Screen, contents: EContents.Store),
@@ -82,7 +82,7 @@ public static class WindowTable
         Of<InviteFrieldsPopupView>(),
 
         // Staff
-        Of<StaffRoomView>(Covers.Screen, EPopupView.STAFF_ROOM, EContents.StaffInventory),
+        Of<StaffRoomView>(Covers.Screen, EPopupView.STAFF_ROOM, EContents.StaffInventory, isChosen: static () => !StaffDoor.IsCollection),
         Of<StaffView>(Covers.Screen, EPopupView.STAFF, EContents.StaffInventory),
         Of<StaffInfoView>(),
         Of<DrawStoreView>(Covers.Dialog | Covers.Hud, contents: EContents.DrawStore),
@@ -100,5 +100,5 @@ public static class WindowTable
 
     public static WindowKind? Find(EPopupView popup) => Kinds.FirstOrDefault(kind => kind.Popup == popup);
 
-    public static WindowKind? Find(EContents contents) => Kinds.FirstOrDefault(kind => kind.Contents == contents);
+    public static WindowKind? Find(EContents contents) => Kinds.FirstOrDefault(kind => kind.Contents == contents && kind.IsChosen?.Invoke() != false);
 }
