@@ -113,6 +113,21 @@ public class HudTests
     }
 
     [Fact]
+    public void A_skin_that_was_won_flies_to_the_wardrobe_once_that_has_a_button()
+    {
+        BoostFlights flights = GameFeatures.Get<BoostFlights>();
+        flights.Play(ERewardType.Skin15, Hud.PlaceOfPlayer);
+        Assert.Null(flights.EffectorOf(ERewardType.Skin15));
+
+        Hud.OpenSkinButtonUI(isAnimation: false);
+        flights.Play(ERewardType.Skin15, Hud.PlaceOfPlayer);
+        CustomeCurrencyEffector flight = flights.EffectorOf(ERewardType.Skin15)!;
+        Assert.Equal((true, SkinDoor.ButtonName), (flight.IsFlying, flight.AbsorbCenterPoint!.Object.Name));
+        Assert.NotNull(flight.Icon);
+        Restaurant.RunUntil(() => !flight.IsFlying);
+    }
+
+    [Fact]
     public void A_pile_that_is_swept_up_tells_its_worth_over_the_cook()
     {
         Restaurant.Furnish();

@@ -1,9 +1,11 @@
+using Brisolo.Content;
+using Brisolo.Game.Helper;
 using Brisolo.Game.Util;
 using Vantrel.Statics;
 
 namespace Brisolo;
 
-/// <summary>A reward that has no purse flies to the icon or the button that keeps it, which hops for each piece that arrives.</summary>
+/// <summary>A reward that has no purse flies to the icon or the button that keeps it, which hops for each piece of a boost that arrives.</summary>
 public sealed class BoostFlights : IFeature
 {
     const int Icons = 5;
@@ -18,7 +20,6 @@ public sealed class BoostFlights : IFeature
         [ERewardType.FastEatBuff] = BoostGauge.NameOf(BoostKind.FoodEatSpeed.Name),
         [ERewardType.NoAds] = BoostGauge.NameOf(BoostColumn.NoAds),
         [ERewardType.CleanBotTimePlus] = CleanerButton.ButtonName,
-        [ERewardType.Skin15] = SkinDoor.ButtonName,
     };
 
     readonly Dictionary<ERewardType, CustomeCurrencyEffector> effectors = [];
@@ -30,12 +31,15 @@ public sealed class BoostFlights : IFeature
     {
         if (effectors.TryGetValue(type, out CustomeCurrencyEffector? known))
             return known;
-        if (!Keepers.TryGetValue(type, out string? name) || Ui.Places.Edges.FindDeep(name)?.Get<UiRect>() is not { } keeper)
+        bool isSkin = RewardHelper.IsSkin(type);
+        if ((isSkin ? SkinDoor.ButtonName : Keepers.GetValueOrDefault(type)) is not { } name || Ui.Places.Edges.FindDeep(name)?.Get<UiRect>() is not { } keeper)
             return null;
+        Picture? icon = isSkin ? Outfits.ThumbnailOf((int)type - 1) : CurrencyUtil.GetCurrencySprite(type, 1);
         CustomeCurrencyEffector effector = Ui.Places.Purses.AddBox($"Flying{type}").Object.Add<CustomeCurrencyEffector>(flight =>
-            (flight.Icon, flight.IconSize, flight.ParticleCount, flight.AbsorbCenterPoint) = (CurrencyUtil.GetCurrencySprite(type, 1), new Vector2(IconSize), Icons, keeper));
+            (flight.Icon, flight.IconSize, flight.ParticleCount, flight.AbsorbCenterPoint) = (icon, new Vector2(IconSize), Icons, keeper));
         effector.Init();
-        effector.OnAbsorbParticle += () => Ui.BounceImg(keeper);
+        if (!isSkin)
+            effector.OnAbsorbParticle += () => Ui.BounceImg(keeper);
         return effectors[type] = effector;
     }
 
