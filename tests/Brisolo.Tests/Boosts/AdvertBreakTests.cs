@@ -42,6 +42,7 @@ public sealed class AdvertBreakTests
         GameLoop.RunSeconds(2);
 
         Assert.Equal((1, 1, true), (calls, AnalyticsForStageData.GetInterstitialCount(), Game.ShowFirstInterstitial));
+        Assert.Equal(1, Game.Breaks.interstitialCount);
     }
 
     [Fact]

@@ -9,6 +9,11 @@ namespace Brisolo;
 /// <summary>The adverts that nobody asks for, the banner and interstitials, and when the player may be shown one.</summary>
 public sealed class AdvertBreaks : IFeature
 {
+    const int BreaksInRound = 10;
+
+    /// <summary>The interstitials of this session, for testers: 1 to 9, and then 0 again.</summary>
+    public int interstitialCount { get; private set; }
+
     /// <summary>Past the first goals, and in the middle of nothing. Cut scenes and windows, the store too, keep the screen from being free.</summary>
     public bool InterstitialReady() =>
         Game.CheckInterstitialTime()
@@ -32,6 +37,19 @@ public sealed class AdvertBreaks : IFeature
         bool isFirst = !Game.ShowFirstInterstitial;
         Game.ShowFirstInterstitial = true;
         Game.StartRoutine(InterstitialBreak.OpenInterstitial(isFirst, doneCallback));
+    }
+
+    public void CountInterstitial()
+    {
+        if (!User.NoAds && Zt.WebRequest.IsInternetReachable)
+            interstitialCount = (interstitialCount + 1) % BreaksInRound;
+        IntersticialCheatInit();
+    }
+
+    public void IntersticialCheatInit()
+    {
+        if (BuildSetting.IS_DEV)
+            Vantrel.Util.ScreenLogPrinter.Instance.GetPrinterHandler("Interstitials").Log = $"{interstitialCount}";
     }
 
     public async Steps WaitShowBanner()

@@ -6,6 +6,8 @@ namespace Brisolo;
 /// <summary>The screen's share in an interstitial of our own: afterwards the store is offered, where adverts can be bought away.</summary>
 static class InterstitialBreak
 {
+    const float SecondsBeforeCount = 0.25f;
+
     /// <summary>Without a network, or with adverts bought away, there is none, and <paramref name="doneCallback"/> is not called.</summary>
     public static async Steps OpenInterstitial(bool isFirst, Action? doneCallback)
     {
@@ -27,6 +29,8 @@ static class InterstitialBreak
         });
         if (isFirst)
             Singletons.gameManager.StartRoutine(Singletons.gameManager.WaitShowBanner());
+        await Yielders.WaitForSeconds(SecondsBeforeCount);
+        Singletons.gameManager.Breaks.CountInterstitial();
     }
 
     static void OfferStore(bool isFirst)

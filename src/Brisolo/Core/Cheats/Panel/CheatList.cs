@@ -36,7 +36,8 @@ static class CheatList
         cheats.RegisterButton(CheatGroup.People, "Quests", "One of everything that the quests of the day count.", Game.RollingQuestCheat);
 
         cheats.RegisterButton(CheatGroup.Game, "Next day", "Moves the cheat clocks on.", Game.SetCheatDay);
-        cheats.RegisterLabel(CheatGroup.Game, "Day, breaks", "The cheat day, and the interstitials so far.", static () => $"+{Game.CheatDay}, {AnalyticsForStageData.GetInterstitialCount()}");
+        cheats.RegisterLabel(CheatGroup.Game, "Day", "How far the cheat clocks are ahead.", static () => $"+{Game.CheatDay}");
+        cheats.RegisterLabel(CheatGroup.Game, "Breaks", "Interstitials in this round of ten, and so far.", static () => $"{Game.Breaks.interstitialCount}, {AnalyticsForStageData.GetInterstitialCount()}");
         cheats.RegisterButton(CheatGroup.Game, "Wheel", "Brings the usual wheel back.", Game.ResetRoulette_Cheat);
         cheats.RegisterButton(CheatGroup.Game, "Tutorials", "Each plays again.", Game.ForgetTutorialsCheat);
         cheats.RegisterButton(CheatGroup.Game, "Publisher", "The window with its switch for all adverts.", static () => Singletons.uiManager.Windows.Open<Rv.ToolsPopUp>());
