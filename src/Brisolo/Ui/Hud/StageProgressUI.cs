@@ -12,10 +12,13 @@ public sealed class StageProgressUI : Component
     const float SecondsShown = 10;
     const float SecondsBeforePunch = 1.4f;
     const float PunchSeconds = 0.5f;
+    const int PunchSwings = 5;
     const float TrailSeconds = 0.25f;       // the pale bar runs ahead, and the coloured one follows
     const float SlideSeconds = 0.5f;
     const float LogoSize = 52;
     static readonly Vector3 Punch = new(0.1f);
+    static readonly Vector3 Hop = new(0, 2.5f, 0);
+    static readonly Vector2 Place = new(27, 28);
 
     CanvasGroup _progressGroup = null!;
     Slider _slider = null!;
@@ -26,13 +29,14 @@ public sealed class StageProgressUI : Component
     Label _progressText = null!;
     Tween _fadeSequence;
     Tween _sequence;
+    Tween slide;
 
     static GameManager Game => Singletons.gameManager;
 
     /// <summary>At the top, between the star bar and the purses. It is hidden at first.</summary>
     public static StageProgressUI Build(SceneObject parent)
     {
-        SceneObject bar = parent.AddPanel("StageProgress", "Pill").Rect.Pin(Anchor.Top, 27, 28).Sized(162, 44).Object;
+        SceneObject bar = parent.AddPanel("StageProgress", "Pill").Rect.Pin(Anchor.Top, Place.X, Place.Y).Sized(162, 44).Object;
         return bar.Add<StageProgressUI>(view =>
         {
             view._progressGroup = bar.Add<CanvasGroup>(group => (group.Alpha, group.BlocksPresses) = (0, false));
@@ -75,13 +79,14 @@ public sealed class StageProgressUI : Component
     {
         _fadeSequence.Kill();
         _progressGroup.Alpha = 0;
+        StopPunch();
     }
 
     /// <param name="value">In percent.</param>
     public void SetProgress(float value, bool isUseTween, float delay = 0)
     {
-        _sequence.Kill();
-        Object.LocalScale = Vector3.One;
+        slide.Kill();
+        StopPunch();
         if (!isUseTween)
         {
             Trail(value);
@@ -90,12 +95,14 @@ public sealed class StageProgressUI : Component
         }
 
         ShowProgress();
-        _sequence = Tweens.Sequence()
+        slide = Tweens.Sequence()
             .Wait(delay)
             .Then(Tweens.Float(Complete * _sliderBackground.Value, value, TrailSeconds, Trail))
             .Then(Tweens.Float(Complete * _slider.Value, value, SlideSeconds, Slide).Ease(Ease.Linear))
-            .Wait(Math.Max(SecondsBeforePunch - delay - TrailSeconds - SlideSeconds, 0))
-            .Then(Object.PunchScale(Punch, PunchSeconds, swings: 5))
+            .Id(Kit.TweenId);
+        _sequence = Tweens.Sequence()
+            .Wait(SecondsBeforePunch)
+            .Then(Object.PunchScale(Punch, PunchSeconds, PunchSwings)).With(Object.PunchPosition(Hop, PunchSeconds, PunchSwings))
             .Id(Kit.TweenId);
     }
 
@@ -104,6 +111,13 @@ public sealed class StageProgressUI : Component
         Slider slider = bar.AddGauge(name, "BarWhite");
         slider.Object.GetOrAdd<UiRect>().Stretch(18, 6, 18, 6);
         return slider;
+    }
+
+    void StopPunch()
+    {
+        _sequence.Kill();
+        Object.LocalScale = Vector3.One;
+        Object.GetOrAdd<UiRect>().Pin(Anchor.Top, Place.X, Place.Y);
     }
 
     void Trail(float percent) => _sliderBackground.Value = percent / Complete;
@@ -115,6 +129,6 @@ public sealed class StageProgressUI : Component
         if (rounded < Complete)
             TMP_IntegerText.SetText(_progressText, rounded, postfix: progressText100);
         else
-            _progressText.Text = LocaleKey.Max.Locale();
+            _progressText.Text = Singletons.stringManager.ChangeKey(LocaleKey.Max).Locale();
     }
 }
