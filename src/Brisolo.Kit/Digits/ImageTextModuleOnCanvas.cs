@@ -5,6 +5,7 @@ namespace Vantrel.UI;
 /// <summary>One glyph: it waits below its pool, or stands in the row of a printer. The row places it; its pivot places the picture.</summary>
 public sealed class ImageTextModuleOnCanvas : Component, IPoolObject
 {
+    const float Y_POS_OFFSET = 0.25f;       // of the glyph's height
     static readonly Vector2 PunctuationPivot = new(0.5f);
 
     Image _imageText = null!;
@@ -36,6 +37,9 @@ public sealed class ImageTextModuleOnCanvas : Component, IPoolObject
         Object.GetOrAdd<UiRect>().Size = _imageText.Rect.Size = size;
         _imageText.Rect.AnchoredPosition = Vector2.Zero;
     }
+
+    /// <summary>Lowers the picture to the foot of the digits: for a comma or a full stop that is drawn in the middle of its own.</summary>
+    public void SetProperYPos() => _imageText.Rect.AnchoredPosition = new Vector2(0, -Y_POS_OFFSET * _imageText.Rect.Height);
 
     public void SetColor(Color color) => _imageText.Color = color;
 

@@ -9,6 +9,7 @@ namespace Vantrel.UI.Util;
 public sealed class UIParticle : QuadGraphic
 {
     static readonly Rect WholePicture = new(0, 0, 1, 1);
+    static readonly Picture White = new(4, 4, static pen => pen.Path("M0 0H4V4H0Z").Fill(Color.White));
 
     readonly List<CanvasQuad> quads = [];
 
@@ -16,7 +17,14 @@ public sealed class UIParticle : QuadGraphic
 
     public TextureSheet? Sheet { get; set; }
 
-    public override Picture? Picture => Particle?.Recipe?.Picture is { } path ? Assets.Get<Picture>(path) : null;
+    /// <summary>Whether <see cref="Replay"/> begins the systems below it anew too.</summary>
+    public bool WithChildren { get; set; } = true;
+
+    /// <summary>How wide and how high a particle is, in shares of its size.</summary>
+    public Vector2 Proportions { get; set; } = Vector2.One;
+
+    /// <summary>Particles without a picture are plain squares.</summary>
+    public override Picture? Picture => Particle?.Recipe?.Picture is { } path ? Assets.Get<Picture>(path) : White;
 
     public override ReadOnlySpan<CanvasQuad> Quads
     {
@@ -40,8 +48,8 @@ public sealed class UIParticle : QuadGraphic
     /// <summary>Begins anew, with nothing left in the air.</summary>
     public void Replay()
     {
-        Particle?.Clear();
-        Particle?.Play();
+        Particle?.Clear(WithChildren);
+        Particle?.Play(WithChildren);
     }
 
     protected override void OnWake()
@@ -54,7 +62,7 @@ public sealed class UIParticle : QuadGraphic
     CanvasQuad QuadOf(in Particle particle)
     {
         (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(-particle.Angle));
-        float half = particle.Size / Object.Scale.X / 2;
+        Vector2 half = Proportions * (particle.Size / Object.Scale.X / 2);
         return new CanvasQuad(
             Object.ToLocal(particle.Position).AsVector2(),
             Right: half * new Vector2(cos, sin),

@@ -3,11 +3,13 @@ namespace Vantrel.Util;
 /// <summary>The engine's eases by the kit's names, and blends of two of them.</summary>
 public static class EaseUtil
 {
+    const float ElasticSwing = 0.3f;    // of the whole time
+
     /// <summary>How each pair of <see cref="EaseType"/> gathers speed. Losing it is the same seen from the end.</summary>
     static readonly Func<float, float>[] Gathering =
     [
         Of(Ease.InSine), Of(Ease.InQuad), Of(Ease.InCubic), Of(Ease.InQuart), static t => t * Easing.At(Ease.InQuart, t),
-        Of(Ease.InExpo), Of(Ease.InCirc), Of(Ease.InBack), Of(Ease.InElastic), Of(Ease.InBounce),
+        Doubling, Of(Ease.InCirc), Of(Ease.InBack), static t => Doubling(t) * MathF.Cos((t - 1) * MathF.Tau / ElasticSwing), Of(Ease.InBounce),
     ];
 
     public static float Interpolate(EaseType type, float t)
@@ -33,6 +35,9 @@ public static class EaseUtil
         int count = Math.Max(keyCount, 2);
         return new Curve([.. Enumerable.Range(0, count - 1).Select(i => (float)i / count).Append(1).Select(time => new CurveKey(time, easeFunc(time)))]);
     }
+
+    // The engine's curves are made to begin at exactly 0. These two begin a thousandth off, and go on beyond their ends.
+    static float Doubling(float t) => MathF.Pow(2, 10 * (t - 1));
 
     static Func<float, float> Of(Ease ease) => t => Easing.At(ease, t);
 }

@@ -60,13 +60,13 @@ public static partial class TweenUtil
 
     static ArgumentException Missing(string what) => new($"TweenUtil : {what} is null");
 
-    /// <summary>Tweens anything, through a callback.</summary>
+    /// <summary>Tweens anything, through a callback. With a part of the scene it ends when that is destroyed.</summary>
     public sealed class ManualJob<T>(T to, Action<T, float> interpolate) : ITweenJob
     {
         readonly T to = to ?? throw Missing("to");
         readonly Action<T, float> interpolate = interpolate ?? throw Missing("interpolate");
 
-        public bool IsInvalid => false;
+        public bool IsInvalid => to is Component { IsDestroyed: true } or SceneObject { IsDestroyed: true };
 
         public void Set(float ratio) => interpolate(to, ratio);
     }

@@ -1,7 +1,7 @@
 namespace Hearth;
 
 /// <summary>Shows a mesh where its object stands.</summary>
-public sealed class ModelView : Component
+public sealed class ModelView : Component, IColored
 {
     public static LiveSet<ModelView> Live { get; } = new();
 
@@ -17,6 +17,8 @@ public sealed class ModelView : Component
     public bool IsStill { get; set; }
 
     public bool CastsShadow { get; set; } = true;
+
+    Color IColored.Color { get => Tint; set => Tint = value; }
 
     protected override void OnEnable() => Live.Add(this);
 

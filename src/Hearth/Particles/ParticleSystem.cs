@@ -76,12 +76,15 @@ public sealed class ParticleSystem : Component
     double LastThrow => Math.Min(stoppedAt, startedAt + (Recipe is { Loops: true } ? double.PositiveInfinity : Recipe?.ThrowSeconds ?? 0));
 
     /// <summary>Begins anew; what is in the air flies on.</summary>
-    public void Play()
+    public void Play() => Play(withChildren: true);
+
+    public void Play(bool withChildren)
     {
         (startedAt, stoppedAt) = (Now, double.PositiveInfinity);
         shownAt = Math.Max(shownAt, startedAt - LongestStep);
         due = Recipe?.Burst ?? 0;
-        TellBelow(static system => system.Play());
+        if (withChildren)
+            TellBelow(static system => system.Play());
     }
 
     /// <summary>Lets no new particles out.</summary>
@@ -92,10 +95,11 @@ public sealed class ParticleSystem : Component
     }
 
     /// <summary>Takes away what is in the air.</summary>
-    public void Clear()
+    public void Clear(bool withChildren = true)
     {
         crumbs.Clear();
-        TellBelow(static system => system.Clear());
+        if (withChildren)
+            TellBelow(static system => system.Clear());
     }
 
     protected override void OnEnable()

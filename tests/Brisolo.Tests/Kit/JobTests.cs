@@ -57,6 +57,22 @@ public sealed class JobTests
         Assert.Contains("to is null", Assert.Throws<ArgumentException>(() => TweenUtil.TweenLookAt(thing, thing, (false, 1))).Message);
     }
 
+    [Fact]
+    public void A_tween_by_hand_or_of_a_model_ends_with_its_target_and_says_so()
+    {
+        ModelView model = thing.Object.Add<ModelView>();
+        int writes = 0, done = 0;
+        TweenUtil.TweenColor(model, Color.Clear, (false, 1), _ => done++);
+        TweenUtil.TweenManual(thing, (false, 1), (_, _) => writes++, _ => done++);
+        GameLoop.RunSeconds(0.5f);
+        Assert.Equal(0.5f, model.Tint.A, 0.02f);
+
+        thing.Object.Destroy();
+        writes = 0;
+        Restaurant.RunFrames(2);
+        Assert.Equal((0, 2), (writes, done));
+    }
+
     [Theory]
     [InlineData(0.5f, PassFlag.EResult.Failed)]
     [InlineData(1.5f, PassFlag.EResult.Timeout)]

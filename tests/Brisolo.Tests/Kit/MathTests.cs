@@ -27,6 +27,8 @@ public sealed class MathTests
         { "factorial", 479001600, Fast.Factorial(12) },
         { "blend of two eases", 0.875, EaseUtil.Interpolate(EaseType.QuadIn, EaseType.QuadOut, 0.75f) },
         { "bounce", 0.234375, EaseUtil.Interpolate(EaseType.BounceIn, 0.5f) },
+        { "doubling begins a thousandth off", 1, 1024 * EaseUtil.Interpolate(EaseType.ExpoIn, 0) },
+        { "elastic", 1.015625, EaseUtil.Interpolate(EaseType.ElasticOut, 0.5f) },
         { "fifth power", 0.96875, EaseUtil.Interpolate(EaseType.QuintOut, 0.5f) },
         { "sampled ease", 0.03125, EaseUtil.ToAnimationCurve(EaseType.ExpoIn, keyCount: 4).At(0.5f) },
     };

@@ -153,6 +153,22 @@ public class SmallComponentTests
         Assert.Equal((3, Vector2.Zero), (graphic.Quads.Length, graphic.Quads[0].Middle));
     }
 
+    [Theory]
+    [InlineData(true, 2)]
+    [InlineData(false, 0)]
+    public void A_replay_takes_the_systems_below_along_unless_it_is_told_not_to(bool withChildren, int below)
+    {
+        SceneObject source = screen.AddBox("Source").Object, child = source.AddBox("Child").Object;
+        source.Add<ParticleSystem>().Recipe = child.Add<ParticleSystem>().Recipe = new ParticleRecipe { Burst = 2, Life = 5 };
+        UIParticle graphic = UIParticle.AddTo(source.Get<ParticleSystem>()!);
+        graphic.WithChildren = withChildren;
+
+        graphic.Replay();
+        GameLoop.RunSeconds(0.1f);
+
+        Assert.Equal((2, below), (graphic.Quads.Length, child.Get<UIParticle>()!.Quads.Length));
+    }
+
     sealed class View : UIBase;
 
     sealed class Watcher : UICuller

@@ -28,6 +28,20 @@ public sealed class ToolTests : IDisposable
     }
 
     [Theory]
+    [InlineData("https://example.com/terms", 1)]
+    [InlineData("", 0)]
+    public void A_button_with_an_address_opens_it(string address, int opened)
+    {
+        Launcher.Reset();
+        Vantrel.UIv2.SimpleOpenURLBtn.AddTo(Kit.AddScreen("Screen").AddButton("TermsButton", ButtonColor.White, "Terms"), address);
+        GameLoop.RunFrame();
+
+        Press(Screen.Size / 2);
+
+        Assert.Equal(Enumerable.Repeat(address, opened), pages);
+    }
+
+    [Theory]
     [InlineData(true, true, 60, 1800)]
     [InlineData(true, false, 0, 1860)]
     [InlineData(false, true, 60, 1940)]

@@ -38,6 +38,24 @@ public class InputTests
         Assert.False(Input.IsDown(Key.Escape) || Input.WasReleased(Key.Escape));
     }
 
+    [Fact]
+    public void Two_clicks_between_two_frames_both_press_the_button_under_them()
+    {
+        var screen = new SceneObject("Screen");
+        screen.Add<Canvas>();
+        Image face = new SceneObject("Face", screen).Add<Image>(static image => image.CatchesPresses = true);
+        face.Rect.Sized(200, 80);
+        int clicks = 0;
+        face.Object.Add<Button>().Clicked += () => clicks++;
+        GameLoop.RunFrame();
+
+        foreach (bool isDown in (bool[])[true, false, true, false])
+            Input.FeedPointer(Screen.Size / 2, isDown);
+        GameLoop.RunSeconds(0.2f);
+
+        Assert.Equal((2, false), (clicks, Input.Pointer.IsDown));
+    }
+
     [Theory]
     [InlineData(Key.W, 0, 1)]
     [InlineData(Key.Down, 0, -1)]
