@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Text.Json.Nodes;
 using Brisolo.Scripting;
 using Vantrel.Localize;
@@ -105,9 +104,9 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IFeature, IT
         game.GuideNextEvent -= NextGuide;
     }
 
-    IEnumerator ShowHintAgain()
+    async Steps ShowHintAgain()
     {
-        yield return null;
+        await Wait.NextFrame;
         if (shown is { transform: not null } step)
             Singletons.uiManager.ActiveGuide(step.textID);
     }
