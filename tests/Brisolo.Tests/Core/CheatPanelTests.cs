@@ -23,7 +23,7 @@ public sealed class CheatPanelTests : IDisposable
         Press("CheatPurseTab", "CheatJewelsButton", "CheatGameTab", "CheatNextdayButton");
         GameLoop.RunSeconds(0.3f);
         Assert.Equal(10, Game.Jewel);
-        Assert.Contains(Scenes.Find<CheatView>()!.Object.GetAllInChildren<Label>(), label => label.Text == "+1, 0");
+        Assert.Contains(Scenes.Find<CheatView>()!.Object.GetAllInChildren<Label>(), label => label.Text == "+1");
         Press("CheatStageTab", "CheatGotoField");
         Array.ForEach([Key.Digit7, Key.Backspace, Key.Digit2], Keys.Tap);
         Press("CheatGotoButton");

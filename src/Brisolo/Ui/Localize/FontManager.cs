@@ -56,7 +56,7 @@ public sealed class FontManager
             return;
         }
 
-        Log.Trace($"{FirstLanguage} 언어 변경. {CurrentLanguage} -> {language}");
+        Log.Info($"{FirstLanguage} 언어 변경. {CurrentLanguage} -> {language}");
         App.Language = language;
         RefreshFontData();
         foreach (FontChangeListener listener in _listenerSet)
@@ -95,9 +95,9 @@ public sealed class FontManager
         bool isChosen = App.IsChangedLanguage;
         bool isChange = !isChosen && settings.Supports(device) && device != CurrentLanguage;
         if (!isChosen)
-            Log.Trace($"{FirstLanguage} 수집한 언어 : {device}");
+            Log.Info($"{FirstLanguage} 수집한 언어 : {device}");
         string verdict = isChosen ? "언어 변경이력 발견." : isChange ? "언어 변경함." : settings.Supports(device) ? "현재 언어와 같은 언어." : "지원하지 않는 언어. 기본언어 사용";
-        Log.Trace($"{FirstLanguage} {verdict}");
+        Log.Info($"{FirstLanguage} {verdict}");
         if (isChange)
             ChangeLanguage(device);
         else
