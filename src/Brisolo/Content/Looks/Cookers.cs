@@ -20,6 +20,7 @@ static class Cookers
     const float Hop = 0.22f;                // metres
     const float Back = -0.58f;
 
+    static readonly Vector3 Body = new(2.2f, Top, 1.2f);
     static readonly Vector3 Middle = new(-0.4f, Top, 0);
     static readonly Rig Rig = new(new Bone("Body", null, default), new Bone("FirstHopper", "Body", Middle), new Bone("SecondHopper", "Body", Middle), new Bone("Spinner", "Body", Middle));
     static readonly AnimationGraph Graph = MachineLook.WorkWhileOn(Round, Work);
@@ -32,7 +33,7 @@ static class Cookers
             works.Method.Name,
             [On(Plain, Palette.Steel)],
             [On(Diner, Palette.Steel), On(Garden, Copper), On(Sweet, Icing)],
-            [On(Modern, Palette.White), On(Brick, Copper), On(Royal, Palette.Gold)]);
+            [On(OwnOrModern, Palette.White), On(Brick, Copper), On(Royal, Palette.Gold)]);
         return new(looks, Rig, Graph) { Effect = effect };
 
         Action<Shape, Theme> On(Func<Shape, Theme, Shape> stand, Color metal) => (shape, theme) => stand(shape, theme).At(Middle, top => works(top, metal));
@@ -40,8 +41,7 @@ static class Cookers
 
     static Shape Plain(Shape shape, Theme theme) => shape.Cabinet(Palette.White, theme.Main, Palette.Wood, width: 2.1f);
 
-    static Shape Diner(Shape shape, Theme theme) => shape
-        .Cabinet(theme.Main, Palette.White, Palette.Steel, width: 2.2f)
+    static Shape Diner(Shape shape, Theme theme) => (theme.Style?.Cabinet(shape, Body, isFine: false) ?? shape.Cabinet(theme.Main, Palette.White, Palette.Steel, Body.X))
         .Paint(theme.Wall).Box(new(0, Top, Back), new(2.2f, 0.9f, 0.08f), 0.03f)
         .Paint(theme.Main).Box(new(0, Top + 0.86f, Back), new(2.3f, 0.2f, 0.2f), 0.06f)
         .Paint(Flame).Row(6, new(0.36f, 0, 0), bulb => bulb.Ball(new(0, Top + 0.96f, Back + 0.1f), 0.06f));
@@ -57,6 +57,12 @@ static class Cookers
         .Upright(new(0.62f, Top + 1.15f, Back), lolly => lolly
             .Paint(theme.Main).Cylinder(default, 0.38f, 0.1f).Paint(Palette.White).Ring(new(0, 0.09f, 0), 0.26f, 0.04f).Ring(new(0, 0.09f, 0), 0.1f, 0.04f))
         .Cherry(new(1, Top, 0.45f), 0.07f);
+
+    static Shape OwnOrModern(Shape shape, Theme theme) => theme.Style is not { } style ? Modern(shape, theme) : style
+        .Cabinet(shape, Body, isFine: true)
+        .At(new(0, Top, Back), back => back.Around(2, side => side.At(new(0, 0, 0.02f), panel => style.Panel(panel, Body.X - 0.1f, 0.85f))))
+        .Paint(Palette.Gold).Box(new(0, Top + 0.85f, Back), new(Body.X, 0.08f, 0.2f))
+        .Mirrored(side => side.Paint(Palette.Gold).Box(new(1.07f, Top, Back), new(0.1f, 0.95f, 0.18f)).Glow(Flame).Ball(new(1.07f, Top + 1.05f, Back), 0.11f));
 
     static Shape Modern(Shape shape, Theme theme) => shape
         .Console(theme)

@@ -6,7 +6,11 @@ namespace Brisolo.Content;
 /// <summary>The chair that goes with each look of a table. Whoever sits on it looks forward.</summary>
 static class Chairs
 {
-    internal static LookBook Looks { get; } = new("Chair", [Plain], [Cushioned, Toadstool, Macaron], [Shell, Armchair, Throne]);
+    internal static LookBook Looks { get; } = new(
+        "Chair",
+        [Plain],
+        [HouseStyle.Or(Cushioned, static (shape, style) => style.Chair(shape, isFine: false)), Toadstool, Macaron],
+        [HouseStyle.Or(Shell, static (shape, style) => style.Chair(shape, isFine: true)), Armchair, Throne]);
 
     static void Plain(Shape shape, Theme theme) => shape
         .Legs(theme.Accent.Shade(0.85f))

@@ -12,13 +12,16 @@ static class Counters
     const float Depth = 0.9f;
     const float Height = 0.95f;
 
-    internal static LookBook Looks { get; } = new("Counter", [Striped], [Diner, Garden, Cake], [Modern, Tavern, Royal]);
+    internal static LookBook Looks { get; } = new("Counter", [Striped], [Own(Diner, isFine: false), Garden, Cake], [Own(Modern, isFine: true), Tavern, Royal]);
 
     internal static void Define()
     {
         Looks.Define();
         Models.Add("Tray", Tray);
     }
+
+    static Action<Shape, Theme> Own(Action<Shape, Theme> usual, bool isFine) =>
+        HouseStyle.Or(usual, (shape, style) => style.Cabinet(shape, new(Width, Height, Depth), isFine).At(new(1.15f, Height, 0), CashRegister));
 
     static void Striped(Shape shape, Theme theme)
     {

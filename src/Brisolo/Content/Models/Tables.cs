@@ -10,7 +10,11 @@ static class Tables
     internal const int Seats = 4;
     internal const float SeatDistance = 0.95f;      // from the middle of the table to the middle of a seat
 
-    internal static LookBook Looks { get; } = new("Table", [Plain], [Cloth, Garden, Doughnut], [Modern, Tavern, Royal]);
+    internal static LookBook Looks { get; } = new(
+        "Table",
+        [Plain],
+        [HouseStyle.Or(Cloth, static (shape, style) => style.Table(shape, isFine: false)), Garden, Doughnut],
+        [HouseStyle.Or(Modern, static (shape, style) => style.FineTable(shape)), Tavern, Royal]);
 
     internal static LookBook WithChairs { get; } = Looks.Alike("TableSet", static (shape, theme, grade, look) =>
     {

@@ -21,6 +21,7 @@ sealed class BeachBar : IRestaurant
         Pavement = FloorStyles.Planks("#DDAF76"),
         Road = "#B7AFA6",
         Light = Daylight.Noon with { Sky = new(0.66f, 0.80f, 0.98f), Backdrop = Island.Ocean },
+        Style = new BeachStyle(),
         HighWall = Bamboo.Wall,
         LowWall = Bamboo.Rail,
         WallThings = [Bamboo.Mask, Bamboo.Ukulele, Bamboo.Garland, Bamboo.Board],

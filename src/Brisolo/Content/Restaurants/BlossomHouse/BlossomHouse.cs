@@ -18,6 +18,7 @@ sealed class BlossomHouse : IRestaurant
         Path = FloorStyles.Slabs("#9A9FB0", 1),
         Pavement = FloorStyles.Slabs("#CDB9A2", 1.1f),
         Road = "#8F8B92",
+        Style = new BlossomStyle(),
         HighWall = PaperHouse.Screens,
         LowWall = PaperHouse.BambooFence,
         WallThings = [PaperHouse.Fan, PaperHouse.Scroll, PaperHouse.Curtain],

@@ -23,6 +23,7 @@ sealed class Cafe : IRestaurant
         Path = FloorStyles.Slabs("#E9DAC3", 1),
         Pavement = FloorStyles.Slabs("#D8CBBD", 1.6f),
         Road = "#7C7585",
+        Style = new CafeStyle(),
         HighWall = CafeRooms.Panelling,
         LowWall = CafeRooms.Geraniums,
         WallThings = [CafeRooms.ArchedWindow, CafeRooms.Painting, CafeRooms.ArchedWindow, CafeRooms.CupShelf],

@@ -19,6 +19,7 @@ sealed class DesertTacos : IRestaurant
         Path = FloorStyles.Slabs("#D58E6A", 1),
         Pavement = FloorStyles.Planks("#C79F74"),
         Road = "#7D7479",
+        Style = new AdobeStyle(),
         HighWall = Adobe.High,
         LowWall = Adobe.Low,
         WallThings = [Adobe.Window, Adobe.Chillies, Adobe.Sun, Adobe.Window, Adobe.Blanket],

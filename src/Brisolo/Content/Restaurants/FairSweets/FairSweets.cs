@@ -19,6 +19,7 @@ sealed class FairSweets : IRestaurant
         Path = FloorStyles.Tiles("#FFF0DA", "#FFB9D0"),
         Pavement = FloorStyles.Slabs("#F3DDC6", 1.6f),
         Road = "#8E86AE",
+        Style = new CircusStyle(),
         HighWall = CakeWalls.High,
         LowWall = CakeWalls.Low,
         WallThings = [CakeWalls.Doughnut, CakeWalls.SweetJars, CakeWalls.Heart, CakeWalls.SweetJars],

@@ -15,6 +15,7 @@ sealed class FishShack : IRestaurant
         Yard = FloorStyles.Plain("#EAD7A6"),
         Path = FloorStyles.Planks("#CBA273"),
         Pavement = FloorStyles.Slabs("#C6CBD0", 1.1f),
+        Style = new ShackStyle(),
         HighWall = ShackWalls.Boards,
         LowWall = ShackWalls.Rope,
         WallThings = [ShackWalls.Porthole, ShackWalls.Lifebuoy, ShackWalls.Catch, ShackWalls.Porthole, ShackWalls.Helm],

@@ -23,6 +23,7 @@ sealed class Lodge : IRestaurant
         Path = FloorStyles.Slabs("#A9B1C4", 0.75f),
         Pavement = FloorStyles.Slabs("#C3CCDD", 1.1f),
         Road = "#8592AD",
+        Style = new LodgeStyle(),
         HighWall = LodgeRooms.Logs,
         LowWall = LodgeRooms.SnowedLogs,
         WallThings = [LodgeRooms.FrostedWindow, LodgeRooms.CrossedSkis, LodgeRooms.FrostedWindow, LodgeRooms.Wreath],

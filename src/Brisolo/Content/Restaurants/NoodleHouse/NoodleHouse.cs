@@ -19,6 +19,7 @@ sealed class NoodleHouse : IRestaurant
         Path = FloorStyles.Slabs("#7C8FA0", 1),
         Pavement = FloorStyles.Slabs("#9B98A6", 1.6f),
         Road = "#575B70",
+        Style = new NoodleStyle(),
         HighWall = NoodleWalls.Lattice,
         LowWall = NoodleWalls.Railing,
         WallThings = [NoodleWalls.WallLantern, NoodleWalls.MenuTags, NoodleWalls.WallLantern, NoodleWalls.MoonWindow],

@@ -22,6 +22,7 @@ sealed class Pizzeria : IRestaurant
         Path = FloorStyles.Slabs("#E8D6AE", 0.75f),
         Pavement = FloorStyles.Plain(Park.Gravel),
         Road = "#A8957F",
+        Style = new PizzeriaStyle(),
         HighWall = PizzeriaWalls.Plaster,
         LowWall = PizzeriaWalls.Vines,
         WallThings = [PizzeriaWalls.Shutters, PizzeriaWalls.Garlands, PizzeriaWalls.Shutters, PizzeriaWalls.Peels],

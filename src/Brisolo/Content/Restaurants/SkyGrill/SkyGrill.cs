@@ -18,6 +18,7 @@ sealed class SkyGrill : IRestaurant
         Path = FloorStyles.Slabs("#A9A4BE", 1),
         Pavement = FloorStyles.Slabs("#9496AE", 1.6f),
         Road = "#565A78",
+        Style = new LoungeStyle(),
         HighWall = RoofWalls.Bricks,
         LowWall = RoofWalls.Glass,
         WallThings = [RoofWalls.NeonStar, RoofWalls.Firewood, RoofWalls.NeonFlame, RoofWalls.NeonMoon],

@@ -37,7 +37,7 @@ public static class HouseModules
         lot.Path(-Doorway.PathWidth / 2, 0, Doorway.PathWidth / 2, Doorway.PathLength);
         lot.Decorate(put =>
         {
-            put.At(new Place(0, 0.1f)).Draw("DoorFrame", shape => Doors.Frame(shape, put.Theme.Main));
+            put.At(new Place(0, 0.1f)).Draw("DoorFrame", put.Theme.Style is { } style ? style.Gateway : shape => Doors.Frame(shape, put.Theme.Main));
             put.Close(Doors.Width / 2, -0.1f, (Doors.Width / 2) + DoorPosts, 0.3f);
             put.Close((-Doors.Width / 2) - DoorPosts, -0.1f, -Doors.Width / 2, 0.3f);
         });

@@ -28,6 +28,9 @@ public sealed partial record Theme
 
     public Daylight Light { get; init; } = Daylight.Noon;
 
+    /// <summary>Its own tables, counters and gateway.</summary>
+    public HouseStyle? Style { get; init; }
+
     /// <summary>What its logo shows, on a sheet of 96 × 96.</summary>
     public Action<Pen> Emblem { get; init; } = Foods.Burger;
 
