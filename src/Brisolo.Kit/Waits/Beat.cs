@@ -3,8 +3,9 @@ namespace Brisolo;
 /// <summary>
 /// An even beat whatever the frame rate: after a long frame several beats are due at once. Ask until the next one is:
 /// <c>while (!beat.IsDue()) await Wait.NextFrame;</c>
+/// Keep it in one variable: a copy counts for itself.
 /// </summary>
-public class Beat(float seconds)
+public struct Beat(float seconds)
 {
     float passed;
     long lastFrame = Clock.Frame;

@@ -35,8 +35,8 @@ public sealed partial class GameManager
     public List<RestRoomArea> RestRoomArea => Rooms.RestRoomArea;
     public List<SelfDrinkArea> SelfDrinkArea => Rooms.SelfDrinkArea;
     public List<DistrictArea> DistrictArea => Rooms.DistrictArea;
-    public IEnumerable<RestRoom> RestRoom => Rooms.RestRoom;
-    public IEnumerable<SelfDrink> SelfDrink => Rooms.SelfDrink;
+    public List<RestRoom> RestRoom => Rooms.RestRoom;
+    public List<SelfDrink> SelfDrink => Rooms.SelfDrink;
     public ParkingArea? ParkingArea => Rooms.ParkingArea;
     public KioskArea? KioskArea => Rooms.KioskArea;
     public TakeOutTableArea? TakeOutTableArea => Rooms.TakeOutTableArea;

@@ -44,9 +44,19 @@ public sealed partial class CustomerMovement
 
     bool FeelsLikeIt() => Dice.Range(0, 100) < VisitorsPercent || customer.IsVip;
 
-    T? Nearest<T>(IEnumerable<T> stations)
-        where T : Component =>
-        stations.Where(static station => station.IsLive).MinBy(station => Vector3.DistanceSquared(station.Object.Position, Object.Position));
+    T? Nearest<T>(List<T> stations)
+        where T : Component
+    {
+        (T? Station, float Distance) nearest = (null, float.MaxValue);
+        foreach (T station in stations)
+        {
+            float distance = Vector3.Distance(station.Object.Position, Object.Position);
+            if (station.IsLive && distance < nearest.Distance)
+                nearest = (station, distance);
+        }
+
+        return nearest.Station;
+    }
 
     void LineUpAt(GuestRoom? room) => GoHomeAfter(room is { HasRoomInLine: true } ? WaitFor(room) : null);
 

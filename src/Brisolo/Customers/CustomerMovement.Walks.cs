@@ -75,8 +75,7 @@ public sealed partial class CustomerMovement
     {
         if (customer.SelfService is { } line)
             return line.Station.customerOutPoint;
-        int zone = Array.FindIndex(Game.ZoneTables, tables => tables.Contains(customer.TargetTable!));
-        Counter counter = zone >= 0 && Game.ZoneCounters[zone] is [var first, ..] ? first : customer.targetCounter;
+        Counter counter = customer.TargetTable is { } table && Game.ZoneCounters[table.ZoneIndex] is [var first, ..] ? first : customer.targetCounter;
         return counter.customerOutPoint;
     }
 }

@@ -15,7 +15,7 @@ public class MenuChoiceTests
     {
         Dice.Seed(1);
         Dictionary<string, int> orders = Enumerable.Range(0, Guests)
-            .Select(_ => string.Join('+', MenuChoice.Choose(MenuChoice.OnOffer(zone: 0, machines))))
+            .Select(_ => MenuChoice.Choose(MenuChoice.OnOffer(zone: 0, machines)).Flags.ToString().Replace(", ", "+"))
             .CountBy(order => order).ToDictionary();
 
         string[] shares = expected.Split(", ");
@@ -31,15 +31,16 @@ public class MenuChoiceTests
     public void At_the_kiosk_guests_rather_take_what_lies_there()
     {
         Dice.Seed(1);
+        var menu = new FoodSet(EFoodTypeFlag.Type1 | EFoodTypeFlag.Type2 | EFoodTypeFlag.Type4);
         for (int i = 0; i < Guests; i++)
         {
-            List<EFoodType> wanted = MenuChoice.ChooseAtKiosk([EFoodType.Type1, EFoodType.Type2, EFoodType.Type4], food => food == EFoodType.Type4);
-            Assert.InRange(wanted.Distinct().Count(), 1, 3);
-            Assert.Equal(EFoodType.Type4, wanted[0]);
+            FoodSet wanted = MenuChoice.ChooseAtKiosk(menu, inStock: FoodSet.Of(EFoodType.Type4));
+            Assert.Equal(wanted, wanted.Within(menu));
+            Assert.Equal(EFoodType.Type4, wanted[^1]);
         }
     }
 
     [Fact]
     public void The_second_zone_sells_one_thing() =>
-        Assert.Equal([EFoodType.Type4], MenuChoice.OnOffer(zone: 1, EFoodTypeFlag.Type1 | SecondZone));
+        Assert.Equal(FoodSet.Of(EFoodType.Type4), MenuChoice.OnOffer(zone: 1, EFoodTypeFlag.Type1 | SecondZone));
 }

@@ -49,7 +49,7 @@ public class SkinScreenTests
         folder.Restart();
         Begin(folder.Path, mode);
         Assert.Equal((id - 1, true), (Skins.SelectedSkinIndex, Skins.HasSkin(id)));
-        Assert.Contains(PersonPart.Get("Hat" + Outfits.Of(id - 1).Hat, isCloseUp: false), Cook.ModelTransform!.Get<PersonView>()!.Worn);
+        Assert.Contains(PersonPart.Get("Hat", Outfits.Of(id - 1).Hat!, isCloseUp: false), Cook.ModelTransform!.Get<PersonView>()!.Worn);
         Assert.Equal(speed + (tenthsFaster / 10f), Cook.MoveSpeed, 0.001f);
 
         static void SetPurses(long amount) => Game.MainMoney = Game.Jewel = Game.Token = amount;

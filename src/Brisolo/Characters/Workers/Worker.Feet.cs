@@ -28,7 +28,8 @@ public partial class Worker
     }
 
     /// <summary>Walks as near to a place as he gets, or until the walk is called off. However it ends, he stands still.</summary>
-    public async Steps WalkTo(Vector3 place, Func<bool> isCalledOff)
+    /// <param name="errand">All that <paramref name="isCalledOff"/> has to know.</param>
+    public async Steps WalkTo<T>(Vector3 place, T errand, Func<T, bool> isCalledOff)
     {
         if (SquaredDistanceTo(place) <= NearEnough * NearEnough)
             return;
@@ -38,7 +39,7 @@ public partial class Worker
             ThisAgent.Enabled = true;
             ThisAgent.SetDestination(place);
             ThisAnimator?.SetBool("Run", true);
-            while (ThisAgent.RemainingDistance >= NearEnough && !isCalledOff())
+            while (ThisAgent.RemainingDistance >= NearEnough && !isCalledOff(errand))
                 await Wait.NextFrame;
         }
         finally
@@ -64,7 +65,7 @@ public partial class Worker
             if (other == this || SquaredDistanceTo(other.Object.Position) >= TooNear * TooNear)
                 continue;
             Vector3 away = Object.Position - other.Object.Position;
-            return WalkTo(Object.Position + (Vector3.Normalize(away == default ? -Object.Forward : away) * StepLength), static () => false);
+            return WalkTo(Object.Position + (Vector3.Normalize(away == default ? -Object.Forward : away) * StepLength), this, static _ => false);
         }
 
         return null;

@@ -1,7 +1,7 @@
 namespace Brisolo.Content;
 
 /// <summary>How one person looks: clothes, hair and what else they wear, by name, and all their colours.</summary>
-public sealed record PersonLook
+public readonly record struct PersonLook()
 {
     public string Body { get; init; } = "TeeTrousers";
 
@@ -37,7 +37,7 @@ public sealed record PersonLook
     /// <summary>Makes somebody look like this, whatever they wore before.</summary>
     public void Dress(PersonView person, bool isCloseUp = false)
     {
-        person.Body = PersonPart.Get("Person" + Body, isCloseUp);
+        person.Body = PersonPart.Get("Person", Body, isCloseUp);
         Wear("Hair", Hair);
         Wear("Hat", Hat);
         Wear("Face", Face);
@@ -53,6 +53,6 @@ public sealed record PersonLook
         person.Dyes[PersonDye.Hat] = HatColor;
         person.Dyes[PersonDye.Apron] = ApronColor;
 
-        void Wear(string slot, string? name) => person.Wear(slot, name == null ? null : PersonPart.Get(slot + name, isCloseUp));
+        void Wear(string slot, string? name) => person.Wear(slot, name == null ? null : PersonPart.Get(slot, name, isCloseUp));
     }
 }

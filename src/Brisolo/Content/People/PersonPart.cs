@@ -15,8 +15,8 @@ public sealed class PersonPart
         closeUp = new Lazy<Mesh>(() => Models.Draw(draw, CloseUpDetail, tipsOver: true));
     }
 
-    public static Mesh? Get(string name, bool isCloseUp) =>
-        Assets.Get<PersonPart>(name) is { } part ? (isCloseUp ? part.closeUp : part.small).Value : null;
+    public static Mesh? Get(string slot, string name, bool isCloseUp) =>
+        Assets.Get<PersonPart>($"{slot}{name}") is { } part ? (isCloseUp ? part.closeUp : part.small).Value : null;
 
     /// <summary>Makes a part known. Few large shapes may be finer than many small ones.</summary>
     internal static void Add(string name, Action<Shape> draw, float fineness = 1) =>

@@ -43,6 +43,7 @@ public static class Wardrobe
 
     static readonly string[] Uppers = ["Tee", "Shirt", "Sweater", "Hoodie"];
     static readonly string[] Lowers = ["Trousers", "Trousers", "Shorts", "Skirt"];
+    static readonly string[][] Bodies = Array.ConvertAll(Uppers, static upper => Array.ConvertAll(Lowers, lower => upper + lower));
     static readonly string[] ForAnyFace = ["Glasses", "Glasses", "Sunglasses"];
     static readonly string[] WithBeard = ["Crew", "Short", "Quiff", "Spikes", "Wreath", "Curls"];
     static readonly Color[] ShoeColors = ["#FFFFFF", "#5B4A45", "#EE6A5B", "#3B3F55", "#FFC94D"];
@@ -57,7 +58,7 @@ public static class Wardrobe
         int skin = Dice.Range(0, Skins.Length);
         return new PersonLook
         {
-            Body = Dice.Pick(Uppers) + Dice.Pick(Lowers),
+            Body = Dice.Pick(Dice.Pick(Bodies)),
             Hair = hair,
             Hat = wearsHat ? Dice.Pick(Hats.OfGuests) : null,
             Face = FaceFor(hair),

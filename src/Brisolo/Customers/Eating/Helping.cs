@@ -1,7 +1,7 @@
 namespace Brisolo;
 
 /// <summary>Something that a customer eats out of his hands, bite by bite. His hands and his mouth follow it.</summary>
-sealed class Helping
+struct Helping
 {
     const int Bites = 3;
     const float SizeOfBite = 0.22f;         // of the whole thing
@@ -37,7 +37,7 @@ sealed class Helping
     }
 
     /// <summary>Finishes it at once.</summary>
-    internal void EatUp()
+    internal readonly void EatUp()
     {
         Guest.ThisAnimator.Holds = null;
         food.PutAwayFrom(Guest.Object);

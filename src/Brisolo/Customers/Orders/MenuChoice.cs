@@ -9,40 +9,35 @@ public static class MenuChoice
     const int EverythingPercent = 80;
     const int AllButOnePercent = 15;
 
-    static readonly EFoodType[][] Menus = [[EFoodType.Type1, EFoodType.Type2, EFoodType.Type3], [EFoodType.Type4]];
+    static readonly FoodSet[] Menus = [new(EFoodTypeFlag.Type1 | EFoodTypeFlag.Type2 | EFoodTypeFlag.Type3), new(EFoodTypeFlag.Type4)];
 
     /// <summary>What a zone's counter offers.</summary>
-    public static List<EFoodType> OnOffer(int zone, EFoodTypeFlag machines) => OnOffer(Menus[zone], machines);
+    public static FoodSet OnOffer(int zone, EFoodTypeFlag machines) => OnOffer(Menus[zone], machines);
 
     /// <summary>The foods of a menu for which a machine is built: nobody may order anything else.</summary>
-    public static List<EFoodType> OnOffer(IReadOnlyCollection<EFoodType> menu, EFoodTypeFlag machines)
-    {
-        List<EFoodType> foods = [.. menu.Where(food => machines.HasFlag((EFoodTypeFlag)(1 << (int)food))).Order()];
-        return foods.Count > 0 ? foods : [menu.FirstOrDefault(EFoodType.Type1)];
-    }
+    public static FoodSet OnOffer(FoodSet menu, EFoodTypeFlag machines) =>
+        menu.Within(new FoodSet(machines)) is { Count: > 0 } foods ? foods : FoodSet.Of(menu.Count > 0 ? menu[0] : EFoodType.Type1);
 
-    /// <summary>Leaves in the list what is wanted.</summary>
-    public static List<EFoodType> Choose(List<EFoodType> foods)
+    public static FoodSet Choose(FoodSet foods)
     {
         int roll = Dice.Range(0, 100);
         if (roll < EverythingPercent)
             return foods;
-        if (foods.Count < 3 || roll >= EverythingPercent + AllButOnePercent)
-            return [Dice.Pick(foods)];
-        foods.RemoveAt(Dice.Range(0, foods.Count));
-        return foods;
+        bool wantsOnlyOne = foods.Count < 3 || roll >= EverythingPercent + AllButOnePercent;
+        return wantsOnlyOne ? FoodSet.Of(AnyOf(foods)) : foods.Without(AnyOf(foods));
     }
 
-    public static List<EFoodType> ChooseAtKiosk(List<EFoodType> foods, Predicate<EFoodType> isInStock)
+    public static FoodSet ChooseAtKiosk(FoodSet foods, FoodSet inStock)
     {
-        var wanted = new List<EFoodType>();
+        FoodSet wanted = default;
         for (int left = Dice.Range(0, foods.Count) + 1; left > 0; left--)
         {
-            List<EFoodType> ready = foods.FindAll(isInStock);
-            wanted.Add(Dice.Pick(ready.Count > 0 ? ready : foods));
-            foods.Remove(wanted[^1]);
+            EFoodType food = AnyOf(foods.Within(inStock) is { Count: > 0 } ready ? ready : foods);
+            (wanted, foods) = (wanted.With(food), foods.Without(food));
         }
 
         return wanted;
     }
+
+    static EFoodType AnyOf(FoodSet foods) => foods[Dice.Range(0, foods.Count)];
 }

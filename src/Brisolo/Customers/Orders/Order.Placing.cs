@@ -14,7 +14,7 @@ public sealed partial class Order
     {
         StageItem offer = Stage.CustomerCoffeeOrder[zone];
         int tables = Game.ZoneActiveTableCount[zone];
-        List<EFoodType> foods = MenuChoice.Choose(MenuChoice.OnOffer(zone, Stage.GetActiveMachineTypes()));
+        FoodSet foods = MenuChoice.Choose(MenuChoice.OnOffer(zone, Stage.GetActiveMachineTypes()));
         Ask(foods, tables < TablesForMore ? 1 : SizeOf(offer, tables, guest), offer, guest);
     }
 
@@ -38,10 +38,12 @@ public sealed partial class Order
     public void KioskOrder(ECustomerType guest, bool takesEverything = false)
     {
         StageItem offer = Stage.CustomerCoffeeOrder[0];
-        FoodStock stock = Game.Kiosk?.Stock ?? [];
-        List<EFoodType> foods = MenuChoice.OnOffer(stock.Keys, Stage.GetActiveMachineTypes());
+        FoodSet menu = default, inStock = default;
+        foreach ((EFoodType food, FoodStack stack) in Game.Kiosk?.Stock ?? [])
+            (menu, inStock) = (menu.With(food), stack.Count > 0 ? inStock.With(food) : inStock);
+        FoodSet foods = MenuChoice.OnOffer(menu, Stage.GetActiveMachineTypes());
         if (!takesEverything)
-            foods = MenuChoice.ChooseAtKiosk(foods, food => stock.GetValueOrDefault(food) is { Count: > 0 });
+            foods = MenuChoice.ChooseAtKiosk(foods, inStock);
         Ask(foods, SizeOf(offer, Game.TotalActiveTableCount, guest), offer, guest);
     }
 

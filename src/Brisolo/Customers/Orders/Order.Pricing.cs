@@ -7,16 +7,22 @@ public sealed partial class Order
 {
     const int MostOnFirstDay = 2;       // of each food, while the player still learns to carry
 
-    void Ask(List<EFoodType> foods, int size, StageItem offer, ECustomerType guest) => Ask(foods.ConvertAll(Stage.GetItemType), size, offer, guest);
+    void Ask(FoodSet foods, int size, StageItem offer, ECustomerType guest)
+    {
+        Span<ItemType> items = stackalloc ItemType[foods.Count];
+        for (int i = 0; i < items.Length; i++)
+            items[i] = Stage.GetItemType(foods[i]);
+        Ask(items, size, offer, guest);
+    }
 
     /// <summary>Splits the size evenly among the items, rounding up. An order that is already placed stays as it is.</summary>
-    void Ask(List<ItemType> items, int size, StageItem offer, ECustomerType guest)
+    void Ask(ReadOnlySpan<ItemType> items, int size, StageItem offer, ECustomerType guest)
     {
         if (ordered.Count > 0)
             return;
         long total = 0;
         foreach (ItemType item in items)
-            total += ordered[item] = Missing[item] = WithinReach((size + items.Count - 1) / items.Count);
+            total += ordered[item] = Missing[item] = WithinReach((size + items.Length - 1) / items.Length);
         if (guest == ECustomerType.VIP)
             total = (long)MathF.Ceiling(total * Game.VipPriceRate);
         FoodPrice = total * UnitPrice(offer);

@@ -22,9 +22,9 @@ public sealed class StageRooms : IFeature, ITellsState
 
     public SkinRoomArea? SkinRoomArea => Stage.skinRoomArea.OrNull();
 
-    public IEnumerable<RestRoom> RestRoom => RestRoomArea.Select(pad => pad.restroom);
+    public List<RestRoom> RestRoom { get; } = [];
 
-    public IEnumerable<SelfDrink> SelfDrink => SelfDrinkArea.Select(pad => pad.selfDrink);
+    public List<SelfDrink> SelfDrink { get; } = [];
 
     public Parking? Parking => ParkingArea?.parking;
 
@@ -52,6 +52,8 @@ public sealed class StageRooms : IFeature, ITellsState
         PlayerUpgradeAreaOpenArea.RefillExisting(Stage.playerUpgradeAreaOpenAreas);
         RestRoomArea.RefillExisting(Stage.restRoomArea);
         SelfDrinkArea.RefillExisting(Stage.selfDrinkArea);
+        RestRoom.RefillExisting(RestRoomArea.Select(static pad => pad.restroom));
+        SelfDrink.RefillExisting(SelfDrinkArea.Select(static pad => pad.selfDrink));
         DistrictArea.RefillExisting(Stage.DistrictController?.TotalDistrictAreas ?? []);
     }
 

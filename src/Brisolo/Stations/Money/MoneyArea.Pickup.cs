@@ -27,14 +27,15 @@ public sealed partial class MoneyArea
         spot.Left = () => isPlayerHere = false;
     }
 
-    async Steps BeginSweep()
+    // The sweep is the pile's routine, not the spot's: it goes on when the player leaves.
+    Steps BeginSweep()
     {
         isPlayerHere = true;
         if (Money.Count > 0)
             GuideManager.Finish(GuideIndex.PickUp_Money);
         StopRoutine(nameof(SweepUp));
         StartRoutine(SweepUp());
-        return;
+        return Steps.None;
     }
 
     async Steps SweepUp()

@@ -10,6 +10,7 @@ public sealed class Post : Component
 
     IPostWork work = null!;
     bool isCookOnBoard;
+    Worker? lastWorker;
 
     /// <summary>Who works here, or is on his way.</summary>
     public Claim Claim { get; } = new();
@@ -24,6 +25,21 @@ public sealed class Post : Component
 
     /// <summary>There is work, and neither staff nor a worker sees to it.</summary>
     public bool NeedsCook => !IsStaffed && !Claim.IsWorkerHere && work.HasWork;
+
+    Seller Cook => field ??= new Seller
+    {
+        Hands = () => PlayerSpot.Player.ThisAnimator,
+        MustWait = () => Claim.IsWorkerHere || PlayerSpot.Player.isAreaEnter,
+        IsRelieved = () => IsStaffed,
+        Begins = () => Begin(PlayerSpot.Player),
+    };
+
+    Seller Helper => field ??= new Seller
+    {
+        Hands = () => lastWorker?.ThisAnimator,
+        SecondsPerItem = work.GetWorkerSellTimerLevel,
+        IsRelieved = () => !NeedsWorker || !IsLive,
+    };
 
     /// <summary>Gives a station its post. The cook mans it by standing in the volume on <paramref name="floor"/>.</summary>
     public static Post AddTo(SceneObject floor, IPostWork work) => floor.Add<Post>(post => post.work = work);
@@ -40,12 +56,8 @@ public sealed class Post : Component
             worker.ThisAgent.IsStopped = true;
             worker.Object.TweenPosition(Place, SecondsToTurn);
             TurnToWork(worker);
-            await work.WorkOnce(new Seller
-            {
-                Hands = () => worker.ThisAnimator,
-                SecondsPerItem = work.GetWorkerSellTimerLevel,
-                IsRelieved = () => !NeedsWorker || !IsLive,
-            });
+            lastWorker = worker;
+            await work.WorkOnce(Helper);
         }
         finally
         {
@@ -78,22 +90,14 @@ public sealed class Post : Component
 
     async Steps CookWorks()
     {
-        Player player = PlayerSpot.Player;
-        var cook = new Seller
-        {
-            Hands = () => player.ThisAnimator,
-            MustWait = () => Claim.IsWorkerHere || player.isAreaEnter,
-            IsRelieved = () => IsStaffed,
-            Begins = () => Begin(player),
-        };
         try
         {
             isCookOnBoard = true;
             while (!work.HasStock)
                 await Wait.NextFrame;
-            using Claim.Presence presence = Claim.Begin(player);
+            using Claim.Presence presence = Claim.Begin(PlayerSpot.Player);
             while (!IsStaffed)
-                await work.WorkOnce(cook);
+                await work.WorkOnce(Cook);
         }
         finally
         {

@@ -53,7 +53,10 @@ public abstract class Till
 
     async Steps ServeFast(IBuyer buyer, Seller seller)
     {
-        var run = new ItemRun(buyer.FoodOrder.Values.Sum());
+        int items = 0;
+        foreach (int missing in buyer.FoodOrder.Values)
+            items += missing;
+        var run = new ItemRun(items);
         while (!seller.IsRelieved() && NextFor(buyer) is { } stack)
         {
             run.Knock();

@@ -18,6 +18,9 @@ public sealed partial class Table
 
     public SceneObject? tray;
 
+    /// <summary>One for each place. The next meal uses them again, for whatever it brings.</summary>
+    readonly List<FoodStack> piles = [];
+
     /// <summary>In the order in which they came.</summary>
     public Dictionary<ItemType, FoodStack> GetItems { get; } = [];
 
@@ -29,11 +32,20 @@ public sealed partial class Table
         foreach (Item item in coming)
         {
             if (!GetItems.ContainsKey(item.itemType))
-                GetItems.Add(item.itemType, new FoodStack(item.itemType, MaxFood) { Place = PlaceOf(GetItems.Count) });
+                GetItems.Add(item.itemType, NextPile(item.itemType));
         }
 
         if (GetItems.Count > kinds)
             SetParentsPosition();
+    }
+
+    FoodStack NextPile(ItemType kind)
+    {
+        if (piles.Count == GetItems.Count)
+            piles.Add(new FoodStack(kind, MaxFood) { Place = PlaceOf(piles.Count) });
+        FoodStack pile = piles[GetItems.Count];
+        pile.ItemType = kind;
+        return pile;
     }
 
     SceneObject PlaceOf(int kind) => kind switch
@@ -46,11 +58,11 @@ public sealed partial class Table
     /// <summary>Nobody lays a table the same way twice.</summary>
     void SetParentsPosition()
     {
-        Vector3[] places = GetItems.Count switch
+        ReadOnlySpan<Vector3> places = GetItems.Count switch
         {
             2 => PARENT_POSITION_TWO_MENU,
             3 => PARENT_POSITION_THREE_MENU,
-            _ => [PARENT_POSITION_ONE_MENU],
+            _ => new ReadOnlySpan<Vector3>(in PARENT_POSITION_ONE_MENU),
         };
         int first = Dice.Range(0, places.Length);
         for (int kind = 0; kind < places.Length; kind++)
@@ -73,8 +85,9 @@ public sealed partial class Table
 
     void ClearFood()
     {
-        while (helpings.TryDequeue(out Helping? helping))
+        foreach (Helping helping in helpings)
             helping.EatUp();
+        helpings.Clear();
         foreach (FoodStack pile in GetItems.Values)
             pile.Empty();
         GetItems.Clear();

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Brisolo;
 
 /// <summary>
@@ -11,7 +13,7 @@ public sealed partial class Table
     const int LeastForGarbage = 2;          // things eaten; who had only one takes his cup along
 
     /// <summary>What is eaten now. Whoever began first is ready first.</summary>
-    readonly Queue<Helping> helpings = new();
+    readonly List<Helping> helpings = new(4);
 
     public float GetFoodEatTimerLevel() => FoodEatTimerLevel.At(grade, Look);
 
@@ -32,12 +34,12 @@ public sealed partial class Table
             float seconds = GetFoodEatTimerLevel() * Game.CurFoodEatSpeedBoost * haste;
             for (float passed = 0; passed < seconds; passed += Clock.Delta)
             {
-                foreach (Helping helping in helpings)
-                    helping.Chew(Clock.Delta / (seconds * helpings.Count));
+                Chew(Clock.Delta / (seconds * helpings.Count));
                 await Wait.NextFrame;
             }
 
-            Helping done = helpings.Dequeue();
+            Helping done = helpings[0];
+            helpings.RemoveAt(0);
             done.EatUp();
             eaten++;
             Tip(done.Guest);
@@ -47,6 +49,12 @@ public sealed partial class Table
         SendHome(isHappy);
         if (eaten >= LeastForGarbage)
             SetGarbageCount(eaten);
+    }
+
+    void Chew(float share)
+    {
+        foreach (ref Helping helping in CollectionsMarshal.AsSpan(helpings))
+            helping.Chew(share);
     }
 
     float HasteOfGuests()
@@ -70,7 +78,7 @@ public sealed partial class Table
         if (!customerList.Contains(guest) || GetMenu() is not { Items: [.., var food] } pile)
             return;
         pile.Release(food);
-        helpings.Enqueue(new Helping(guest, food, ItemParent.LocalPosition.Y));
+        helpings.Add(new Helping(guest, food, ItemParent.LocalPosition.Y));
     }
 
     void Tip(Customer guest)
@@ -90,10 +98,11 @@ public sealed partial class Table
             chair.Free();
         ClearFood();
         Customer? sleeper = Singletons.troubleManager.TableSleepCheck(this, ZoneIndex);
-        Customer[] guests = [.. customerList.Where(guest => guest != sleeper)];
-        customerList.Clear();
-        foreach (Customer guest in guests)
+        while (customerList is [var guest, ..])
         {
+            customerList.RemoveAt(0);
+            if (guest == sleeper)
+                continue;
             guest.chairIndex = -1;
             guest.Exit(isHappy);
         }

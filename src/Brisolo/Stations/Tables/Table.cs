@@ -47,7 +47,7 @@ public sealed partial class Table : Graded
 
     static Player Player => Game.CurStage.Player;
 
-    int ZoneIndex => (int)(Game.ZoneTables[(int)Zone.Zone_2].Contains(this) ? Zone.Zone_2 : Zone.Zone_1);
+    public int ZoneIndex => (int)(Game.ZoneTables[(int)Zone.Zone_2].Contains(this) ? Zone.Zone_2 : Zone.Zone_1);
 
     /// <summary>Shows the table in a grade, without any show. What stands here has at least the first one.</summary>
     public override void SetGrade(int _grade)

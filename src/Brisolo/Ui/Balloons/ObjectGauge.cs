@@ -25,12 +25,11 @@ public class ObjectGauge : Component
     public void GaugeChange(float duration, float startRate, bool fill, bool isRealTime = false, bool isAutoOff = false, Action? doneCallback = null)
     {
         Show(startRate, fill);
-        gauge.TweenFill(fill ? 1 : 0, duration).Ease(Ease.Linear).RealTime(isRealTime).OnDone(() =>
-        {
-            doneCallback?.Invoke();
-            if (isAutoOff)
-                gaugeObject.Active = false;
-        });
+        Tween running = gauge.TweenFill(fill ? 1 : 0, duration).Ease(Ease.Linear).RealTime(isRealTime);
+        if (doneCallback != null)
+            running.OnDone(doneCallback);
+        if (isAutoOff)
+            running.OnDone(TroubleGaugeOff);
     }
 
     /// <summary>Lets a gauge that runs go back to where it began. Nobody is told that it is done.</summary>

@@ -23,6 +23,9 @@ public partial class CurrencyEffector
     static readonly Curve _spread_MoveCurve = new(new CurveKey(0, 0, 0, 2.6f), new CurveKey(1, 1));
     static readonly Curve _absorb_MoveCurve = new(new CurveKey(0, 0), new CurveKey(1, 1, 2.4f));
 
+    /// <summary>The empty lists of flights that have landed.</summary>
+    readonly Stack<List<SpreadInfo>> spareLists = [];
+
     /// <summary>Extra seconds between the two halves.</summary>
     public float SpreadFinishWaitTime { get; set; }
 
@@ -35,7 +38,7 @@ public partial class CurrencyEffector
             return;
         }
 
-        float longestSpread = icons.Max(static icon => icon.SpraedTimeLength);
+        float longestSpread = RangeOf(icons, static icon => icon.SpraedTimeLength).Most;
         for (float passed = 0; passed < longestSpread; passed += Clock.Delta)
         {
             Spread(icons, passed);
@@ -46,7 +49,7 @@ public partial class CurrencyEffector
         if (SpreadFinishWaitTime > 0)
             await Yielders.WaitForSeconds(SpreadFinishWaitTime);
 
-        (float nearest, float farthest) = (icons.Min(static icon => icon.AbsorbDist), icons.Max(static icon => icon.AbsorbDist));
+        (float nearest, float farthest) = RangeOf(icons, static icon => icon.AbsorbDist);
         onPlayAbsorb?.Invoke(MathUtil.Lerp_Percent_Between_A_and_B(nearest, farthest, nearest, _absorb_MinTimeLength, _absorb_MaxTimeLength), _absorb_MaxTimeLength);
         for (float passed = 0; icons.Count > 0 || passed < _absorb_MaxTimeLength; passed += Clock.Delta)
         {
@@ -60,15 +63,25 @@ public partial class CurrencyEffector
             await Wait.NextFrame;
         }
 
+        spareLists.Push(icons);
         onFinishAbsorb?.Invoke();
+    }
+
+    static (float Least, float Most) RangeOf(List<SpreadInfo> icons, Func<SpreadInfo, float> measure)
+    {
+        (float least, float most) = (float.MaxValue, float.MinValue);
+        foreach (SpreadInfo icon in icons)
+            (least, most) = (Math.Min(least, measure(icon)), Math.Max(most, measure(icon)));
+        return (least, most);
     }
 
     List<SpreadInfo> Calc_PlayInfos(Picture? picture, Vector2 size, int count)
     {
-        var icons = new List<SpreadInfo>(count);
+        List<SpreadInfo> icons = spareLists.TryPop(out List<SpreadInfo>? spare) ? spare : new(ParticleCount);
         Vector2 from = Calc_WorldToAnchoredPos(spreadCenter), to = Calc_WorldToAnchoredPos(absorbCenter);
         float angle = Dice.Range(0f, MathF.Tau);
-        foreach (CurrencyParticle particle in TakeFree(count))
+        MakeReady(count);
+        while (icons.Count < count && NextFree() is { } particle)
         {
             angle += Dice.Range(LeastTurn, MostTurn);
             float distance = Dice.Range(_spread_MinDistance, _spread_MaxDistance);
@@ -81,20 +94,25 @@ public partial class CurrencyEffector
         return icons;
     }
 
-    /// <summary>Takes those first that have rested longest.</summary>
-    IEnumerable<CurrencyParticle> TakeFree(int count)
+    void MakeReady(int count)
     {
-        int free = _particleList.Count(static particle => !particle.IsUsed);
-        int steps = (Math.Max(count - free, 0) + _autoGenerateCount - 1) / _autoGenerateCount;
+        foreach (CurrencyParticle particle in _particleList)
+            count -= particle.IsUsed ? 0 : 1;
+        int steps = (Math.Max(count, 0) + _autoGenerateCount - 1) / _autoGenerateCount;
         GeneratePartial(Math.Min(steps * _autoGenerateCount, _autoGenerateMaxCount - _particleList.Count));
-        for (int looked = 0; looked < _particleList.Count && count > 0; looked++)
+    }
+
+    /// <summary>The one that has rested longest.</summary>
+    CurrencyParticle? NextFree()
+    {
+        for (int looked = 0; looked < _particleList.Count; looked++)
         {
             _lastUsedPartialIndex = (_lastUsedPartialIndex + 1) % _particleList.Count;
-            if (_particleList[_lastUsedPartialIndex].IsUsed)
-                continue;
-            count--;
-            yield return _particleList[_lastUsedPartialIndex];
+            if (!_particleList[_lastUsedPartialIndex].IsUsed)
+                return _particleList[_lastUsedPartialIndex];
         }
+
+        return null;
     }
 
     static void Spread(List<SpreadInfo> icons, float passed)

@@ -6,12 +6,13 @@ namespace Brisolo;
 /// </summary>
 /// <param name="count">How many are to go.</param>
 /// <param name="scale">After how many the pitch has climbed by an octave; usually as many as go.</param>
-public sealed class ItemRun(int count, int scale) : Beat(Math.Min(LongestRun / count, LongestBeat))
+public struct ItemRun(int count, int scale)
 {
     const float LongestRun = 0.5f;      // seconds
     const float LongestBeat = 0.1f;
     const float WorkersBeat = 0.05f;
 
+    Beat beat = new(Math.Min(LongestRun / count, LongestBeat));
     int gone;
 
     public ItemRun(int count)
@@ -19,12 +20,17 @@ public sealed class ItemRun(int count, int scale) : Beat(Math.Min(LongestRun / c
     {
     }
 
+    /// <summary>From one item to the next.</summary>
+    public readonly float Seconds => beat.Seconds;
+
     public bool IsHeard { get; init; } = true;
 
     public bool IsFelt { get; init; } = true;
 
     /// <summary>Workers keep an even beat, and ten of them must not drown the player's own sounds.</summary>
-    public static ItemRun OfWorker() => new(1) { Seconds = WorkersBeat, IsHeard = false, IsFelt = false };
+    public static ItemRun OfWorker() => new(1) { beat = new Beat(WorkersBeat), IsHeard = false, IsFelt = false };
+
+    public bool IsDue() => beat.IsDue();
 
     /// <summary>Sounds and feels like one item that goes over.</summary>
     public void Knock()

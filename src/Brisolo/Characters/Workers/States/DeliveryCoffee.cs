@@ -46,11 +46,11 @@ public sealed class DeliveryCoffee : WorkerState
     static async Steps Deliver(Worker worker, IStorageStation station, FoodStack stack)
     {
         using Claim.Reservation job = stack.Claim.Reserve(worker);
-        await worker.WalkTo(station.DropPoint(stack), IsCalledOff);
-        if (!IsCalledOff())
+        await worker.WalkTo(station.DropPoint(stack), station, IsClosed);
+        if (!IsClosed(station))
             await stack.Claim.Do(worker, Store(worker, stack));
 
-        bool IsCalledOff() => station is not Component { IsLive: true };
+        static bool IsClosed(IStorageStation station) => station is not Component { IsLive: true };
     }
 
     static async Steps Store(Worker worker, FoodStack stack)

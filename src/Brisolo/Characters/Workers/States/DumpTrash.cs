@@ -9,7 +9,7 @@ public sealed class DumpTrash : WorkerState
     {
         if (FindTrashBox(worker) is not { } bin)
             return;
-        await worker.WalkTo(bin.ItemParent.Position, () => !bin.IsLive);
+        await worker.WalkTo(bin.ItemParent.Position, bin, static bin => !bin.IsLive);
         if (!bin.IsLive)
             return;
         worker.TurnTo(bin.ItemParent.Position);

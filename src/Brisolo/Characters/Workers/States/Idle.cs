@@ -6,6 +6,7 @@ public sealed class Idle : WorkerState
     const float SecondsToThink = 0.1f;
     const float SecondsToDoze = 0.25f;
     const float SecondsToLinger = 1;        // where he has worked, before he makes room
+    const int FramesToLookAround = 15;      // on his way there
 
     public static Idle instance { get; } = new();
 
@@ -43,11 +44,8 @@ public sealed class Idle : WorkerState
         }
     }
 
-    static Steps MakeRoom(Worker worker)
-    {
-        var thinking = new Beat(SecondsToDoze);
-        return worker.WalkTo(RestingPlace.Near(worker), () => thinking.IsDue() && IsWorkWaiting(worker));
-    }
+    static Steps MakeRoom(Worker worker) =>
+        worker.WalkTo(RestingPlace.Near(worker), worker, static worker => Clock.Frame % FramesToLookAround == 0 && IsWorkWaiting(worker));
 
     static bool IsWorkWaiting(Worker worker)
     {

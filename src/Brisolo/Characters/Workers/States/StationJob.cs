@@ -30,11 +30,10 @@ public abstract class StationJob<TStation>(StationList<TStation> stations) : Job
         if (Find(worker) is not { } station)
             return;
         using Claim.Reservation job = ClaimOf(station).Reserve(worker);
-        await worker.WalkTo(GoalOf(station, worker), IsCalledOff);
-        if (!IsCalledOff())
+        var errand = new Errand(this, station, job);
+        await worker.WalkTo(GoalOf(station, worker), errand, static errand => errand.IsCalledOff);
+        if (!errand.IsCalledOff)
             await Work(station, worker);
-
-        bool IsCalledOff() => job.IsLost || station is not Component { IsLive: true } || !HasWork(station);
     }
 
     TStation? Find(Worker worker) => Find(worker, takesOver: false) ?? Find(worker, takesOver: true);
@@ -56,4 +55,9 @@ public abstract class StationJob<TStation>(StationList<TStation> stations) : Job
     // Nobody takes a table from the robot.
     static bool IsMuchNearer(Worker worker, Component? owner, Vector3 place) =>
         owner is Worker other && worker.SquaredDistanceTo(place) * DistanceOffset < other.SquaredDistanceTo(place);
+
+    readonly record struct Errand(StationJob<TStation> Job, TStation Station, Claim.Reservation Reservation)
+    {
+        internal bool IsCalledOff => Reservation.IsLost || Station is not Component { IsLive: true } || !Job.HasWork(Station);
+    }
 }
