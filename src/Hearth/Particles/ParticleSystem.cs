@@ -48,8 +48,8 @@ public sealed class ParticleSystem : Component
         get
         {
             float longest = Recipe?.TotalSeconds ?? 0;
-            foreach (SceneObject below in Object.Children)
-                longest = Math.Max(longest, below.Get<ParticleSystem>()?.Seconds ?? 0);
+            for (int i = 0; i < Object.Children.Count; i++)
+                longest = Math.Max(longest, Object.Children[i].Get<ParticleSystem>()?.Seconds ?? 0);
             return longest;
         }
     }
@@ -119,9 +119,9 @@ public sealed class ParticleSystem : Component
 
     void TellBelow(Action<ParticleSystem> act)
     {
-        foreach (SceneObject below in Object.Children)
+        for (int i = 0; i < Object.Children.Count; i++)
         {
-            if (below.Get<ParticleSystem>() is { } system)
+            if (Object.Children[i].Get<ParticleSystem>() is { } system)
                 act(system);
         }
     }

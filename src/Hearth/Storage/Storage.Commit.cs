@@ -6,6 +6,8 @@ namespace Hearth;
 /// </summary>
 public static partial class Storage
 {
+    const double LongestDelay = 10;     // seconds
+
     static readonly OrderedDictionary<string, Action> Keepers = [];
 
     /// <summary>What was written during this frame.</summary>
@@ -15,12 +17,20 @@ public static partial class Storage
     static readonly Dictionary<string, string> Committed = [];
 
     static bool isSaveWanted;
+    static bool isSaveWantedSoon;
+    static double lastSave = double.NegativeInfinity;
 
     /// <summary>Nothing gets to the disk any more. For a game that could not read its saves, and would write over them.</summary>
     public static bool IsStopped { get; set; }
 
     /// <summary>Saves the whole game at the end of this frame. Calling it again costs nothing.</summary>
     public static void Save() => isSaveWanted = true;
+
+    /// <summary>
+    /// For what happens every few seconds, and is merely undone when its save is lost: saves now if the last save was
+    /// a while ago, and otherwise then. A game that runs all day must not keep the disk busy.
+    /// </summary>
+    public static void SaveSoon() => isSaveWantedSoon = true;
 
     /// <summary>
     /// Makes <paramref name="write"/> part of every save, whoever asked for it: it writes what its owner holds now.
@@ -40,6 +50,7 @@ public static partial class Storage
 
     internal static void Commit()
     {
+        isSaveWanted |= isSaveWantedSoon && Clock.RealNow >= lastSave + LongestDelay;
         if (!isSaveWanted || IsStopped)
             return;
         foreach ((string name, Action write) in Keepers.ToArray())
@@ -59,7 +70,8 @@ public static partial class Storage
         }
 
         Uncommitted.Clear();
-        isSaveWanted = false;
+        isSaveWanted = isSaveWantedSoon = false;
+        lastSave = Clock.RealNow;
     }
 
     /// <summary>One keeper's fault must not switch saving off for all.</summary>
@@ -80,6 +92,7 @@ public static partial class Storage
         Keepers.Clear();
         Uncommitted.Clear();
         Committed.Clear();
-        isSaveWanted = IsStopped = false;
+        isSaveWanted = isSaveWantedSoon = IsStopped = false;
+        lastSave = double.NegativeInfinity;
     }
 }

@@ -6,6 +6,7 @@ static class TweenRuns
     static readonly List<TweenRun> Running = [];
     static readonly List<TweenRun> Ended = [];
     static readonly Stack<TweenRun> Spare = [];
+    static readonly Stack<TweenSteps> SpareSteps = [];
     static readonly Dictionary<object, TweenRun> FirstOfTarget = new(ReferenceEqualityComparer.Instance);
 
     internal static IEnumerable<Tween> Playing
@@ -27,6 +28,13 @@ static class TweenRuns
         run.SetOff();
         Running.Add(run);
         Assign(run, target);
+        return run;
+    }
+
+    internal static TweenRun BeginSequence()
+    {
+        TweenRun run = Begin(null, null, null, default, 0);
+        run.Steps = SpareSteps.TryPop(out TweenSteps? spare) ? spare : new TweenSteps();
         return run;
     }
 
@@ -71,8 +79,7 @@ static class TweenRuns
             return;
         run.MarkKilled();
         Unassign(run);
-        foreach (TweenRun step in run.Steps?.Runs ?? [])
-            Kill(step);
+        run.Steps?.ForEachRun(Kill);
     }
 
     internal static void ForEach(object targetOrId, Action<TweenRun> act)
@@ -150,8 +157,13 @@ static class TweenRuns
 
     static void Release(TweenRun run)
     {
-        foreach (TweenRun step in run.Steps?.Runs ?? [])
-            Release(step);
+        if (run.Steps is { } steps)
+        {
+            steps.ForEachRun(Release);
+            steps.Clear();
+            SpareSteps.Push(steps);
+        }
+
         run.Clear();
         Spare.Push(run);
     }

@@ -27,7 +27,21 @@ sealed class TweenSteps
         }
     }
 
-    internal IEnumerable<TweenRun> Runs => steps.Where(step => step.Run != null).Select(step => step.Run!);
+    internal void ForEachRun(Action<TweenRun> act)
+    {
+        foreach (Step step in steps)
+        {
+            if (step.Run is { } run)
+                act(run);
+        }
+    }
+
+    /// <summary>As new, for the next sequence.</summary>
+    internal void Clear()
+    {
+        steps.Clear();
+        (lastStart, place, round, Seconds) = (0, -1, 0, 0);
+    }
 
     internal void Add(TweenRun run, bool withStepBefore)
     {

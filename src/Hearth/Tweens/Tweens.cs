@@ -16,12 +16,7 @@ public static class Tweens
     }
 
     /// <summary>Several tweens as one: add to it with Then, With, Wait and Call.</summary>
-    public static Tween Sequence()
-    {
-        TweenRun run = TweenRuns.Begin(null, null, null, default, 0);
-        run.Steps = new TweenSteps();
-        return new Tween(run);
-    }
+    public static Tween Sequence() => new(TweenRuns.BeginSequence());
 
     /// <summary>Ends all tweens of a target, or all that bear a text id, where they stand. Nobody is told that they are done.</summary>
     public static void Kill(object targetOrId) => TweenRuns.ForEach(targetOrId, TweenRuns.Kill);

@@ -13,6 +13,8 @@ public sealed class GoodsTable : Component
 
     public SceneObject ItemParent = null!;
 
+    Action<Item>? charge;
+
     static GameManager Game => Singletons.gameManager;
 
     static Stage Stage => Game.CurStage;
@@ -20,12 +22,14 @@ public sealed class GoodsTable : Component
     /// <summary>The guest takes a souvenir, and pays when it lands in his hands.</summary>
     public void PickupGoods(Customer guest)
     {
-        long price = Price() * (guest.IsVip ? PriceForVips : 1);
         Goods souvenir = Singletons.objectPoolManager.PopFromPool(goods.goodsType).Get<Goods>()!;
         souvenir.LetGo();
         souvenir.Object.Position = ItemParent.Position;
-        guest.Hands.Catch(souvenir, landed: _ => moneyArea.AddMoneyCount(int.CreateSaturating(price)));
+        souvenir.Price = Price() * (guest.IsVip ? PriceForVips : 1);
+        guest.Hands.Catch(souvenir, landed: charge ??= Charge);
     }
+
+    void Charge(Item souvenir) => moneyArea.AddMoneyCount(int.CreateSaturating(((Goods)souvenir).Price));
 
     /// <summary>Rises with the number of dining tables built.</summary>
     long Price()

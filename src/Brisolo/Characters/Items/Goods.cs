@@ -5,5 +5,8 @@ public sealed class Goods : Item
 {
     public GoodsType goodsType;
 
+    /// <summary>What its buyer pays, in notes.</summary>
+    public long Price { get; set; }
+
     public override void PutAway() => Singletons.objectPoolManager.OrNull()?.PushToPool(goodsType, Object);
 }

@@ -76,7 +76,8 @@ public sealed partial class MoneyArea
 
     void EndSweep()
     {
-        Game.SaveMoneyFile();
+        // Pile and purse are in the same save: until the next one, the notes still lie here.
+        Storage.SaveSoon();
         if (swept.Notes >= LeastNotesToAnnounce)
             GetCurrencyUIManager.ShowCurrencyUI(swept.Worth, Wallet.CurrentMoney);
         swept = default;

@@ -33,7 +33,7 @@ public sealed class SelfDrinkRefill : ServicePoint
         int left = MAX_USE_COUNT - useCount;
         Tweens.Kill(drinkSlide);
         drinkSlide.TweenScaleY(Math.Max(left / (float)MAX_USE_COUNT, Dregs), SecondsToLevel).Ease(Ease.Linear);
-        drinkSlideText.Text = $"{left} / {MAX_USE_COUNT}";
+        drinkSlideText.Write($"{left} / {MAX_USE_COUNT}");
         for (int i = 0; i < refillCups.Length; i++)
             refillCups[i].Active = i < left;
     }

@@ -96,9 +96,21 @@ public static class WindowTable
         Of<EventPopupView>(popup: EPopupView.EVENTSTAGE),
     ];
 
-    public static WindowKind? Find<T>() => Kinds.FirstOrDefault(static kind => kind.Type == typeof(T));
+    public static WindowKind? Find<T>() => First(typeof(T), static (kind, type) => kind.Type == type);
 
-    public static WindowKind? Find(EPopupView popup) => Kinds.FirstOrDefault(kind => kind.Popup == popup);
+    public static WindowKind? Find(EPopupView popup) => First(popup, static (kind, popup) => kind.Popup == popup);
 
-    public static WindowKind? Find(EContents contents) => Kinds.FirstOrDefault(kind => kind.Contents == contents && kind.IsChosen?.Invoke() != false);
+    public static WindowKind? Find(EContents contents) =>
+        First(contents, static (kind, contents) => kind.Contents == contents && kind.IsChosen?.Invoke() != false);
+
+    static WindowKind? First<TKey>(TKey key, Func<WindowKind, TKey, bool> fits)
+    {
+        for (int i = 0; i < Kinds.Count; i++)
+        {
+            if (fits(Kinds[i], key))
+                return Kinds[i];
+        }
+
+        return null;
+    }
 }

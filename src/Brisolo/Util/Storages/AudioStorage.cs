@@ -3,13 +3,13 @@ namespace Brisolo;
 /// <summary>Finds sounds by id. One that nobody has made yet is null, and simply not heard.</summary>
 public static class AudioStorage
 {
-    public static SoundClip? Get(SoundId id) => Assets.Find<SoundClip>($"Sound/{id}");
+    public static SoundClip? Get(SoundId id) => Assets.Find<SoundClip>($"Sound/{id.Name()}");
 
-    public static SoundClip? Get(BGMId id) => Assets.Find<SoundClip>($"Sound/Music/{id}");
+    public static SoundClip? Get(BGMId id) => Assets.Find<SoundClip>($"Sound/Music/{id.Name()}");
 
-    public static SoundClip? Get(MainBGMId id) => Get(Enum.Parse<BGMId>(id.ToString()));
+    public static SoundClip? Get(MainBGMId id) => Get(Enum.Parse<BGMId>(id.Name()));
 
-    public static SoundClip? Get(ExpandBGMId id) => Get(Enum.Parse<BGMId>(id.ToString()));
+    public static SoundClip? Get(ExpandBGMId id) => Get(Enum.Parse<BGMId>(id.Name()));
 
     /// <summary>The music of a restaurant's theme. The first one has none: it plays that of its purse.</summary>
     public static SoundClip? GetStageBGM(int stageId, bool isExpand) => Assets.Find<SoundClip>($"Sound/Music/Stage{stageId}{(isExpand ? "_Expand" : "")}");
