@@ -54,6 +54,7 @@ public sealed class Canvas : Component
     {
         foreach (Canvas canvas in ShownNow.ToArray())
             canvas.Rect.Place();
+        CanvasLayout.SettleAnew();
     }
 
     protected override void OnWake() => Rect.Place();

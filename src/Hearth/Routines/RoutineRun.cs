@@ -3,7 +3,7 @@ namespace Hearth;
 /// <summary>Where a routine stands. Routines begin and end all the time, so a run that is over is kept for the next one.</summary>
 sealed class RoutineRun
 {
-    readonly Stack<(Steps Steps, long BegunInFrame)> nested = new(4);
+    readonly Stack<(Steps Steps, long BegunInFrame)> nested = new(8);
     readonly List<RoutineRun> waiting = [];
     Steps steps;
     long begunInFrame;

@@ -12,7 +12,7 @@ public abstract class Volume : Component
 
     /// <summary>Those it overlaps, as far as both have been told.</summary>
     [field: StartsFresh]
-    internal List<Volume> Touching { get; } = new(4);
+    internal List<Volume> Touching { get; } = new(16);
 
     internal ref readonly Solid Solid => ref solid;
 

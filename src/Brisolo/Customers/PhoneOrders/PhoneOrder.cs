@@ -52,13 +52,7 @@ public sealed class PhoneOrder : Component
     protected override void OnWake()
     {
         PlayerSpot floor = Object.GetOrAdd<PlayerSpot>();
-        (floor.Stay, floor.Left) = (TriggerEnter, Leave);
-    }
-
-    static void Leave()
-    {
-        Ui.ClosePhoneOrderPopupUI();
-        Singletons.phoneOrderManager.Save();
+        (floor.Stay, floor.Left) = (TriggerEnter, static () => Ui.ClosePhoneOrderPopupUI());
     }
 
     async Steps TriggerEnter()

@@ -30,7 +30,8 @@ public static class TimerTexts
     public static void WriteDays(Span<char> timer, float boostTime)
     {
         (int days, int hours, int minutes) = Split(boostTime);
-        Fill(timer, days > 0 ? $"{days}d {hours:00}h {minutes:00}m" : $"{hours}h {minutes:00}m");
+        timer.Clear();
+        _ = days > 0 ? timer.TryWrite($"{days}d {hours:00}h {minutes:00}m", out _) : timer.TryWrite($"{hours}h {minutes:00}m", out _);
     }
 
     /// <summary>Minutes as "1d 09:20", or "01:30" on the last day. The array needs room for 9 letters.</summary>
@@ -38,18 +39,13 @@ public static class TimerTexts
     {
         (int days, int hours, int minutes) = Split(boostTime);
         string lead = days > 0 ? $"{days}d " : hours > 9 ? " " : "";
-        Fill(timer, $"{lead}{hours:00}:{minutes:00}");
+        Array.Clear(timer);
+        timer.AsSpan().TryWrite($"{lead}{hours:00}:{minutes:00}", out _);
     }
 
     static (int Days, int Hours, int Minutes) Split(float minutes)
     {
         (int days, int rest) = Math.DivRem((int)minutes, MinutesInDay);
         return (days, rest / MinutesInHour, rest % MinutesInHour);
-    }
-
-    static void Fill(Span<char> timer, string text)
-    {
-        text.CopyTo(timer);
-        timer[text.Length..].Clear();
     }
 }

@@ -18,8 +18,4 @@ sealed class PageFit : LayoutBox
         Rect.Pin(Anchor.Bottom, 0, Margin).Sized(width, (Screen.Size.Y - PanelFit.Headroom - Margin) / scale);
         Object.LocalScale = new Vector3(scale);
     }
-
-    protected override void OnEnable() => Screen.Resized += Arrange;
-
-    protected override void OnDisable() => Screen.Resized -= Arrange;
 }

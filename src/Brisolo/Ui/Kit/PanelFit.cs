@@ -32,8 +32,4 @@ sealed class PanelFit : LayoutBox
             : IsWide ? new Vector2(free.X - BesideButtons, belowTop)
             : new Vector2(0, SheetMargin - free.Y);
     }
-
-    protected override void OnEnable() => Screen.Resized += Arrange;
-
-    protected override void OnDisable() => Screen.Resized -= Arrange;
 }

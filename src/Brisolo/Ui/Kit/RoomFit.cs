@@ -46,8 +46,4 @@ sealed class RoomFit : LayoutBox
             ? Hearth.Rect.Between(new Vector2((width * scale) + (5 * Margin), 2 * BelowMoney), Screen.Size - new Vector2(2 * Margin))
             : Hearth.Rect.Between(new Vector2(0, BelowMoney), new Vector2(Screen.Size.X, top + BelowMoney)));
     }
-
-    protected override void OnEnable() => Screen.Resized += Arrange;
-
-    protected override void OnDisable() => Screen.Resized -= Arrange;
 }

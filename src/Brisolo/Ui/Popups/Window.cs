@@ -56,9 +56,9 @@ public abstract class Window : UIBase
 
     internal void TellClosed() => OnClose();
 
-    internal void ComeIn() => Move(Appear);
+    internal void ComeIn() => Move(static window => window.Appear());
 
-    internal void GoOut() => Move(Disappear);
+    internal void GoOut() => Move(static window => window.Disappear());
 
     /// <summary>Puts its parts up, once, before it first opens.</summary>
     protected abstract void Build();
@@ -98,9 +98,9 @@ public abstract class Window : UIBase
         return Frame.Body;
     }
 
-    void Move(Func<Tween> start)
+    void Move(Func<Window, Tween> start)
     {
         Motion.Kill();
-        Motion = start().RealTime().Id(Kit.TweenId).For(this);
+        Motion = start(this).RealTime().Id(Kit.TweenId).For(this);
     }
 }

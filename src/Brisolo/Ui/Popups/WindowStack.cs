@@ -45,11 +45,11 @@ public sealed partial class WindowStack : Component
     public Window? Open(WindowKind kind, Action<Window>? fill = null)
     {
         StopWaiting(kind);
-        return Get(kind) is { } window && Try(window, () => fill?.Invoke(window)) && window.CanOpen ? Show(window) : null;
+        return Get(kind) is { } window && (fill == null || Try(window, fill)) && window.CanOpen ? Show(window) : null;
     }
 
     /// <summary>For the gallery and the tests: opens a window with made-up contents, even if it has nothing to show.</summary>
-    public Window? OpenSample(WindowKind kind) => Get(kind) is { } window && Try(window, window.FillWithSample) ? Show(window) : null;
+    public Window? OpenSample(WindowKind kind) => Get(kind) is { } window && Try(window, static window => window.FillWithSample()) ? Show(window) : null;
 
     public void Close<T>()
         where T : Window
@@ -66,7 +66,7 @@ public sealed partial class WindowStack : Component
             return;
         window.IsOpen = window.Group.Interactable = false;
         window.GoOut();
-        Try(window, window.TellClosed);
+        Try(window, static window => window.TellClosed());
         Settle();
     }
 
@@ -109,11 +109,11 @@ public sealed partial class WindowStack : Component
     }
 
     // A broken window must not hold the cook for ever.
-    static bool Try(Window window, Action step)
+    static bool Try(Window window, Action<Window> step)
     {
         try
         {
-            step();
+            step(window);
             return true;
         }
         catch (Exception failure)
@@ -135,7 +135,7 @@ public sealed partial class WindowStack : Component
     {
         SceneObject place = new SceneObject(kind.Type.Name, Object, active: false).Add<UiRect>().Stretch().Object;
         Window window = kind.AddTo(place);
-        if (Try(window, () => window.SetUp(kind)))
+        if (Try(window, window => window.SetUp(kind)))
             return built[kind] = window;
         place.Destroy();
         return null;
@@ -150,7 +150,7 @@ public sealed partial class WindowStack : Component
         shown.Remove(window);
         shown.Add(window);
         Settle();
-        if (Try(window, window.TellOpened) && window.Kind.ClosesLate)
+        if (Try(window, static window => window.TellOpened()) && window.Kind.ClosesLate)
             StartRoutine(ShowLater(window.CloseButton.Object));
         Settle();
         return window.IsOpen ? window : null;

@@ -6,6 +6,8 @@ namespace Brisolo;
 /// </summary>
 sealed class ObjectPool(PoolKind kind, SceneObject idleParent)
 {
+    const int LargestStep = 16;
+
     readonly List<SceneObject> list = [];
     readonly HashSet<SceneObject> usedList = [];
     readonly PoolTemplate? prefab = PoolTemplate.Of(kind);
@@ -26,7 +28,7 @@ sealed class ObjectPool(PoolKind kind, SceneObject idleParent)
 
     internal SceneObject Pop()
     {
-        SceneObject thing = TakeIdle() ?? Make();
+        SceneObject thing = TakeIdle() ?? Grow();
         thing.LocalScale = firstScale;
         thing.LocalRotation = firstRotation;
         thing.Get<PackageItem>()?.Renew();
@@ -59,6 +61,14 @@ sealed class ObjectPool(PoolKind kind, SceneObject idleParent)
         }
 
         return null;
+    }
+
+    // In steps, as a list does: a restaurant that slowly fills up would otherwise build something every few seconds.
+    SceneObject Grow()
+    {
+        for (int more = Math.Min(usedList.Count / 4, LargestStep); more > 0; more--)
+            list.Add(Make());
+        return Make();
     }
 
     void PutAway(SceneObject thing)

@@ -7,8 +7,11 @@ public sealed partial class SoundManager
     const float TuneFade = 0.5f;        // seconds
 
     SoundSource _bgm = null!;
+    (SoundClip? Clip, bool Plays) nextTune;
 
     public bool BGMIsPlaying => _bgm.IsPlaying;
+
+    Action BeginNext => field ??= () => Begin(nextTune.Clip, nextTune.Plays);
 
     static bool MayPlayMusic => UserOptions.EnableSound && Singletons.gameManager.isEnablePlayBGM;
 
@@ -43,7 +46,11 @@ public sealed partial class SoundManager
         if (!MayPlayMusic)
             return;
         if (_bgm.Clip != clip || Tweens.IsPlaying(_bgm))
-            _bgm.FadeTo(0, TuneFade).OnDone(() => Begin(clip, play));
+        {
+            nextTune = (clip, play);
+            _bgm.FadeTo(0, TuneFade).OnDone(BeginNext);
+        }
+
         LeavePlaces();
     }
 

@@ -24,6 +24,13 @@ public static class CanvasLayout
         }
     }
 
+    /// <summary>The screen has another size, which any box may go by.</summary>
+    internal static void SettleAnew()
+    {
+        hasChanged = true;
+        Settle();
+    }
+
     /// <summary>Remembers that an element grew or shrank, if that matters to a box.</summary>
     internal static void NoteChange(SceneObject? element) =>
         hasChanged |= element?.Get<LayoutBox>() != null || element?.Parent?.Get<LayoutBox>() != null;

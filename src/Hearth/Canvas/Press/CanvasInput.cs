@@ -6,6 +6,7 @@ public static partial class CanvasInput
     const float DragStart = 12;    // canvas units a finger may tremble before it counts as dragging
 
     static readonly Dictionary<int, CanvasPress> Held = [];
+    static readonly Stack<CanvasPress> Spare = [];
     static readonly ShownGraphics Graphics = new();
 
     /// <summary>The topmost thing under a point of the screen, or null when the press would reach the world.</summary>
@@ -16,14 +17,14 @@ public static partial class CanvasInput
         return Graphics.TopmostAt(point)?.Object;
     }
 
-    public static CanvasPress Begin(int finger, Vector2 point)
+    public static void Begin(int finger, Vector2 point)
     {
         End(finger);
-        var press = new CanvasPress(point) { Topmost = TopmostAt(point) };
+        CanvasPress press = Spare.TryPop(out CanvasPress? spare) ? spare : new CanvasPress();
+        press.Begin(point, TopmostAt(point));
         Held[finger] = press;
         press.Holder = press.Topmost?.GetInParents<IPressable>();
         Tell(press, static press => press.Holder!.OnPressBegan(press));
-        return press;
     }
 
     public static void Move(int finger, Vector2 point)
@@ -40,8 +41,11 @@ public static partial class CanvasInput
 
     public static void End(int finger)
     {
-        if (Held.Remove(finger, out CanvasPress? press))
-            Tell(press, static press => press.Holder!.OnPressEnded(press));
+        if (!Held.Remove(finger, out CanvasPress? press))
+            return;
+        Tell(press, static press => press.Holder!.OnPressEnded(press));
+        (press.Topmost, press.Holder) = (null, null);
+        Spare.Push(press);
     }
 
     static void OfferDrag(CanvasPress press)

@@ -1,12 +1,12 @@
 namespace Hearth;
 
-/// <summary>One finger, or the mouse button, from the moment it touches the screen until it lets go.</summary>
-public sealed class CanvasPress(Vector2 point)
+/// <summary>One finger, or the mouse button, from the moment it touches the screen until it lets go. Don't keep it longer.</summary>
+public sealed class CanvasPress
 {
-    public Vector2 Start { get; } = point;
+    public Vector2 Start { get; private set; }
 
     /// <summary>Where it is now, on the screen.</summary>
-    public Vector2 Point { get; internal set; } = point;
+    public Vector2 Point { get; internal set; }
 
     /// <summary>How far it went since the last frame.</summary>
     public Vector2 Step { get; internal set; }
@@ -15,7 +15,7 @@ public sealed class CanvasPress(Vector2 point)
     public SceneObject? Topmost { get; internal set; }
 
     /// <summary>Whether it is still over the control that holds it.</summary>
-    public bool IsOver { get; internal set; } = true;
+    public bool IsOver { get; internal set; }
 
     /// <summary>Set when something else took the press over: whoever held it must not act on it.</summary>
     public bool IsCancelled { get; internal set; }
@@ -23,4 +23,10 @@ public sealed class CanvasPress(Vector2 point)
     internal IPressable? Holder { get; set; }
 
     internal bool WasOffered { get; set; }
+
+    internal void Begin(Vector2 point, SceneObject? topmost)
+    {
+        (Start, Point, Step, Topmost) = (point, point, default, topmost);
+        (IsOver, IsCancelled, WasOffered) = (true, false, false);
+    }
 }

@@ -17,8 +17,4 @@ sealed class ResumeFit : LayoutBox
         Rect.Pin(isWide ? Anchor.Right : Anchor.Bottom, isWide ? 2 * Margin : 0, isWide ? 0 : Margin).Sized(Width, Rect.Height);
         Object.LocalScale = new Vector3(isWide ? WideScale : 1);
     }
-
-    protected override void OnEnable() => Screen.Resized += Arrange;
-
-    protected override void OnDisable() => Screen.Resized -= Arrange;
 }

@@ -5,6 +5,7 @@ public abstract partial class CurrencyCounter<T>
 {
     const float LeastCountSeconds = 0.25f;
 
+    readonly Stack<ObtainInfo> spareInfos = [];
     (int Least, int Most, float PerValue) fxCount = (1, 30, 0.8f);
     (Picture? Icon, Vector2 Size)? fxInfo;
     double _lastAnimAt;
@@ -63,8 +64,10 @@ public abstract partial class CurrencyCounter<T>
 
     void Obtain(T gain)
     {
-        _obtainInfos.Add(new ObtainInfo { Target = gain });
-        StartRoutine(Co_PlayFx(_obtainInfos[^1]));
+        ObtainInfo info = spareInfos.TryPop(out ObtainInfo? spare) ? spare : new ObtainInfo();
+        info.Begin(gain);
+        _obtainInfos.Add(info);
+        StartRoutine(Co_PlayFx(info));
     }
 
     void DropGains()
@@ -77,22 +80,20 @@ public abstract partial class CurrencyCounter<T>
 
     async Steps Co_PlayFx(ObtainInfo gain)
     {
-        float length = LeastCountSeconds;
         if (UseAbsorbFx && Fx is { } fx)
         {
-            float? toFirst = null;
-            bool isOwnFlight = PlayFx(fx, gain.Target, (first, last) => (toFirst, length) = (first, Math.Max(length, last - first)));
+            bool isOwnFlight = PlayFx(fx, gain.Target, gain.SetOff);
 
             // Icons that are taken from the screen tell nobody.
-            for (int before = arrived; toFirst == null && fx.IsFlying && (isOwnFlight || arrived == before);)
+            for (int before = arrived; gain.ToFirst == null && fx.IsFlying && (isOwnFlight || arrived == before);)
                 await Wait.NextFrame;
-            if (toFirst > 0)
-                await Wait.Seconds(toFirst.Value);
+            if (gain.ToFirst > 0)
+                await Wait.Seconds(gain.ToFirst.Value);
         }
 
-        for (float passed = 0; passed < length; passed += Clock.Delta)
+        for (float passed = 0; passed < gain.Seconds; passed += Clock.Delta)
         {
-            gain.Current = PartOf(gain.Target, passed / length);
+            gain.Current = PartOf(gain.Target, passed / gain.Seconds);
             ApplyValue_ForUI();
             if (UseAbsorbFx && Fx == null)
                 OnAbsorbParticle();
@@ -101,6 +102,7 @@ public abstract partial class CurrencyCounter<T>
 
         _value += gain.Target;
         _obtainInfos.Remove(gain);
+        spareInfos.Push(gain);
         ApplyValue_ForUI();
     }
 
@@ -125,6 +127,16 @@ public abstract partial class CurrencyCounter<T>
     {
         internal T Current { get; set; }
 
-        internal T Target { get; init; }
+        internal T Target { get; private set; }
+
+        /// <summary>Seconds until the first icon arrives, once the icons have set off.</summary>
+        internal float? ToFirst { get; private set; }
+
+        /// <summary>How long the counting takes.</summary>
+        internal float Seconds { get; private set; }
+
+        internal OnPlayAbsorb SetOff => field ??= (first, last) => (ToFirst, Seconds) = (first, Math.Max(Seconds, last - first));
+
+        internal void Begin(T gain) => (Current, Target, ToFirst, Seconds) = (T.Zero, gain, null, LeastCountSeconds);
     }
 }
