@@ -15,8 +15,9 @@ public sealed class FontChangeListener : Component
     /// <summary>The language that the label was made for: in that one it starts as it is.</summary>
     public SystemLanguage AuthoredLanguage { get; set; } = SystemLanguage.English;
 
-    public static FontChangeListener AddTo(Label label, string materialKey) =>
-        label.Object.Add<FontChangeListener>(listener => (listener.TMP, listener.MaterialKey) = (label, materialKey));
+    /// <summary>For a label that was made for no language: it gets its style in every one.</summary>
+    public static FontChangeListener AddTo(Label label, string materialKey) => label.Object.Add<FontChangeListener>(listener =>
+        (listener.TMP, listener.MaterialKey, listener.AuthoredLanguage) = (label, materialKey, SystemLanguage.Unknown));
 
     protected override void OnStart()
     {
