@@ -1,3 +1,4 @@
+using Brisolo.Content;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -6,6 +7,8 @@ namespace Brisolo;
 public sealed class CurrencyRewardView : Component
 {
     const float IconSize = 72;
+    static readonly Color TEXT_MONEY_COLOR = "#88FF00";
+    static readonly Color TEXT_JEWEL_COLOR = "#EF0AFF";
 
     Label TMP_Currency = null!;
     Image IMG_Currency = null!;
@@ -18,7 +21,7 @@ public sealed class CurrencyRewardView : Component
         return card.Add<CurrencyRewardView>(view =>
         {
             view.IMG_Currency = card.AddPicture("Icon", "IconMoney", IconSize);
-            view.TMP_Currency = card.AddLabel("Amount", "", TextSizes.Heading);
+            view.TMP_Currency = card.AddLabel("Amount", "", TextSizes.Amount).Rimmed(Inks.Ink);
         });
     }
 
@@ -36,6 +39,7 @@ public sealed class CurrencyRewardView : Component
             ECurrencyType.Token => SpriteStorage.Get(SpriteId.Token),
             _ => Common.Helper.GetMoneySprite(Common.EMoneyType.Offline),
         };
+        TMP_Currency.Color = rewardType is ECurrencyType.Jewel or ECurrencyType.Token ? TEXT_JEWEL_COLOR : TEXT_MONEY_COLOR;
         Common.Helper.SetCountText(value, TMP_Currency, "+");
     }
 

@@ -34,12 +34,14 @@ public sealed class CurrencyView : Component
 
     public void InActiveCurrency(ECurrencyUIType type) => SetActive(type, false);
 
+    public bool IsActiveCurrecy(ECurrencyUIType type) => _currencyDic.TryGetValue(type, out UiRect? box) && box.Object.Active;
+
     public void Refresh()
     {
         _activeCurrencyList.Clear();
         foreach ((ECurrencyUIType type, UiRect box) in _currencyDic)
         {
-            if (box.Object.Active)
+            if (IsActiveCurrecy(type))
                 _activeCurrencyList.Add(box);
             else if (type == ECurrencyUIType.MaxMoney)
                 Put(box, 0);

@@ -42,7 +42,8 @@ public static class TMP_IntegerText
     }
 
     /// <summary>The same as a string, for those who put it together with others.</summary>
-    public static string GetText(float number, string? prefix, string? postfix, int precision)
+    public static string GetText<T>(T number, string? prefix, string? postfix, int precision)
+        where T : struct, IBinaryFloatingPointIeee754<T>
     {
         Begin(prefix);
         SetFloat(number, precision);
