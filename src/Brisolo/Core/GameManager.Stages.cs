@@ -66,6 +66,7 @@ public sealed partial class GameManager
     public void ActiveFocusGoalButton() => GoalTour.ActiveFocusGoalButton();
     public void ActiveButtons() => GatedButtons.ActiveButtons();
     public void ActiveHrRoomButton(bool isLoadReward) => GatedButtons.ActiveHrRoomButton(isLoadReward);
+    public void ActiveShareButton() => Singletons.uiManager.FeatureButtons.ShowShare();
     public bool CheckHrRoomButtonTime => Gates.CheckHrRoomButtonTime;
     public bool CheckSkinButtonTime => Gates.CheckSkinButtonTime;
     public bool CheckRollingOfferButtonTime => Gates.CheckRollingOfferButtonTime;

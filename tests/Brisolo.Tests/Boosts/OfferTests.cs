@@ -105,6 +105,25 @@ public sealed class OfferTests
         Assert.Equal((100_000, 1, false, true), (Game.Money, Game.Jewel, pad.IsPaidByVideo, pad.costObject.Active));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_first_jewels_count_as_used_at_a_station_but_not_at_a_table(bool isTable)
+    {
+        Open();
+        Game.Jewel = 3;
+        Preferences.SetBool("GetTutorialJewel", true);
+        TableArea table = Game.ZoneTableAreas[0][0];
+        table.upgradeCount = 1;
+        GradeArea pad = GrantUpgrade();
+        pad = isTable ? table.tableUpgradeArea : pad;
+        pad.ChangeADArea();
+        StandAt(pad);
+        RunUntil(() => pad.Station.grade == 1);
+
+        Assert.Equal((0, isTable), (Game.Jewel, Preferences.GetBool("GetTutorialJewel")));
+    }
+
     [Fact]
     public void The_plain_player_on_his_way_to_a_pad_does_not_fall_for_its_offer()
     {

@@ -105,6 +105,20 @@ public class FollowCameraTests
         ErrorLog.Expect("The grill is gone.");
     }
 
+    [Fact]
+    public void A_list_is_visited_in_its_order_and_one_that_goes_first_from_its_end()
+    {
+        SceneObject[] places = [.. "ABC".Select(static name => new SceneObject($"{name}"))];
+        var like = new FocusInfo(grill) { FocusAction = () => diary.Add(Camera.TargetTransform!.Name) };
+        Camera.Focus([grill, door], like);
+        Camera.FocusFirst([.. places], like);
+
+        GameLoop.RunSeconds(7);
+
+        Assert.Equal(["C", "B", "A", "Grill", "Door"], diary);
+        Assert.Equal(Restaurant.Cook.Object, Camera.TargetTransform);
+    }
+
     FocusInfo Visit(SceneObject target) => new(target)
     {
         GoAction = () => diary.Add($"go {target.Name}"),

@@ -39,6 +39,26 @@ public sealed class GuideTests
     }
 
     [Fact]
+    public void The_guide_keeps_out_of_sight_while_a_table_is_paid_and_is_back_when_the_cook_walks_on()
+    {
+        Restaurant.Furnish();
+        PaidArea pad = Game.ZoneTableAreas[0][2];
+        Restaurant.Offer(pad, Brisolo.Content.GoalRow.Rooms);
+        Guide.GuideIndex = 0;
+        Follow(new Guide { transform = pad.Object, checkArea = pad });
+        long money = Game.Money = pad.WholeMoneyPrice;
+        Restaurant.RunUntil(() => Guide.Target != null && PlayerSpot.IsPlayerFree);
+
+        Restaurant.StandAt(pad);
+        Restaurant.RunUntil(() => Game.Money < money);
+        GameLoop.RunSeconds(0.25f);
+        Assert.Null(Guide.Target);
+
+        Game.PlayerEscape();
+        Restaurant.RunUntil(() => Guide.Target == pad.Object);
+    }
+
+    [Fact]
     public void Whoever_has_it_already_is_led_on()
     {
         Follow(new Guide { transform = new SceneObject("Old"), Result = place }, new Guide { transform = place });

@@ -1,3 +1,6 @@
+using Brisolo.Content;
+using Brisolo.InviteFriend;
+using Brisolo.SNSFollow;
 using static Brisolo.Tests.Restaurant;
 
 namespace Brisolo.Tests;
@@ -7,22 +10,53 @@ public class GateTests
 {
     static GameManager Game => Singletons.gameManager;
 
-    static FeatureButtons Buttons => Singletons.uiManager.FeatureButtons;
-
     [Theory]
-    [InlineData(3, 4, nameof(FeatureButtons.IsInviteOpen))]
-    public void A_button_comes_with_its_goal_and_not_one_before(int row, int reached, string button)
+    [InlineData(3, true, false)]
+    [InlineData(4, false, false)]
+    [InlineData(4, true, true)]
+    public void The_invitation_comes_with_its_goal_where_the_platform_can_share(int reached, bool canShare, bool isShown)
     {
         Open();
+        InviteFriendsHelper.ShareSheet = canShare ? static (_, done) => done(true) : null;
+        Game.StageFlowIndex[(int)GoalRow.Seats] = reached;
+        Game.ActiveButtons();
 
-        Assert.Equal((false, true), (IsOpenAt(reached - 1), IsOpenAt(reached)));
+        Assert.Equal(isShown, ByName.Find("InviteFriendsButton") != null);
+    }
 
-        bool IsOpenAt(int goals)
-        {
-            Game.StageFlowIndex[row] = goals;
-            Game.ActiveButtons();
-            return (bool)typeof(FeatureButtons).GetProperty(button)!.GetValue(Buttons)!;
-        }
+    [Fact]
+    public void The_share_button_stays_once_a_network_was_offered()
+    {
+        Open();
+        SNSFollowManager.Links[ESNSType.Youtube] = "https://example.org";
+        Game.StartRoutine(SNSFollowManager.CheckSNSPopup());
+        RunUntil(() => SNSFollowManager.IsVisibleSNSSinglePopup);
+        Assert.Null(ByName.Find("SNSFollowButton"));
+
+        SNSFollowManager.HideSNSSinglePopup();
+        RunUntil(() => ByName.Pressable.Contains("SNSFollowButton"));
+    }
+
+    [Fact]
+    public void The_second_machine_brings_three_jewels_once_and_the_fourth_table_an_offer()
+    {
+        Open();
+        long jewels = Game.Jewel;
+        Node machine = Game.ZoneNodes[0].OfType<CoffeeMachineNode>().Last();
+        machine.Object.Active = true;
+        machine.Build();
+        RunUntil(Singletons.uiManager.Windows.IsOpen<JewelGuideView>, seconds: 10);
+        Assert.Equal((jewels + 3, 3), (Game.Jewel, Game.UnusableJewel));
+        Assert.Empty(GameFeatures.Get<OfferManager>().CurrentOffers);
+
+        Singletons.uiManager.Windows.CloseAll();
+        Game.ZoneTableAreas[0][3].SetPrice(new() { [ItemType.Money] = 0 });
+        RunUntil(() => GameFeatures.Get<OfferManager>().CurrentOffers.Contains(OfferInfoType.ADSFREEPACK_0), seconds: 10);
+
+        Preferences.SetBool("GetTutorialJewel", false);
+        StageSwitch.Swap(0);
+        GameLoop.RunSeconds(1);
+        Assert.False(Preferences.GetBool("GetTutorialJewel"));
     }
 
     [Theory]

@@ -44,6 +44,27 @@ public sealed class GoalTests
         ErrorLog.Expect("Nobody listens.");
     }
 
+    [Fact]
+    public void Goals_by_zone_ask_for_no_stars_and_fall_back_when_something_is_gone()
+    {
+        SceneObject table = new("Table");
+        var goals = new Brisolo.Save.ZoneGoals(
+            new StageFlow(Goal("a") with { starLevel = 9 }, Goal("table") with { checkObjects = [table] }),
+            new StageFlow(Goal("never") with { checkObjects = null }, Goal("behind it")));
+        Game.StartRoutine(goals.CheckProgress());
+        GameLoop.RunSeconds(0.5f);
+        Assert.Equal(["a", "table"], reached);
+
+        table.Active = false;
+        GameLoop.RunSeconds(0.5f);
+        Assert.Equal([1, 0], goals.ZoneProgressIndex);
+        Assert.Equal([2, 0], Game.CurInstanceData!.zoneProgressIndex);
+
+        table.Active = true;
+        GameLoop.RunSeconds(0.5f);
+        Assert.Equal(["a", "table", "table"], reached);
+    }
+
     Progress Goal(string name) => new() { checkObjects = [], progressEvent = () => reached.Add(name) };
 
     static void Follow(params Progress[][] rows)

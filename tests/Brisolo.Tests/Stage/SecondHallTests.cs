@@ -35,6 +35,20 @@ public class SecondHallTests
         Assert.Equal((0, false, false), (Game.Money, Pad.disableObject.Active, IsBalloonShown));
     }
 
+    [Fact]
+    public void The_hall_can_be_opened_for_nothing()
+    {
+        Open();
+        Offer(Pad, GoalRow.Seats);
+        long money = Game.Money;
+        Pad.StartRoutine(Pad.Expand());
+        GameLoop.RunSeconds(1.5f);
+        Assert.False(Pad.IsExpand);
+
+        RunUntil(() => Pad.createObject.Active);
+        Assert.Equal(money, Game.Money);
+    }
+
     [Theory]
     [InlineData(0.5, false)]
     [InlineData(1, true)]

@@ -13,6 +13,9 @@ public abstract partial class PaidArea
 
     double lastFlight;
 
+    /// <summary>A payment runs here during which the guide keeps out of sight.</summary>
+    public bool HidesGuide { get; private set; }
+
     /// <summary>The share of the money still owed. A small one may bring a money gift onto the floor.</summary>
     protected virtual float PercentLeft => 100 * curCost.GetValueOrDefault(ItemType.Money) / MaxCreateCost;
 
@@ -26,6 +29,7 @@ public abstract partial class PaidArea
         var beat = new Beat(pace.Seconds);
         try
         {
+            HideGuide();
             foreach (CostItem part in Price)
             {
                 while (Affordable(part.itemType) > 0)
@@ -38,10 +42,19 @@ public abstract partial class PaidArea
         }
         finally
         {
+            HidesGuide = false;
+
             // Also when the player walks on, which cuts the payment off; but not when the whole game ends.
             if (Game.Exists())
                 EndVisit(hasPaid: Owed < owed, (notesOwed - curCost.GetValueOrDefault(ItemType.Money)) * MoneyUnit);
         }
+    }
+
+    void HideGuide()
+    {
+        HidesGuide = Rules.HidesGuideWhilePaying && GuideManager.Instance?.Target == Object;
+        if (HidesGuide)
+            Game.GuideInActiveEvent?.Invoke();
     }
 
     /// <summary>Of the missing units of a kind, those that the player has. A started note counts.</summary>

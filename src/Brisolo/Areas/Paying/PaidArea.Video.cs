@@ -30,6 +30,12 @@ public abstract partial class PaidArea
         OnFilled();
     }
 
+    protected async Steps FillForFree(float seconds)
+    {
+        await slide.TweenScaleY(FullSlide, seconds).Ease(Ease.Linear).UntilDone;
+        CreateForCheat();
+    }
+
     /// <summary>The gauge is full. However the video ends, it is empty again afterwards.</summary>
     protected virtual void OnCharged() => AdsHelper.RewardedVideo.Show(Placement, "", _ => CreateForVideo(), EmptyVideoGauge);
 

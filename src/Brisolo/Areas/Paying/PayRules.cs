@@ -16,6 +16,9 @@ public sealed record PayRules
     /// <summary>The guide steps that end with the last unit.</summary>
     public GuideIndex[] Guide { get; init; } = [];
 
+    /// <summary>The guide's hint and arrow go as soon as the player pays, not only with the last unit.</summary>
+    public bool HidesGuideWhilePaying { get; init; }
+
     /// <summary>Under which name the money is reported, {0} being the restaurant; nothing for pads that don't report.</summary>
     public string Report { get; init; } = "";
 }

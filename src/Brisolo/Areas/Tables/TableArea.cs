@@ -17,6 +17,7 @@ public sealed class TableArea : BuildPad
     {
         Stars = EStarLevelFacilityType.Table,
         Guide = [GuideIndex.Create_Table1, GuideIndex.Create_Table2],
+        HidesGuideWhilePaying = true,
     };
 
     protected override SceneObject Built => table.Object;

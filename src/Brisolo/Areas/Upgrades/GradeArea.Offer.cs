@@ -1,5 +1,4 @@
 using Vantrel.Liftdeck.Ads;
-using Vantrel.Liftdeck.Analytics;
 
 namespace Brisolo;
 
@@ -36,7 +35,11 @@ public abstract partial class GradeArea
         }
 
         CreateForCheat();
-        AnalyticsHelper.SendWhereToUseTutorialJewel(default);
+        OnPaidWithJewels();
+    }
+
+    protected virtual void OnPaidWithJewels()
+    {
     }
 
     protected override void OnDisable()

@@ -1,3 +1,5 @@
+using Vantrel.Liftdeck.Analytics;
+
 namespace Brisolo;
 
 /// <summary>Raises the station of a slot to its next grade.</summary>
@@ -23,4 +25,6 @@ public sealed class UpgradeArea : GradeArea
         if (_node is CounterNode)
             GuideManager.Finish(GuideIndex.Hire_Cashier);
     }
+
+    protected override void OnPaidWithJewels() => AnalyticsHelper.SendWhereToUseTutorialJewel(default);
 }

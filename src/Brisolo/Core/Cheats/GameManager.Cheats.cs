@@ -27,6 +27,8 @@ public sealed partial class GameManager
 
     public void TokenClearCheat() => Token = 0;
 
+    public void NoAdsABCheat() => Switches.ABNoAds = (Switches.ABNoAds + 1) % 2;
+
     public void MaxLevelUpCheat() => Cheats.FillStarLevel();
 
     public Routine StageChangeCheat(int stageId) => StartRoutine(Cheats.GoTo(stageId));

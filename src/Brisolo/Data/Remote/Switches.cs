@@ -12,6 +12,9 @@ public sealed class Switches : IFeature
     /// <summary>1 puts money and speed on the floor, anything else money and speed or capacity.</summary>
     public int FloorADObject { get; private set; } = 1;
 
+    /// <summary>Only testers see it, on their panel.</summary>
+    public int ABNoAds { get; internal set; }
+
     public int ABWorker { get; private set; }
 
     public int ABUpgrade { get; private set; }
@@ -42,6 +45,7 @@ public sealed class Switches : IFeature
 
     void RemoteConfigSet()
     {
+        ABNoAds = RemoteConfig.AB_NOADS.RemoteConfigAsInt();
         ABWorker = RemoteConfig.AB_WORKER.RemoteConfigAsInt();
         ABUpgrade = RemoteConfig.AB_UPGRADE.RemoteConfigAsInt();
         ABSegway = RemoteConfig.AB_SEGWAY.RemoteConfigAsInt();

@@ -30,7 +30,9 @@ public sealed partial class GuideManager
 
     /// <summary>What the step leads to must be there, and the player must have the money for it.</summary>
     static bool IsPossible(Guide step) =>
-        step.transform is not { ActiveInHierarchy: false } && (step.checkArea is not { } pad || (pad is not DistrictArea { thisState: EDistrictAreaState.Lock } && Game.Money >= PriceOf(pad)));
+        step.transform is not { ActiveInHierarchy: false } && (step.checkArea is not { } pad || CanPay(pad));
+
+    static bool CanPay(PaidArea pad) => pad is not (DistrictArea { thisState: EDistrictAreaState.Lock } or { HidesGuide: true }) && Game.Money >= PriceOf(pad);
 
     static long PriceOf(PaidArea pad) => (long)pad.curCost.GetValueOrDefault(ItemType.Money) * Game.MoneyUnit;
 

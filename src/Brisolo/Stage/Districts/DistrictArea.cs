@@ -76,7 +76,7 @@ public sealed class DistrictArea : BuildPad
         slide.TweenScaleY(0, EmptySeconds);
     }
 
-    protected override Steps Take() => IsFree ? TakeForFree() : base.Take();
+    protected override Steps Take() => IsFree ? FillForFree(SecondsForFreeLand) : base.Take();
 
     protected override void OnFilled()
     {
@@ -84,12 +84,6 @@ public sealed class DistrictArea : BuildPad
             DirectionManager.Play(Open);
         else
             Open();
-    }
-
-    async Steps TakeForFree()
-    {
-        await slide.TweenScaleY(FullSlide, SecondsForFreeLand).Ease(Ease.Linear).UntilDone;
-        CreateForCheat();
     }
 
     void Open()

@@ -9,6 +9,7 @@ namespace Brisolo;
 public sealed partial class ExpandStageArea : BuildPad
 {
     const float ViewSize = 13;              // wide enough for the whole wall
+    const float SecondsToExpandForFree = 2;
 
     /// <summary>The new zone, and what closes it off until then.</summary>
     public SceneObject createObject = null!;
@@ -32,6 +33,9 @@ public sealed partial class ExpandStageArea : BuildPad
 
     /// <summary>Opens the zone without effects, as it was when the game was saved.</summary>
     public void RestoreExpanded() => Show(isBuilt: true);
+
+    /// <summary>Fills the gauge by itself, and opens the zone for nothing.</summary>
+    public Steps Expand() => FillForFree(SecondsToExpandForFree);
 
     protected override void Show(bool isBuilt)
     {

@@ -17,7 +17,7 @@ public sealed class GatedButtons : IFeature
         ActiveRollingOfferButton();
         Ui.ActiveRouletteBtn(HasTablesFor(RemoteConfig.AB_RL_TC));
         Ui.FeatureButtons.Delivery.Unlock(HasTablesFor(RemoteConfig.AB_DV_TC));
-        Ui.FeatureButtons.IsInviteOpen = Game.Gates.CheckInviteButtonTime;
+        Ui.FeatureButtons.ShowInvite(Game.Gates.CheckInviteButtonTime);
         Ui.Upgrades.ShowButtons();
         Game.ActiveFocusGoalButton();
     }

@@ -20,6 +20,23 @@ public sealed class GoalFlow : IFeature, ITellsState
     /// <summary>The goal at that place of a row is reached.</summary>
     public bool IsPast(int row, int goal) => Reached.ElementAtOrDefault(row) > goal;
 
+    /// <summary>Shows, hides and grants all that a goal brings.</summary>
+    internal static void Bring(Progress goal)
+    {
+        Array.ForEach(goal.createObjects, static thing => thing.Active = true);
+        if (!goal.noFocus)
+            Visit(goal.createObjects.FirstOrDefault());
+        Array.ForEach(goal.disableObjects, static thing => thing.Active = false);
+        Array.ForEach(goal.upgradeAreaObjects, GrantUpgrade);
+        Array.ForEach(goal.districtAreaObjects, static plot =>
+        {
+            plot.Active = true;
+            Visit(plot);
+        });
+        goal.floorLock.OrNull()?.OpenFloor();
+        Guard.Try(() => goal.progressEvent?.Invoke(), "progressEvent");
+    }
+
     Steps IFeature.Run() => CheckFlow();
 
     void ITellsState.TellState(JsonObject state) => state["flow"] = new JsonArray([.. Reached]);
@@ -49,24 +66,12 @@ public sealed class GoalFlow : IFeature, ITellsState
     static bool IsReady(Progress goal) =>
         !CafeOpening.isOnBoarding
         && Game.CurInstanceData?.stageStarLevel >= goal.starLevel
-        && goal.checkObjects is { } needed
-        && Array.TrueForAll(needed, static thing => thing.ActiveInHierarchy);
+        && goal.IsStanding;
 
     void Reach(int row, Progress goal)
     {
         Reached[row]++;
-        Array.ForEach(goal.createObjects, static thing => thing.Active = true);
-        if (!goal.noFocus)
-            Visit(goal.createObjects.FirstOrDefault());
-        Array.ForEach(goal.disableObjects, static thing => thing.Active = false);
-        Array.ForEach(goal.upgradeAreaObjects, GrantUpgrade);
-        Array.ForEach(goal.districtAreaObjects, static plot =>
-        {
-            plot.Active = true;
-            Visit(plot);
-        });
-        goal.floorLock.OrNull()?.OpenFloor();
-        Guard.Try(() => goal.progressEvent?.Invoke(), "progressEvent");
+        Bring(goal);
         Game.StageProgressCheck();
         Game.SaveInstanceData();
     }

@@ -23,4 +23,6 @@ public sealed record Progress
     public bool noFocus { get; init; }
 
     public Action? progressEvent { get; init; }
+
+    public bool IsStanding => checkObjects != null && Array.TrueForAll(checkObjects, static thing => thing.ActiveInHierarchy);
 }

@@ -16,6 +16,7 @@ sealed class GoalWriter(ThingFinder things)
             upgradeAreaObjects = [.. offers.Where(offer => offer.IsUpgrade).Select(offer => things.UpgradePadOf(offer.Station))],
             districtAreaObjects = [.. pads.Where(IsPlot)],
             noFocus = wish.IsQuiet,
+            progressEvent = wish.Event,
         };
         return pads is [var gate] && gate.Get<FloorLock>() is { } floor ? Unlocking(goal, floor, things.Find(offers[0].Station)) : goal;
     }

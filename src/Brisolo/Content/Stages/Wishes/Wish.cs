@@ -12,6 +12,9 @@ public sealed record Wish(GoalRow Row, string Gives, string? After = null)
     /// <summary>The camera does not visit the new pad.</summary>
     public bool IsQuiet { get; init; }
 
+    /// <summary>Happens once, when the goal is reached; not again when the restaurant is restored.</summary>
+    public Action? Event { get; init; }
+
     /// <summary>A goal that gives nothing, so that the last purchase of a row counts as progress too.</summary>
     public static Wish Done(GoalRow row, string? After = null) => new(row, "", After);
 }

@@ -38,6 +38,8 @@ static class CheatList
         cheats.RegisterButton(CheatGroup.Game, "Next day", "Moves the cheat clocks on.", Game.SetCheatDay);
         cheats.RegisterLabel(CheatGroup.Game, "Day", "How far the cheat clocks are ahead.", static () => $"+{Game.CheatDay}");
         cheats.RegisterLabel(CheatGroup.Game, "Breaks", "Interstitials in this round of ten, and so far.", static () => $"{Game.Breaks.interstitialCount}, {AnalyticsForStageData.GetInterstitialCount()}");
+        cheats.RegisterButton(CheatGroup.Game, "Other no-ads group", "Turns the switch AB_NOADS over.", Game.NoAdsABCheat);
+        cheats.RegisterLabel(CheatGroup.Game, "No-ads group", "The switch AB_NOADS.", static () => $"{Game.Switches.ABNoAds}");
         cheats.RegisterButton(CheatGroup.Game, "Wheel", "Brings the usual wheel back.", Game.ResetRoulette_Cheat);
         cheats.RegisterButton(CheatGroup.Game, "Tutorials", "Each plays again.", Game.ForgetTutorialsCheat);
         cheats.RegisterButton(CheatGroup.Game, "Publisher", "The window with its switch for all adverts.", static () => Singletons.uiManager.Windows.Open<Rv.ToolsPopUp>());

@@ -69,7 +69,7 @@ public static class SNSFollowManager
     public static async Steps CheckSNSPopup()
     {
         await Wait.Until(static () => Common.Helper.ShowEnable(isForceOpen: false, isTutorial: false) && !Singletons.gameManager.CurStage.Player.isAreaEnter);
-        ShowSNSSinglePopup(onHideCallback: null);
+        ShowSNSSinglePopup(Singletons.gameManager.ActiveShareButton);
     }
 
     /// <summary>What a press on a network does: it pays the first time, and only opens the page ever after.</summary>
