@@ -64,6 +64,19 @@ static class Restaurant
         game.DistrictArea.ForEach(static plot => plot.Object.Active = false);
     }
 
+    /// <summary>Buys that many things for nothing, the cheapest first, and closes the windows that this brings.</summary>
+    public static void BuildFirst(int count)
+    {
+        Routine building = Singletons.gameManager.BuildAllCheat(count);
+        RunUntil(
+            () =>
+            {
+                Singletons.uiManager.Windows.Top?.Close();
+                return building.IsDone;
+            },
+            seconds: 10 * count);
+    }
+
     /// <summary>Reaches the goal that shows a pad, without building what comes before it.</summary>
     public static void Offer(PaidArea pad, Brisolo.Content.GoalRow row)
     {

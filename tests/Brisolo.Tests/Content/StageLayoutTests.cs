@@ -145,7 +145,7 @@ public class StageLayoutTests
 
         AssertNone(
             from machine in layout.Stations.Where(station => station.Kind == "Machine")
-            from goal in layout.Stations.Where(station => station.Kind is not ("TrashBox" or "Robot"))
+            from goal in layout.Stations.Where(station => station.Kind is not ("TrashBox" or "Robot" or "GuestOfHonour"))
             let steps = Steps(Before(machine), Before(goal))
             from bin in layout.Stations.Where(station => station.Kind == "TrashBox")
             where steps.Exists(step => Vector3.Distance(step, Before(bin)) < Clearance)

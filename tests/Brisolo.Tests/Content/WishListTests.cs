@@ -30,7 +30,7 @@ public class WishListTests
     public void Every_station_that_is_sold_has_a_key_of_its_own(int stageId)
     {
         StageLayout layout = StageLayouts.Of(stageId);
-        string[] names = [.. layout.Stations.Where(station => station.Kind is not ("TrashBox" or "Robot" or "Gift" or "BoostGift" or "MoneyPile")).Select(station => StationKeys.NameOf(layout, station))];
+        string[] names = [.. layout.Stations.Where(station => station.Kind is not ("TrashBox" or "Robot" or "Gift" or "BoostGift" or "MoneyPile" or "ShowCase" or "GuestOfHonour")).Select(station => StationKeys.NameOf(layout, station))];
 
         Assert.Distinct(names);
         Assert.Empty(names.Except(StageObjectKeys.NamesIn(stageId)));

@@ -30,17 +30,6 @@ public class GuestTests
         AssertLineStands(guests: 5);
     }
 
-    [Fact]
-    public void A_guest_of_honour_gives_back_what_he_holds_when_he_is_put_away()
-    {
-        CustomerVVIP guest = new SceneObject("GuestOfHonour").Add<CustomerVVIP>();
-        guest.Hands.CatchNew(ItemType.Coke2, from: Vector3.One);
-        RunUntil(() => guest.GetItems.Count == 1);
-
-        guest.Object.Active = false;
-        Assert.Equal(0, Singletons.objectPoolManager.UsedCount(ItemType.Coke2));
-    }
-
     [Theory]
     [InlineData(Clock.FrameSeconds)]
     [InlineData(LongFrame)]

@@ -14,6 +14,10 @@ sealed partial class Inspector
             Note(pile, pile.Money);
         foreach (Counter counter in Counters)
             Note(counter, counter.GetFoodList.Values.SelectMany(static stack => stack.Items));
+        foreach (ShowCase display in Game.CurStage.StageObjects[0].showCases)
+            Note(display, display.Stack.Items);
+        foreach (CustomerVVIP guest in Scenes.FindAll<CustomerVVIP>())
+            Note(guest, guest.GetItems);
         NoteBoxes();
         NoteSelfService();
         foreach (Table table in Tables)

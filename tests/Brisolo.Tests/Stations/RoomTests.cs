@@ -236,23 +236,6 @@ public sealed class RoomTests
         Assert.Empty(Scenes.FindAll<ObjectGauge>());
     }
 
-    [Fact]
-    public void A_showcase_sells_from_its_own_pile_while_the_cook_stands_there()
-    {
-        OpenWithRooms();
-        var thing = new SceneObject("ShowCase", Game.CurStage.Object) { Position = Terrace };
-        thing.Add<BoxVolume>(static floor => floor.Size = new Vector3(1, 2, 1));
-        ShowCase display = thing.Add<ShowCase>(made => (made.Stack.Place, made.moneyArea) = (thing, Bar.moneyArea));
-        display.SetItemCount(5);
-        Customer guest = Guest.At(Game.ZoneCounters[0][0], burgers: 3);
-        display.customerList.Add(guest);
-
-        StandAt(display);
-        RunUntil(() => guest.chairIndex >= 0);
-
-        Assert.Equal((3, 2, 0), (guest.GetItems.Count, display.Stack.Count, display.customerList.Count));
-    }
-
     /// <summary>Nobody comes to the counter, so the only guests are those of the test.</summary>
     static void OpenWithRooms()
     {

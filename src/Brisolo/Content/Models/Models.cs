@@ -23,8 +23,10 @@ public static class Models
         Fountains.Looks.Define();
         Rollers.Looks.Define();
         Counters.Define();
-        Tables.Define();
+        Tables.Looks.Define();
         Chairs.Looks.Define();
+        Stools.Define();
+        Seating.Define();
         KitchenThings.Define();
         PackingTables.Define();
         DriveWindows.Define();

@@ -3,12 +3,15 @@ namespace Brisolo.Content;
 /// <summary>Where guests help themselves, and where things are thrown away.</summary>
 static class Stations
 {
+    internal const float ShowCaseShelf = 0.7f;      // metres
+
     static readonly Color[] ToyColors = [Palette.Coral, Palette.Yellow, Palette.Teal, Palette.Pink, Palette.Purple, Palette.Leaf];
 
     internal static void Define()
     {
         Models.Add("TrashBox", TrashBox);
         Models.Add("GoodsTable", GoodsTable);
+        ThemedModels.Add("ShowCase", ShowCase);
         for (GoodsType kind = 0; kind < GoodsType.Total; kind++)
             AddToy(kind);
         Models.Add("SellBoard", shape => shape
@@ -26,6 +29,16 @@ static class Stations
     static void AddToy(GoodsType kind) => Models.Add(kind.ToString(), shape => Toy(shape.Paint(ToyColors[(int)kind])));
 
     /// <summary>Guests stand at its front, but the camera sees its back: that is where the bears look.</summary>
+    /// <summary>Its panes are low, and open at the top: nothing may hide the food.</summary>
+    static void ShowCase(Shape shape, Theme theme) => shape
+        .Paint(theme.Main).Box(default, new(1.46f, ShowCaseShelf - 0.06f, 0.84f), 0.05f)
+        .Paint(theme.Trim).Row(3, new(0.44f, 0, 0), panel => panel.Box(new(0, 0.14f, 0), new(0.34f, 0.36f, 0.88f), 0.02f))
+        .Paint(Palette.Gold).Box(new(0, ShowCaseShelf - 0.09f, 0), new(1.54f, 0.07f, 0.92f), 0.025f)
+        .Row(2, new(0, 0, 0.82f), end => end.Mirrored(post => post.Cylinder(new(0.72f, ShowCaseShelf - 0.04f, 0), 0.03f, 0.34f, 0).Ball(new(0.72f, ShowCaseShelf + 0.33f, 0), 0.055f)))
+        .Paint(Palette.White).Box(new(0, ShowCaseShelf - 0.04f, 0), new(1.42f, 0.04f, 0.8f), 0.01f)
+        .Paint(Palette.Glass).Box(new(0, ShowCaseShelf - 0.02f, 0.41f), new(1.42f, 0.22f, 0.025f), 0)
+        .Mirrored(side => side.Box(new(0.72f, ShowCaseShelf - 0.02f, 0), new(0.025f, 0.22f, 0.8f), 0));
+
     static void GoodsTable(Shape shape)
     {
         shape.Paint(Palette.Purple).Box(default, new(2.3f, 0.66f, 0.9f), 0.05f)

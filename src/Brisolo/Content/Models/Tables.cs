@@ -2,7 +2,7 @@ using static Brisolo.Content.Trimmings;
 
 namespace Brisolo.Content;
 
-/// <summary>Dining tables. The middle of each stays free for the food; <see cref="Chairs"/> has the chair that goes with it.</summary>
+/// <summary>Dining tables. The middle of each stays free for the food; <see cref="Seating"/> gives it its seats and its height.</summary>
 static class Tables
 {
     internal const float Height = 0.75f;
@@ -15,21 +15,6 @@ static class Tables
         [Plain],
         [HouseStyle.Or(Cloth, static (shape, style) => style.Table(shape, isFine: false)), Garden, Doughnut],
         [HouseStyle.Or(Modern, static (shape, style) => style.FineTable(shape)), Tavern, Royal]);
-
-    internal static LookBook WithChairs { get; } = Looks.Alike("TableSet", static (shape, theme, grade, look) =>
-    {
-        Looks.Draw(shape, theme, grade, look);
-        shape.Around(Seats, side => side.At(new(0, 0, -SeatDistance), seat => Chairs.Looks.Draw(seat, theme, grade, look)));
-    });
-
-    internal static void Define()
-    {
-        Looks.Define();
-        WithChairs.Define();
-        Models.Add("BarStool", shape => shape
-            .Paint(Palette.Iron).Cylinder(default, 0.18f, 0.04f, 0.01f).Cylinder(default, 0.035f, 0.66f, 0).Ring(new(0, 0.26f, 0), 0.13f, 0.018f)
-            .Paint(Palette.Coral).Cylinder(new(0, 0.64f, 0), 0.2f, 0.1f, 0.04f));
-    }
 
     static void Plain(Shape shape, Theme theme) => shape
         .Paint(Palette.DarkSteel).Cone(default, 0.32f, 0.3f, 0.05f).Cone(new(0, 0.05f, 0), 0.07f, 0.055f, Height - 0.1f, 0)

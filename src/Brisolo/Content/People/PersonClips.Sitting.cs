@@ -5,34 +5,23 @@ namespace Brisolo.Content;
 public static partial class PersonClips
 {
     const float ChairHeight = Tables.SeatHeight + 0.01f;     // metres from the floor to the cushion
-    const float StoolHeight = 0.73f;
-    const float CushionHeight = 0.1f;
+    const float StoolHeight = Stools.Height + 0.01f;
+    const float CushionHeight = Cushions.Height;
     static readonly Vector3 GripAside = new(0.15f, 0.06f, -0.06f);      // how the right hand holds a burger, seen from its foot
 
     const float SitBones = 0.225f;       // how high the lowest point of the trunk is while a person stands
 
-    /// <summary>At a table in company: whoever has nothing to eat in his hands talks.</summary>
     public static void Sit(float seconds, Pose pose)
     {
         Seat(pose, seconds, ChairHeight);
-        if (pose.Held != null)
-        {
-            Munch(pose, seconds, ChairHeight);
-            return;
-        }
-
-        float talk = Rise(seconds, 0.8f, 1.1f) - Rise(seconds, 2.8f, 3.2f) + Rise(seconds, 5.2f, 5.5f) - Rise(seconds, 6.6f, 7);
-        Vector3 gesture = new(0.05f, 0.06f * Swing(seconds, 0.8f), 0.02f);
-        pose.Turn(Head, ChinUp, 24 * talk, 4 * Swing(seconds, 1.3f) * talk);
-        Open(pose, talk * Hop(seconds, 0.3f));
-        Hold(pose, OnTable(ChairHeight) + (gesture * talk));
+        Dine(pose, seconds, ChairHeight);
     }
 
     public static void SitInSofa(float seconds, Pose pose)
     {
         Seat(pose, seconds, ChairHeight);
         pose.Turn(Torso, -10, 0, 0);
-        Munch(pose, seconds, ChairHeight);
+        Dine(pose, seconds, ChairHeight);
     }
 
     public static void SitAtBar(float seconds, Pose pose)
@@ -40,7 +29,7 @@ public static partial class PersonClips
         Seat(pose, seconds, StoolHeight);
         pose.Turn(LeftShin, 62 + (8 * Swing(seconds, 1.6f)), 0, 0);
         pose.Turn(RightShin, 62 - (8 * Swing(seconds, 1.6f)), 0, 0);
-        Munch(pose, seconds, StoolHeight);
+        Dine(pose, seconds, StoolHeight);
     }
 
     /// <summary>Cross-legged on a cushion.</summary>
@@ -51,7 +40,7 @@ public static partial class PersonClips
         pose.Turn(RightLeg, -82, 0, 42);
         pose.Turn(LeftShin, 0, 0, 88);
         pose.Turn(RightShin, 0, 0, -88);
-        Munch(pose, seconds, CushionHeight);
+        Dine(pose, seconds, CushionHeight);
     }
 
     /// <summary>Sitting quietly, for as long as it takes.</summary>
@@ -87,6 +76,13 @@ public static partial class PersonClips
         pose.Turn(RightArm, 0, 0, 110);
     }
 
+    /// <summary>What somebody does on a chair, on a bar stool.</summary>
+    public static Clip AtBar(Clip onChair) => (seconds, pose) =>
+    {
+        onChair(seconds, pose);
+        SitDown(pose, StoolHeight);
+    };
+
     static void Seat(Pose pose, float seconds, float height)
     {
         Live(pose, seconds);
@@ -104,11 +100,26 @@ public static partial class PersonClips
 
     static Vector3 OnTable(float seat) => new(0.15f, seat + 0.36f, 0.3f);
 
+    /// <summary>At a table in company: whoever has nothing to eat in his hands talks.</summary>
+    static void Dine(Pose pose, float seconds, float seat)
+    {
+        if (pose.Held is { } food)
+        {
+            Munch(pose, seconds, seat, food);
+            return;
+        }
+
+        float talk = Rise(seconds, 0.8f, 1.1f) - Rise(seconds, 2.8f, 3.2f) + Rise(seconds, 5.2f, 5.5f) - Rise(seconds, 6.6f, 7);
+        Vector3 gesture = new(0.05f, 0.06f * Swing(seconds, 0.8f), 0.02f);
+        pose.Turn(Head, ChinUp, 24 * talk, 4 * Swing(seconds, 1.3f) * talk);
+        Open(pose, talk * Hop(seconds, 0.3f));
+        Hold(pose, OnTable(seat) + (gesture * talk));
+    }
+
     /// <summary>Bites whenever what is in the hands comes up to the mouth, and chews in between.</summary>
-    static void Munch(Pose pose, float seconds, float seat)
+    static void Munch(Pose pose, float seconds, float seat, Vector3 food)
     {
         const float FromTableToMouth = 0.18f;
-        Vector3 food = pose.Held ?? new Vector3(0, seat + 0.34f, 0.36f);
         float bite = Math.Clamp((food.Y - seat - 0.42f) / FromTableToMouth, 0, 1);
         float chew = Hop(seconds, 0.24f) * (1 - bite);
         pose.TurnBy(Torso, 7 * bite, 0, 0);

@@ -34,8 +34,8 @@ public static class PersonGraph
         Switch(graph, "RideDuck", PersonClips.Straddle, 3.2f, leanInTurns: 16);
         graph.Add(new AnimationState("Run", 6 * PersonClips.StrideSeconds, PersonClips.Run) { SpeedParameter = "MoveSpeed", LeanInTurns = 16 })
             .Change(null, "Run", Fade, Condition.On("Run"));
-        Switch(graph, "Awake", PersonClips.WakeUp, 1);
-        Switch(graph, "Sleep", PersonClips.Sleep, 4.8f, fade: 0.5f);
+        SwitchSeated(graph, "Awake", PersonClips.WakeUp, 1, Fade);
+        SwitchSeated(graph, "Sleep", PersonClips.Sleep, 4.8f, fade: 0.5f);
         Switch(graph, "Angry", PersonClips.Angry, 5);
         Switch(graph, "Phone", PersonClips.Phone, 8);
         Switch(graph, "Kiosk", PersonClips.Order, 8);
@@ -58,6 +58,13 @@ public static class PersonGraph
         }
 
         return graph;
+    }
+
+    /// <summary>A switch for somebody on a chair, with a second state for the height of a bar stool.</summary>
+    static void SwitchSeated(AnimationGraph graph, string name, Clip clip, float seconds, float fade)
+    {
+        graph.Add(new AnimationState("Bar" + name, seconds, PersonClips.AtBar(clip))).Change(null, "Bar" + name, fade, Condition.On(name), Condition.On("BarSit"));
+        Switch(graph, name, clip, seconds, fade);
     }
 
     /// <summary>A state that lasts as long as the parameter of the same name is on.</summary>

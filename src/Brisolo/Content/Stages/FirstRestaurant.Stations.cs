@@ -47,6 +47,7 @@ public static partial class FirstRestaurant
         new("Gift2", 12.2f, 2.2f),
         new("BoostGift1", 8.4f, 2.4f),
         new("BoostGift2", 3, 4.5f),
+        new("GuestOfHonour", 0.9f, 4.9f),
 
         new("Counter2", 23.6f, 10.3f, ToLane) { Approach = [(PavementX, GuestsCome), (PavementX, 1.9f)] },
         new("Machine3", 26.2f, 13.9f, ToLane) { Looks = RollerLook.Machine },
@@ -55,8 +56,8 @@ public static partial class FirstRestaurant
         new("Table8", 27.2f, 5.4f),
         new("Table9", 30.8f, 5.4f),
         new("Table10", 34.2f, 5.4f),
-        new("Table11", 30.8f, 9.1f),
-        new("Table12", 34.2f, 9.1f) { IsForVideo = true },
+        new("Table11", 30.8f, 9.1f) { Seating = Seating.OnSofas },
+        new("Table12", 34.2f, 9.1f) { Seating = Seating.OnSofas, IsForVideo = true },
         new("TrashBox2", 30.8f, 14.4f, ToLane),
         new("Robot2", 19, 13.9f, ToLane),
         new("GoodsTable", 29.5f, 0.9f),

@@ -21,4 +21,6 @@ public sealed record StageObjects
     public List<GoodsTableCreateArea> goodsTableCreateAreas { get; init; } = [];
 
     public List<ExpandStageArea> expandStageAreas { get; init; } = [];
+
+    public List<ShowCase> showCases { get; init; } = [];
 }

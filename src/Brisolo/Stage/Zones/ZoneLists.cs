@@ -101,6 +101,7 @@ public sealed class ZoneLists : IFeature
                 .. Tables[zone].Select(table => table.moneyArea),
                 .. GoodsTables[zone].Select(table => table.moneyArea),
                 .. zone == 0 ? Game.Rooms.MoneyAreas : [],
+                .. things.showCases.Select(display => display.moneyArea),
             ]);
     }
 

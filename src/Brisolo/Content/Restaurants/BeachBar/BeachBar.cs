@@ -44,11 +44,11 @@ sealed class BeachBar : IRestaurant
         first.At(7, 0, DownRight).Entrance();
         first.At(7.4f, 17, DownRight).Kitchen();
         first.At(6.45f, 12.3f, DownRight).Counter();
-        first.At(10.6f, 5).Tables(deep: 2);
+        first.At(10.6f, 5).Tables(deep: 2, seating: Seating.OnStools);
         first.At(14.2f, 5).Tables(deep: 2);
-        first.At(14.8f, 10.4f).Tables();
-        first.At(18.2f, 7.4f).Tables();
-        first.At(23.6f, 9).Tables(deep: 2);
+        first.At(14.8f, 10.4f).Tables(seating: Seating.OnStools);
+        first.At(18.2f, 7.4f).Tables(seating: Seating.OnCushions);
+        first.At(23.6f, 9).Tables(deep: 2, seating: Seating.OnCushions);
         first.At(17.4f, 17, DownRight).Offices();
         first.At(2.6f, 0, UpLeft).CleaningCorner();
         first.At(0, 4.8f, DownLeft).DriveThrough(leaveBy: [(-2.2f, 40)]);

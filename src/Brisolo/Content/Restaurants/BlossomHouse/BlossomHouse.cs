@@ -46,12 +46,12 @@ sealed class BlossomHouse : IRestaurant
     {
         first.At(26, 0, DownLeft).Street(from: -6.4f, to: 41, guestsCome: 20);
         first.Hall([(0, -1.6f), (2.5f, -1.6f), (2.5f, -7), (6.5f, -7), (6.5f, -1.6f), (19, -1.6f), (19, 11), (22, 11), (22, 18), (0, 18)]);
-        first.At(19, 4.2f, UpRight).Entrance();
+        first.At(19, 4.2f, UpRight).Entrance(guestOfHonour: -5.8f);
         first.At(9.8f, 18, DownRight).Kitchen();
         first.At(9.8f, 13.3f, DownRight).Counter();
         first.At(14.8f, 7.8f).Tables(across: 2);
-        first.At(6.8f, 8.2f).Tables();
-        first.At(13.2f, 1.1f).Tables(across: 3);
+        first.At(6.8f, 8.2f).Tables(seating: Seating.OnCushions);
+        first.At(13.2f, 1.1f).Tables(across: 3, seating: Seating.OnCushions);
         first.At(18.6f, 17.9f, DownRight).Offices();
         first.At(0, 1.4f, UpRight).CleaningCorner();
         first.At(0, 10.5f, DownLeft).DriveThrough(comeBy: [(-2.2f, 62)], leaveBy: [(-2.2f, 4), (-50, 4)]);
@@ -59,6 +59,7 @@ sealed class BlossomHouse : IRestaurant
         first.At(2.4f, 6.2f).Gift();
         first.At(6.4f, 11.6f).BoostGift();
         first.At(6.6f, 1.4f).BoostGift();
+        first.At(9.8f, 13.3f, DownRight).ShowCase();
 
         first.Garden(19.3f, -6.4f, 26, 10.7f);
         first.At(20.6f, 8.1f, UpRight).Kiosk();
@@ -73,9 +74,9 @@ sealed class BlossomHouse : IRestaurant
         second.Hall([(-2, -22), (18, -22), (18, -7), (-2, -7)], isOpenAir: true);
         second.At(18, -15.8f, DownLeft).Kitchen();
         second.At(13.3f, -15.8f, DownLeft).Counter(via: (4.5f, -9));
-        second.At(8.2f, -12.4f).Tables();
-        second.At(6.6f, -19).Tables();
-        second.At(1.2f, -15.4f).Tables(deep: 3);
+        second.At(8.2f, -12.4f).Tables(seating: Seating.OnCushions);
+        second.At(6.6f, -19).Tables(seating: Seating.OnCushions);
+        second.At(1.2f, -15.4f).Tables(deep: 3, seating: Seating.OnCushions);
         second.At(11.4f, -8.4f, DownRight).Put("GoodsTable");
         second.At(16.1f, -7.1f, DownRight).DressingRoom();
         second.At(0, -7, DownRight).CleaningCorner();

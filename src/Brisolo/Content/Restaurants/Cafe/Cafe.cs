@@ -52,7 +52,7 @@ sealed class Cafe : IRestaurant
     {
         first.At(-7, 0, UpRight).Street(from: -41, to: 2, guestsCome: -21);
         first.Hall([(0, -2), (20, -2), (20, 13), (14, 13), (14, 18), (0, 18)]);
-        first.At(0, 5, DownLeft).Entrance();
+        first.At(0, 5, DownLeft).Entrance(guestOfHonour: -2.1f);
         first.At(7, 18, DownRight).Kitchen();
         first.At(7, 13.3f, DownRight).Counter();
         first.At(3.6f, 9.2f).Tables();
@@ -66,6 +66,7 @@ sealed class Cafe : IRestaurant
         first.At(13.4f, 8).Gift();
         first.At(1.4f, 1.6f).BoostGift();
         first.At(12.4f, 10.8f).BoostGift();
+        first.At(7, 13.3f, DownRight).ShowCase();
 
         first.Garden(-7, -2, -0.3f, 18.2f);
         first.At(-1.6f, 12.6f, DownLeft).Kiosk();
@@ -79,8 +80,8 @@ sealed class Cafe : IRestaurant
         second.Hall([(0, -2), (20, -2), (20, -17), (3, -17), (3, -13), (0, -13)]);
         second.At(20, -7.6f, DownLeft).Kitchen();
         second.At(15.3f, -7.6f, DownLeft).Counter((3, -1));
-        second.At(8.8f, -4.6f).Tables(across: 2);
-        second.At(8, -12.6f).Tables(across: 2, deep: 2);
+        second.At(8.8f, -4.6f).Tables(across: 2, seating: Seating.OnSofas);
+        second.At(8, -12.6f).Tables(across: 2, deep: 2, seating: Seating.OnSofas);
         second.At(14, -14.4f, DownLeft).Put("GoodsTable");
         second.At(20, -14.8f, DownLeft).DressingRoom();
         second.At(0, -10.6f, UpRight).CleaningCorner();

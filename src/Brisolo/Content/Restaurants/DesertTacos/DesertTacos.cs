@@ -55,7 +55,7 @@ sealed class DesertTacos : IRestaurant
         first.At(9.6f, 13.2f).Tables();
         first.At(8.7f, 6.2f).Tables(deep: 2);
         first.At(12.3f, 4.6f).Tables();
-        first.At(2.9f, 8).Tables(deep: 3);
+        first.At(2.9f, 8).Tables(deep: 3, seating: Seating.OnStools);
         first.At(15.4f, 19, DownRight).Offices();
         first.At(2, 16, DownRight).CleaningCorner();
         first.At(14.4f, -3, DownRight).DriveThrough(leaveBy: [(18.2f, -5.2f), (18.2f, -45)]);

@@ -62,6 +62,7 @@ sealed class FairSweets : IRestaurant
         first.At(5.6f, 4.6f).Gift();
         first.At(15.8f, 12.9f).BoostGift();
         first.At(26.2f, 3.8f).BoostGift();
+        first.At(11, 15.3f, DownRight).ShowCase();
 
         first.Garden(20.3f, -6.5f, 33, 12);
         first.Path(27, 5.5f, 33, 8.5f);

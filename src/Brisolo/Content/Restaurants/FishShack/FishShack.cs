@@ -41,7 +41,7 @@ sealed class FishShack : IRestaurant
     {
         first.At(0, -7).Street(from: 0, to: 41, guestsCome: 25);
         first.Hall([(0, 0), (22, 0), (22, 18), (11, 18), (11, 21), (7, 21), (7, 14), (0, 14)]);
-        first.At(9, 0, DownRight).Entrance();
+        first.At(9, 0, DownRight).Entrance(guestOfHonour: -5.5f);
         first.At(22, 7.2f, DownLeft).Kitchen();
         first.At(17.3f, 8.6f, DownLeft).Counter();
         first.At(12.6f, 4.2f).Tables(deep: 2);

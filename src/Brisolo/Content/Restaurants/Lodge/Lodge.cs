@@ -55,8 +55,8 @@ sealed class Lodge : IRestaurant
         first.At(10.7f, 10.4f).Tables(deep: 2);
         first.At(14.3f, 8.6f).Tables();
         first.At(10.7f, 17.7f).Tables();
-        first.At(13, 2.6f).Tables(across: 2);
-        first.At(3.8f, 11.4f).Tables(deep: 2);
+        first.At(13, 2.6f).Tables(across: 2, seating: Seating.OnSofas);
+        first.At(3.8f, 11.4f).Tables(deep: 2, seating: Seating.OnSofas);
         first.At(0.6f, 20, DownRight).Offices();
         first.At(0, 5.8f, UpRight).CleaningCorner();
         first.At(6, 0, DownRight).DriveThrough(comeBy: [(67, -12.1f), (10.4f, -12.1f), (10.4f, -2.2f)], leaveBy: [(-2.4f, -2.2f), (-2.4f, -12.1f), (-40, -12.1f)]);

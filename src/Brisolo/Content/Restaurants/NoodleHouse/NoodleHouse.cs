@@ -52,9 +52,9 @@ sealed class NoodleHouse : IRestaurant
         first.At(7, 16, UpLeft).Entrance();
         first.At(21, 9.5f, DownLeft).Kitchen();
         first.At(16.3f, 9.5f, DownLeft).Counter();
-        first.At(11.2f, 12.8f).Tables();
-        first.At(10.4f, 6.6f).Tables();
-        first.At(2.1f, 9, DownLeft).Tables(across: 2, deep: 2);
+        first.At(11.2f, 12.8f).Tables(seating: Seating.OnStools);
+        first.At(10.4f, 6.6f).Tables(seating: Seating.OnStools);
+        first.At(2.1f, 9, DownLeft).Tables(across: 2, deep: 2, seating: Seating.OnStools);
         first.At(17.6f, 18.9f, DownRight).Offices();
         first.At(2.4f, 16, DownRight).CleaningCorner();
         first.At(15.5f, 0, DownRight).DriveThrough(comeBy: [(62, -2.2f)], leaveBy: [(-50, -2.2f)]);
@@ -76,8 +76,8 @@ sealed class NoodleHouse : IRestaurant
         second.Hall([(-22, 0), (-3, 0), (-3, 16), (-22, 16)], isOpenAir: true);
         second.At(-12.6f, 16, DownRight).Kitchen();
         second.At(-12.6f, 11.3f, DownRight).Counter(via: (-5, 3.2f));
-        second.At(-17.6f, 5.4f).Tables(across: 2, deep: 2);
-        second.At(-6.6f, 6.8f).Tables();
+        second.At(-17.6f, 5.4f).Tables(across: 2, deep: 2, seating: Seating.OnCushions);
+        second.At(-6.6f, 6.8f).Tables(seating: Seating.OnCushions);
         second.At(-5.4f, 11.6f, DownRight).Put("GoodsTable");
         second.At(-19.9f, 16, DownRight).DressingRoom();
         second.At(-5.2f, 16, DownRight).CleaningCorner();

@@ -52,7 +52,7 @@ sealed class SkyGrill : IRestaurant
         first.At(11.6f, 16, DownRight).Kitchen();
         first.At(11.45f, 11.3f, DownRight).Counter();
         first.At(6.4f, 5.4f).Tables(across: 2, deep: 2);
-        first.At(18.8f, 6.8f).Tables(across: 2);
+        first.At(18.8f, 6.8f).Tables(across: 2, seating: Seating.OnStools);
         first.At(3.4f, 15.9f, DownRight).Offices();
         first.At(0, 9.8f, UpRight).CleaningCorner();
         first.At(19.2f, 17, UpLeft).DriveThrough(comeBy: [(70, 19.2f)], leaveBy: [(-55, 19.2f)]);
@@ -73,9 +73,9 @@ sealed class SkyGrill : IRestaurant
         second.Hall([(31, -4), (48, -4), (48, 13), (31, 13)], isOpenAir: true);
         second.At(48, 3, DownLeft).Kitchen();
         second.At(43.3f, 3, DownLeft).Counter(via: (31.6f, 3));
-        second.At(36.2f, 6.8f).Tables(across: 2);
-        second.At(35.6f, -0.8f).Tables(across: 2);
-        second.At(37.6f, 10.6f).Tables();
+        second.At(36.2f, 6.8f).Tables(across: 2, seating: Seating.OnSofas);
+        second.At(35.6f, -0.8f).Tables(across: 2, seating: Seating.OnSofas);
+        second.At(37.6f, 10.6f).Tables(seating: Seating.OnSofas);
         second.At(41.8f, 11.4f, DownRight).Put("GoodsTable");
         second.At(46.1f, 12.9f, DownRight).DressingRoom();
         second.At(33, 13, DownRight).CleaningCorner();

@@ -28,11 +28,13 @@ public static class HouseModules
     /// <summary>The door, and before it a path of 3 × 7 with the start money and the cook. Guests come to it straight from the street.</summary>
     /// <param name="via">If the house is in their way: the corners by which they walk round it, in the restaurant's coordinates.</param>
     /// <param name="isFilmedHeadOn">For a door that looks up and right: the opening is filmed from the usual side.</param>
-    public static void Entrance(this Lot lot, (float X, float Z)[]? via = null, bool isFilmedHeadOn = false)
+    /// <param name="guestOfHonour">How far beside the door he will stand, inside.</param>
+    public static void Entrance(this Lot lot, (float X, float Z)[]? via = null, bool isFilmedHeadOn = false, float guestOfHonour = 2.1f)
     {
         lot.Plan.Doorway = new Doorway(lot, DirectionOf(lot.Facing, isFilmedHeadOn), lot.Plan.OnStage(via ?? []));
         lot.At(0, StartMoney).Put("MoneyPile");
         lot.Put("Door");
+        lot.At(guestOfHonour, -0.8f).Put("GuestOfHonour");
         lot.Opening(Doors.Width + (2 * DoorPosts));
         lot.Path(-Doorway.PathWidth / 2, 0, Doorway.PathWidth / 2, Doorway.PathLength);
         lot.Decorate(put =>
