@@ -76,13 +76,7 @@ public class SecondHallTests
     {
         Open("AB_DRAW=0");
         Hire(4);
-        Offer(Pad, GoalRow.Seats);
-        Pad.CreateForCheat();
-        foreach (string name in new[] { "Counter2Pad", "Machine3Pad", "Table7Pad", "Table8Pad" })
-        {
-            RunUntil(() => PaidArea.OnOffer().Any(pad => pad.Object.Name == name), seconds: 10);
-            PaidArea.OnOffer().First(pad => pad.Object.Name == name).CreateForCheat();
-        }
+        OpenHall();
 
         SoundClip? Playing() => Singletons.soundManager.Object.GetAllInChildren<SoundSource>().FirstOrDefault(static source => source.IsPlaying && source.Clip == AudioStorage.Get(BGMId.USA_Expand))?.Clip;
         Cook.ThisAgent.Warp(new Vector3(33, 0, 2));
@@ -94,5 +88,58 @@ public class SecondHallTests
         Assert.True(Game.CurInstanceData!.sellFoodCount.GetValueOrDefault(ItemType.Hotdog) > 0 && Game.ZoneCounters[1][0].moneyArea.MoneyCountForData > 0);
         Assert.NotNull(Playing());
         Assert.Empty(inspector.Faults);
+    }
+
+    [Fact]
+    public void A_sleeper_in_the_hall_restarts_only_the_time_of_the_hall()
+    {
+        Open("AB_DRAW=0");
+        Hire(4);
+        OpenHall();
+        TroubleTimers naps = Singletons.troubleManager.Naps;
+        Singletons.troubleManager.AppearTrouble(isLoadReward: true);
+        RunUntil(
+            () =>
+            {
+                naps.MakeDue();
+                naps.Timer[0] = 100;
+                return naps.Running != null;
+            },
+            seconds: 600);
+
+        naps.Running!.Object.Get<Customer>()!.GoHome();
+        Assert.Equal([100, 0], naps.Timer);
+    }
+
+    [Fact]
+    public void An_order_of_the_hall_comes_back_to_the_hall_and_is_worth_as_much()
+    {
+        Open("AB_DRAW=0");
+        Hire(3);
+        OpenHall();
+        PhoneOrderManager phone = Singletons.phoneOrderManager;
+        PhoneOrderManager.IsFirstAppear(OrderCustomerType.DeliveryCustomer);
+        Game.ZoneCounters[1][0].Line.Members.ToList().ForEach(static guest => guest.GoHome());
+        Game.PhoneOrderCheat();
+        RunUntil(() => phone.Waiting != null, seconds: 60);
+        long reward = phone.Reward;
+
+        StageSwitch.Swap(0);
+        phone.Open(isLoadReward: true);
+        phone.Save();
+
+        Assert.Equal((Game.ZoneCounters[1][0], reward), (phone.Waiting!.targetCounter, phone.Reward));
+        Assert.Equal([EFoodType.Type4], phone.Waiting.PhoneOrder.OrderItems.Keys);
+    }
+
+    static void OpenHall()
+    {
+        Offer(Pad, GoalRow.Seats);
+        Pad.CreateForCheat();
+        foreach (string name in new[] { "Counter2Pad", "Machine3Pad", "Table7Pad", "Table8Pad" })
+        {
+            RunUntil(() => PaidArea.OnOffer().Any(pad => pad.Object.Name == name), seconds: 10);
+            PaidArea.OnOffer().First(pad => pad.Object.Name == name).CreateForCheat();
+        }
     }
 }
