@@ -50,10 +50,11 @@ public sealed partial class Shape
         Vector3 Around(float angle) => new(radius * MathF.Cos(angle), 0, radius * MathF.Sin(angle));
     }
 
-    /// <summary>A tube along a line whose corners are bent with that radius.</summary>
+    /// <summary>A tube along a line whose corners are bent with that radius; with 0 they are sharp.</summary>
     public Shape Tube(float thickness, float bend, params ReadOnlySpan<Vector3> line)
     {
         const int BendSteps = 4;
+        const float ShortestStep = 1e-5f;
         var points = new List<Vector3> { line[0] };
         for (int i = 1; i < line.Length - 1; i++)
         {
@@ -68,7 +69,9 @@ public sealed partial class Shape
         }
 
         points.Add(line[^1]);
-        return Pipe([.. points], thickness, isClosed: false);
+
+        // A sharp corner is one point five times over, and a step of no length has no direction.
+        return Pipe([.. points.Where((point, i) => i == 0 || Vector3.Distance(point, points[i - 1]) > ShortestStep)], thickness, isClosed: false);
 
         static Vector3 Towards(Vector3 from, Vector3 to, float length) =>
             (to - from) * Math.Min(0.5f, length / Vector3.Distance(from, to));

@@ -16,6 +16,18 @@ public class ShapeTests
         AssertVolume(2 * 6, shape => shape.Mirrored(side => side.At(new(4, 0, 0), yaw: 30, part => part.Box(default, new(1, 2, 3), 0.001f))));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.2f)]
+    [InlineData(5)]
+    public void A_tube_gets_round_its_corners_however_sharp_they_are(float bend)
+    {
+        Mesh mesh = new Shape().Tube(0.1f, bend, new(0, 0, 0), new(0, 1, 0), new(1, 1, 0), new(1, 1, 1)).Build();
+
+        Assert.InRange(VolumeOf(mesh), 0.05f, 0.11f);
+        Assert.All(mesh.Vertices, static corner => Assert.True(float.IsFinite(corner.Position.Length() + corner.Normal.Length())));
+    }
+
     [Fact]
     public void Glowing_paint_ends_with_its_part_or_with_the_next_paint()
     {
