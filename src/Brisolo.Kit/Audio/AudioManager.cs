@@ -80,17 +80,30 @@ public sealed partial class AudioManager : Component
     public static void SetListener_AutoPositioning(SceneObject? target)
     {
         Instance.followed = target;
-        if (!target.Exists())
+        if (target.Exists())
+            SetListener_Position(target.Position);
+        else
             Log.Warning("[AudioManager - CoroutineListener_AutoPositioning] Target is null !");
+    }
+
+    /// <summary>Puts all effects under one fader, those that sound already too.</summary>
+    public static void SetSfxMixer(SoundGroup? group)
+    {
+        if (_instance.Exists())
+            _instance._sfxPool.ForEach(source => source.Group = group);
+        else
+            Log.Warning("[AudioManager - SetSfxMixer] _instance is null !");
     }
 
     protected override void OnLateFrame()
     {
+        Vector3 before = Object.Position;
         if (followed.Exists())
             Object.Position = followed.Position;
+        Vector3 velocity = Clock.UnscaledDelta > 0 ? (Object.Position - before) / Clock.UnscaledDelta : default;
         _playList.RemoveAll(static play => !play.Info.IsPlaying);
         foreach (Play play in _playList)
-            play.Info.Source!.Volume = play.Volume * play.Option.LoudnessAt(Object.Position);
+            play.Option.ApplyOption(play.Info.Source!, play.Volume, play.Pitch, Object, velocity);
     }
 
     bool IsSounding(SoundClip clip) => _playList.Exists(play => play.Info.IsPlaying && play.Info.Source!.Clip == clip);
@@ -112,11 +125,12 @@ public sealed partial class AudioManager : Component
     AudioPlayInfo Start(SoundSource source, SoundClip clip, float volume, float pitch, bool loop, float delay, PlayOption3D option = default, object? key = null)
     {
         _playList.RemoveAll(play => play.Info.Source == source);
-        (source.Clip, source.Volume, source.Pitch, source.Loop) = (clip, volume * option.LoudnessAt(Object.Position), pitch, loop);
+        (source.Clip, source.Loop) = (clip, loop);
+        option.ApplyOption(source, volume, pitch, Object, velocity: default);
         source.PlayDelayed(delay);
-        _playList.Add(new Play(key ?? SharedKey, new AudioPlayInfo(source, delay), volume, option));
+        _playList.Add(new Play(key ?? SharedKey, new AudioPlayInfo(source, delay), volume, pitch, option));
         return _playList[^1].Info;
     }
 
-    readonly record struct Play(object Key, AudioPlayInfo Info, float Volume, PlayOption3D Option);
+    readonly record struct Play(object Key, AudioPlayInfo Info, float Volume, float Pitch, PlayOption3D Option);
 }

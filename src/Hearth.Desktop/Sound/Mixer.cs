@@ -27,7 +27,7 @@ sealed class Mixer
             {
                 SoundVoice voice = voices[i];
                 if (voice.Position >= 0 && IsReady(voice.Clip))
-                    wanted.Add(new Sounding(voice.Number, voice.Clip, voice.Volume, voice.Pitch, voice.Loop));
+                    wanted.Add(new Sounding(voice.Number, voice.Clip, voice.Volume, voice.Pitch, voice.Loop, voice.Pan));
             }
         }
     }

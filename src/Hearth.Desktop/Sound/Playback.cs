@@ -38,14 +38,15 @@ sealed class Playback(long number)
         float[] samples = now.Clip.Samples;
         int channels = now.Clip.Channels;
         int length = Length;
+        (float left, float right) = (Math.Min(1 - now.Pan, 1), Math.Min(1 + now.Pan, 1));
         for (int i = 0; i < mix.Length && !HasEnded; i += 2)
         {
             int here = (int)position;
             int next = here + 1 < length ? here + 1 : 0;
             float between = (float)(position - here);
             loudness += change;
-            mix[i] += loudness * Between(samples[here * channels], samples[next * channels], between);
-            mix[i + 1] += loudness * Between(samples[((here + 1) * channels) - 1], samples[((next + 1) * channels) - 1], between);
+            mix[i] += left * loudness * Between(samples[here * channels], samples[next * channels], between);
+            mix[i + 1] += right * loudness * Between(samples[((here + 1) * channels) - 1], samples[((next + 1) * channels) - 1], between);
             position += step;
             if (now.Loop && position >= length)
                 position -= length;

@@ -35,6 +35,11 @@ public sealed class SoundSource : Component
 
     public bool Mute { get; set; }
 
+    /// <summary>From -1, heard only on the left, to 1.</summary>
+    public float Pan { get; set; }
+
+    public SoundGroup? Group { get; set; }
+
     /// <summary>Whether anything sounds here, short sounds included, or waits to begin.</summary>
     public bool IsPlaying => voices.Count > 0;
 

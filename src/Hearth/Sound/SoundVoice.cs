@@ -27,7 +27,9 @@ public sealed class SoundVoice
     /// <summary>Seconds since the start of the clip; below 0 while the voice waits to begin.</summary>
     public double Position { get; private set; }
 
-    public float Volume => source.Mute ? 0 : source.Volume * share;
+    public float Volume => source.Mute ? 0 : source.Volume * share * (source.Group?.Loudness ?? 1);
+
+    public float Pan => source.Pan;
 
     public float Pitch => isOneShot ? ownPitch : source.Pitch;
 

@@ -34,6 +34,34 @@ public sealed class AudioManagerTests
         Assert.Equal(0.2f, grill.Volume, 0.001f);
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(180, 0)]
+    [InlineData(999, -1)]
+    public void A_sound_comes_from_its_side_and_is_higher_for_whoever_runs_towards_it(int spread, float pan)
+    {
+        var cook = new SceneObject("Cook");
+        AudioManager.SetListener_AutoPositioning(cook);
+        SoundSource horn = AudioManager.PlaySFX(Clip(0), option: new PlayOption3D(new Vector3(9, 0, 0), Spread: spread)).Source!;
+        cook.Position = new Vector3(34.3f * Clock.FrameSeconds, 0, 0);
+        GameLoop.RunFrame();
+        Assert.Equal(pan, horn.Pan, 0.001f);
+        Assert.Equal(1.1f, horn.Pitch, 0.001f);
+
+        GameLoop.RunFrame();
+        Assert.Equal(1, horn.Pitch);
+    }
+
+    [Fact]
+    public void A_mixer_turns_the_effects_down_and_leaves_the_music()
+    {
+        AudioManager.PlayBGM(Clip(0));
+        AudioManager.PlaySFX(Clip(1));
+        AudioManager.SetSfxMixer(new SoundGroup(new SoundGroup { Volume = 0.5f }) { Volume = 0.5f });
+
+        Assert.Equal([1, 0.25f], SoundVoice.Playing.Select(static voice => voice.Volume));
+    }
+
     [Fact]
     public void A_list_of_music_skips_what_is_missing_and_ends_with_its_last_piece()
     {
