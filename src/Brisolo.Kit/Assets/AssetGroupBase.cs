@@ -61,5 +61,11 @@ public abstract class AssetGroupBase<T> : AssetGroupEditBase, IReadOnlyList<T>
             SetDictionaryJob(Cache);
     }
 
-    protected override void OnDestroy() => OnEdit();
+    protected override void OnDestroy()
+    {
+        asset.ForEach(entry => Unload(entry.Asset));
+        OnEdit();
+    }
+
+    protected abstract void Unload(T item);
 }

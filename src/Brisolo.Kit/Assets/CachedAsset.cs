@@ -1,6 +1,6 @@
 namespace Vantrel.Util;
 
-/// <summary>The assets that somebody has asked for, by their path within a folder. <see cref="Assets"/> owns them: dropping one here unloads nothing.</summary>
+/// <summary>The assets that somebody has asked for, by their path within a folder. What is dropped here is unloaded.</summary>
 public sealed class CachedAsset<T>(string pathBase = "")
     where T : class
 {
@@ -29,13 +29,18 @@ public sealed class CachedAsset<T>(string pathBase = "")
 
     public bool Remove(string? path)
     {
-        if (!string.IsNullOrEmpty(path))
-            return assets.Remove(path);
-        Log.Warning("Remove : path가 Empty 입니다.");
-        return false;
+        if (string.IsNullOrEmpty(path))
+        {
+            Log.Warning("Remove : path가 Empty 입니다.");
+            return false;
+        }
+
+        if (assets.Remove(path, out T? dropped))
+            Assets.Unload(dropped);
+        return dropped != null;
     }
 
-    public void Clear() => assets.Clear();
+    public void Clear() => Array.ForEach([.. assets.Keys], path => Remove(path));
 
     static T? Refuse(string reason)
     {

@@ -1,4 +1,7 @@
 namespace Vantrel;
 
 /// <summary>Pictures that belong together.</summary>
-public sealed class SpriteGroup : AssetGroupBase<Picture>;
+public sealed class SpriteGroup : AssetGroupBase<Picture>
+{
+    protected override void Unload(Picture item) => Assets.Unload(item);
+}

@@ -10,7 +10,7 @@ namespace Hearth;
 public static class Assets
 {
     public static void Define<T>(string path, Func<T> make)
-        where T : class => Shelf<T>.Known[path] = new Lazy<T>(make, isThreadSafe: false);
+        where T : class => Shelf<T>.Known[path] = new Recipe<T>(make);
 
     public static bool Has<T>(string path)
         where T : class => Shelf<T>.Known.ContainsKey(path);
@@ -35,7 +35,7 @@ public static class Assets
 
     /// <summary>The same without a word in the log, for what need not be there.</summary>
     public static T? Find<T>(ReadOnlySpan<char> path)
-        where T : class => Shelf<T>.Known.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(path, out Lazy<T>? asset) ? asset.Value : null;
+        where T : class => Shelf<T>.Known.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(path, out Recipe<T>? recipe) ? recipe.Asset : null;
 
     public static T? Find<T>(ref DefaultInterpolatedStringHandler path)
         where T : class
@@ -45,13 +45,22 @@ public static class Assets
         return asset;
     }
 
+    /// <summary>Frees an asset's memory as soon as nobody holds it any more. Whoever asks for it after that gets it made anew.</summary>
+    public static void Unload<T>(T asset)
+        where T : class
+    {
+        foreach (Recipe<T> recipe in Shelf<T>.Known.Values)
+            recipe.Unload(asset);
+    }
+
     /// <summary>The paths of all assets of a kind, in alphabetical order.</summary>
     public static IEnumerable<string> PathsOf<T>()
         where T : class => Shelf<T>.Known.Keys.Order(StringComparer.Ordinal);
 
     static class Shelf<T>
+        where T : class
     {
-        internal static readonly Dictionary<string, Lazy<T>> Known = [];
+        internal static readonly Dictionary<string, Recipe<T>> Known = [];
         internal static readonly HashSet<string> Missed = [];
     }
 }

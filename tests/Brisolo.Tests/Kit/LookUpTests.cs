@@ -10,6 +10,23 @@ public sealed class LookUpTests
     readonly Picture second = new(2, 2, static _ => { });
 
     [Fact]
+    public void A_dropped_asset_is_freed_unless_somebody_still_holds_it()
+    {
+        int made = 0;
+        Assets.Define("Test/Held", () => new int[++made]);
+        Assets.Define("Test/Dropped", () => new int[++made]);
+        var cache = new CachedAsset<int[]>("Test");
+        cache.Caching("Held", "Dropped");
+        int[]? held = cache.Get("Held");
+
+        cache.Clear();
+        GC.Collect();
+
+        Assert.Same(held, cache.Get("Held"));
+        Assert.Equal(3, cache.Get("Dropped")!.Length);
+    }
+
+    [Fact]
     public void An_asset_is_cached_under_the_path_it_was_asked_by_and_a_miss_never()
     {
         var icons = new CachedAsset<Picture>("Picture");
