@@ -1,3 +1,4 @@
+using Brisolo.Tests.Publisher;
 using Vantrel.Statics;
 
 namespace Brisolo.Tests.Data;
@@ -76,6 +77,36 @@ public sealed class TableTests : IDisposable
 
         Assert.False(Helper.LoadFromResources());
         Assert.Contains(error, Assert.Single(ErrorLog.Take()));
+    }
+
+    [Theory]
+    [InlineData("""{ "Dish": 3 }""", 200, 30, 2)]
+    [InlineData("""{ "Dish": 2 }""", 200, 20, 1)]
+    [InlineData("""{ "Dish": 3 }""", 404, 10, 2)]
+    [InlineData("""{ "../Dish": 3 }""", 200, 10, 1)]
+    [InlineData("<h1>Sign in</h1>", 200, 10, 1)]
+    public void A_server_gives_the_tables_that_did_not_ship_or_none_at_all(string list, int status, int price, int requests)
+    {
+        Write("versions", """{ "Dish": 1 }""");
+        Write("Dish_1", Priced(10));
+        Write("Dish_2", Priced(20));
+        new SceneObject("App").Add<Vantrel.Core.App>();
+        LoopbackServer.RunUntil(static () => Vantrel.Core.App.IsInitialized);
+        int asked = 0;
+        using var server = new LoopbackServer(head => asked++ == 0 && head.StartsWith("GET /game/versions.json ", StringComparison.Ordinal)
+            ? LoopbackServer.Answer(200, list)
+            : LoopbackServer.Answer(head.StartsWith("GET /game/Dish/data.json ", StringComparison.Ordinal) ? status : 400, Priced(30)));
+
+        bool? isLoaded = null;
+        Helper.Init(new TestParser(), server.Address + "/game");
+        Helper.Load(isSuccess => isLoaded = isSuccess);
+        LoopbackServer.RunUntil(() => isLoaded != null);
+
+        Assert.True(isLoaded);
+        Assert.Equal((price, requests), (DataBase.Get<Dish>(1)!.price, asked));
+        Assert.Equal($$"""{"Dish":{{price / 10}}}""", Helper.staticVersions);
+
+        static string Priced(int price) => $$"""[ { "id": 0 }, { "id": 1, "price": {{price}} } ]""";
     }
 
     public void Dispose() => folder.Dispose();
