@@ -1,4 +1,5 @@
 using Rv;
+using Vantrel.Util;
 
 namespace Vantrel.Core;
 
@@ -9,9 +10,14 @@ public sealed class Loader : Component
 {
     const float IntroSeconds = 1;
     const float FadeSeconds = 1;
+    const float SecondsBetweenScaleLines = 5;
     const float GaugeSeconds = 5;
     const float HurryOnceReady = 5;     // how much faster the gauge fills when there is nothing left to wait for
     const float EmptyGaugeWidth = 15;
+
+    static readonly LogClassPrinter Printer = new(nameof(Loader), "#FFFFFF");
+    static readonly FuncLogPrinter StartLog = Printer.GetFuncPrinter("Start");
+    static readonly FuncLogPrinter LoadingLog = Printer.GetFuncPrinter(nameof(CO_Loading));
 
     LoadingScreen screen = null!;
     float gaugeWidth;
@@ -36,6 +42,17 @@ public sealed class Loader : Component
 
     protected override void OnStart() => GameCtrl.inst.LoadGame(EnterGame);
 
+    protected override void OnEnable() => Printer.Log(nameof(OnEnable), "");
+
+    protected override void OnDisable() => Printer.Log(nameof(OnDisable), "");
+
+    protected override void OnDestroy()
+    {
+        FuncLogPrinter log = Printer.GetFuncPrinter(nameof(OnDestroy));
+        log.Begin();
+        log.End();
+    }
+
     void EnterGame()
     {
         GameCtrl.inst.InitShowStore();
@@ -45,22 +62,33 @@ public sealed class Loader : Component
     async Steps StartGame()
     {
         MyGameTj.LoadingShow();
+        StartLog.Log("Begin");
         Object.KeepAcrossScenes();
+        StartLog.Log("Proc Co_Loading");
         await CO_Loading();
 
+        StartLog.Log("Invoke onload complete");
         OnLoadComplete?.Invoke();
         OnLoadComplete = null;
+        StartLog.Log("isDone TRUE");
         IsDone = true;
         screen.RollUp();
         Object.Destroy();
+        StartLog.Log("End");
     }
 
     async Steps CO_Loading()
     {
+        LoadingLog.Log("Begin");
         await Wait.NextFrame;
+        LoadingLog.Log("Proc. UI Directing");
         await Yielders.WaitForSeconds(IntroSeconds);
+        LoadingLog.Log("Proc. UI Alpha Directing");
+        Routine telling = StartRoutine(TellTimeScale());
         await Yielders.WaitForSeconds(FadeSeconds);
+        telling.Stop();
 
+        LoadingLog.Log("Proc. Bar Show");
         screen.Bar.Active = true;
         screen.Say(Dice.Pick(LoadingScreen.Messages));
         for (; !App.IsInitialized; gaugeLeft -= Clock.Delta)
@@ -70,6 +98,7 @@ public sealed class Loader : Component
         }
 
         Scenes.Load(NextSceneIdx);
+        LoadingLog.Log("Proc. finish timer");
         for (; gaugeLeft > 0; gaugeLeft -= HurryOnceReady * Clock.Delta)
         {
             ShowProgress();
@@ -78,6 +107,17 @@ public sealed class Loader : Component
 
         ShowProgress();
         await Wait.NextFrame;
+        LoadingLog.Log("End.");
+    }
+
+    /// <summary>The fade goes by game time. When a start hangs there, these lines tell that somebody has stopped the clock.</summary>
+    static async Steps TellTimeScale()
+    {
+        while (true)
+        {
+            Printer.Log("Co_Loading.DirectingWhile", $"timescale: {Clock.Scale}");
+            await Wait.RealSeconds(SecondsBetweenScaleLines);
+        }
     }
 
     void ShowProgress()

@@ -43,6 +43,27 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void A_developer_reads_in_the_log_why_the_loading_screen_stays()
+    {
+        var lines = new List<string>();
+        Launcher.Start(new GameOptions { Seed = 1 });
+        GameLoop.RunSeconds(0.5f);
+        Log.Filter = LogLevel.Info;
+        Log.Written += Note;
+        GameLoop.RunSeconds(1);
+        Clock.Scale = 0;
+        GameLoop.RunSeconds(11);
+        Clock.Scale = 1;
+        GameLoop.RunSeconds(8);
+        Log.Written -= Note;
+
+        Assert.Equal(["timescale: 1", "timescale: 0", "timescale: 0"], lines.Where(static line => line.Contains("DirectingWhile")).Select(static line => line.Split("] ")[1]));
+        Assert.Contains("[Vantrel.Loader.Start] End", lines);
+
+        void Note(LogLevel level, string line) => lines.Add(line);
+    }
+
+    [Fact]
     public void A_switch_holds_for_one_run()
     {
         Restaurant.Open("AB_SEGWAY=2", "AB_SEGWAY=1");
