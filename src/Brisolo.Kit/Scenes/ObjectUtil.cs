@@ -38,6 +38,15 @@ public static class ObjectUtil
 
     public static void SafeDestroy(Component? component) => component.OrNull()?.Object.Destroy();
 
+    public static void ChangeLayerWithAllChilds(SceneObject? thing, int layer)
+    {
+        if (!thing.Exists())
+            return;
+        thing.Layer = layer;
+        foreach (SceneObject child in thing.Children)
+            ChangeLayerWithAllChilds(child, layer);
+    }
+
     static SceneObject Place(SceneObject thing, Vector3? pos, Vector3? scale, Quaternion? rot)
     {
         if (pos != null)

@@ -21,13 +21,7 @@ public sealed partial class App
         _ => 540,
     });
 
-    /// <summary>Keeps the picture's form, and never asks for more pixels than there are.</summary>
-    public static void SetResolution(int shortSide)
-    {
-        (long width, long height) = ((long)Screen.WindowSize.X, (long)Screen.WindowSize.Y);
-        long native = Math.Min(width, height), wanted = Math.Min(shortSide, native);
-        Screen.AskForSize((int)(width * wanted / native), (int)(height * wanted / native));
-    }
+    public static void SetResolution(int shortSide) => Screen.ResolutionLimit = shortSide;
 
     public static void SetResolutionNative() => SetResolution(ResolutionType.Native);
 }

@@ -8,7 +8,9 @@ sealed class ParticlePainter(Quads quads, PictureImages pictures)
         float pixelsPerUnit = inWorld ? Screen.Scale / (Camera.Main?.UnitsPerPixel ?? 1) : Screen.Scale;
         foreach (ParticleSystem system in ParticleSystem.Live.Members)
         {
-            if (!system.DrawsItself || system.IsInWorld != inWorld || system.Recipe?.Picture is not { } path || Assets.Get<Picture>(path) is not { } picture)
+            if (!system.DrawsItself || system.IsInWorld != inWorld || (inWorld && !Layers.IsSeen(system.Object)))
+                continue;
+            if (system.Recipe?.Picture is not { } path || Assets.Get<Picture>(path) is not { } picture)
                 continue;
             quads.Set(null, hasDepth: inWorld);
             foreach (ref readonly Particle particle in system.Particles)

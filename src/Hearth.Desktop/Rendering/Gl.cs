@@ -11,6 +11,7 @@ static unsafe class Gl
     const uint MaxSamples = 0x8D57;
     const int ColorBits = 0x4000;
     const int Nearest = 0x2600;
+    const int Linear = 0x2601;
 
     const uint HighestNumberAsked = 200_000;
 
@@ -76,8 +77,8 @@ static unsafe class Gl
     internal static void UnloadSamples(uint buffer) => DeleteRenderbuffers(1, &buffer);
 
     /// <summary>Copies the colours of the framebuffer that is read to the one that is drawn, mixing the samples of each pixel.</summary>
-    internal static void CopyColors(int width, int height) =>
-        BlitFramebuffer(0, 0, width, height, 0, 0, width, height, ColorBits, Nearest);
+    internal static void CopyColors((int Width, int Height) from, (int Width, int Height) to) =>
+        BlitFramebuffer(0, 0, from.Width, from.Height, 0, 0, to.Width, to.Height, ColorBits, from == to ? Nearest : Linear);
 
     /// <summary>Reading the depth texture then tells how far a given depth lies before it, smoothly between its texels.</summary>
     internal static void CompareOnReading(uint depthTexture)

@@ -37,7 +37,14 @@ static class Passes
         Rlgl.DisableDepthMask();
         Rlgl.DisableShader();
         Rlgl.ActiveTextureSlot(0);
-        Rlgl.Viewport(0, 0, (int)Screen.WindowSize.X, (int)Screen.WindowSize.Y);
+        FitViewport();
+    }
+
+    /// <summary>To the window, or to the picture of the world while that is being drawn: it may have fewer pixels.</summary>
+    internal static void FitViewport()
+    {
+        (int width, int height) = Rlgl.GetActiveFramebuffer() == 0 ? ((int)Screen.WindowSize.X, (int)Screen.WindowSize.Y) : Screen.Resolution;
+        Rlgl.Viewport(0, 0, width, height);
     }
 
     internal static void Clear(Color color)

@@ -31,7 +31,7 @@ sealed class SceneContents : IDisposable
         Still.BeginFrame();
         foreach (ModelView model in ModelView.Live.Members)
         {
-            if (!Still.Holds(model))
+            if (Layers.IsSeen(model.Object) && !Still.Holds(model))
                 Add(model, lighting);
         }
 
@@ -43,7 +43,7 @@ sealed class SceneContents : IDisposable
             Add(system, lighting);
         foreach (Lamp lamp in Lamp.Live.Members)
         {
-            if (lamp.Halo > 0 && lighting.Seen.Sees(lamp.Object.Position, lamp.Halo))
+            if (lamp.Halo > 0 && Layers.IsSeen(lamp.Object) && lighting.Seen.Sees(lamp.Object.Position, lamp.Halo))
                 Solid.Things.Add(meshes.Of(Halo.Mesh), Halo.Of(lamp, lighting.Seen));
         }
 
@@ -86,7 +86,7 @@ sealed class SceneContents : IDisposable
 
     void Add(PersonView person, Lighting lighting)
     {
-        if (person.Body is not { } body || person.Tint.A <= 0)
+        if (person.Body is not { } body || person.Tint.A <= 0 || !Layers.IsSeen(person.Object))
             return;
         Matrix4x4 place = person.Object.WorldMatrix;
         Bounds bounds = body.Bounds.Transformed(place).Grown(Gesture);
@@ -115,7 +115,7 @@ sealed class SceneContents : IDisposable
 
     void Add(ParticleSystem system, Lighting lighting)
     {
-        if (!system.IsInWorld || system.Recipe?.Mesh is not { } path || Assets.Get<Mesh>(path) is not { } mesh)
+        if (!system.IsInWorld || !Layers.IsSeen(system.Object) || system.Recipe?.Mesh is not { } path || Assets.Get<Mesh>(path) is not { } mesh)
             return;
         foreach (ref readonly Particle particle in system.Particles)
         {

@@ -97,7 +97,6 @@ sealed class SceneRenderer : IDisposable
         lighting.Shadows = null;
         shadows.Draw(contents.Casters, lighting);
         lighting.Shadows = shadows;
-        Rlgl.Viewport(0, 0, (int)Screen.WindowSize.X, (int)Screen.WindowSize.Y);
     }
 
     void DrawClearThings(ShaderPair shaders)

@@ -25,10 +25,11 @@ sealed class SmoothFrame : IDisposable
     /// <summary>From now on everything is drawn here.</summary>
     internal void Begin(int samples)
     {
-        (int width, int height) = ((int)Screen.WindowSize.X, (int)Screen.WindowSize.Y);
+        (int width, int height) = Screen.Resolution;
         if (made != (width, height, samples))
             Make(width, height, samples);
         Rlgl.EnableFramebuffer(frame);
+        Passes.FitViewport();
     }
 
     /// <summary>The solid world is complete. Texts that follow need no smoothing.</summary>
@@ -48,14 +49,15 @@ sealed class SmoothFrame : IDisposable
         Rlgl.DisableShader();
     }
 
-    /// <summary>Puts the picture on the screen.</summary>
+    /// <summary>Puts the picture on the screen, stretched over all of it.</summary>
     internal void End()
     {
         // Samples can be mixed only where colours are kept in the same way, which the window may not do.
         if (!IsFiltered)
-            Copy(frame, smoothFrame);
-        Copy(smoothFrame, 0);
+            Copy(frame, smoothFrame, (made.Width, made.Height));
+        Copy(smoothFrame, 0, ((int)Screen.WindowSize.X, (int)Screen.WindowSize.Y));
         Rlgl.DisableFramebuffer();
+        Passes.FitViewport();
     }
 
     public void Dispose()
@@ -89,11 +91,11 @@ sealed class SmoothFrame : IDisposable
             Gl.UnloadSamples(colors);
     }
 
-    void Copy(uint from, uint to)
+    void Copy(uint from, uint to, (int Width, int Height) size)
     {
         Rlgl.BindFramebuffer(Source, from);
         Rlgl.BindFramebuffer(Destination, to);
-        Gl.CopyColors(made.Width, made.Height);
+        Gl.CopyColors((made.Width, made.Height), size);
     }
 
     static uint NewFrame(uint picture, FramebufferAttachTextureType kind, uint depths)

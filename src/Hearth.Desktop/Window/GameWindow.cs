@@ -31,7 +31,6 @@ public sealed partial class GameWindow : IDisposable
             Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SetExitKey(KeyboardKey.Null);
         Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        Screen.SizeWanted += Raylib.SetWindowSize;
         renderer = new SceneRenderer();
         Photos = new ModelPhotos();
         canvases = new CanvasPainter(Photos);
@@ -97,7 +96,6 @@ public sealed partial class GameWindow : IDisposable
 
     public void Dispose()
     {
-        Screen.SizeWanted -= Raylib.SetWindowSize;
         IPhotographer.Current = null;
         canvases.Dispose();
         Photos.Dispose();

@@ -23,6 +23,9 @@ public sealed class Camera : Component
     /// <summary>Swaps left and right in the picture. Places on the screen are still worked out as if it did not.</summary>
     public bool IsMirrored { get; set; }
 
+    /// <summary>A bit for each of the <see cref="Layers"/> that this camera leaves out, shadows included.</summary>
+    public int HiddenLayers { get; set; }
+
     /// <summary>Metres of the world for one canvas pixel.</summary>
     public float UnitsPerPixel => 2 * Size / Screen.ReferenceSize.Y / float.Lerp(1, WideZoom, Wideness);
 

@@ -22,13 +22,21 @@ public static class Screen
 
     public static PictureQuality Quality { get; set; } = PictureQuality.Best;
 
+    /// <summary>The most pixels that the world is drawn with along the window's shorter side. Canvases on the screen stay sharp.</summary>
+    public static int ResolutionLimit { get; set => field = Math.Max(value, 1); } = int.MaxValue;
+
+    /// <summary>The pixels that the world is drawn with before it is stretched over the window: in its form, and never more than it has.</summary>
+    public static (int Width, int Height) Resolution
+    {
+        get
+        {
+            (long width, long height) = ((long)WindowSize.X, (long)WindowSize.Y);
+            long native = Math.Min(width, height), drawn = Math.Min(ResolutionLimit, native);
+            return ((int)(width * drawn / native), (int)(height * drawn / native));
+        }
+    }
+
     public static event Action? Resized;
-
-    /// <summary>For the window: the game would like it to have so many pixels.</summary>
-    public static event Action<int, int>? SizeWanted;
-
-    /// <summary>The picture follows once the window has changed; without a window, at once.</summary>
-    public static void AskForSize(int width, int height) => (SizeWanted ?? Resize)(width, height);
 
     public static void Resize(int width, int height)
     {
@@ -44,7 +52,7 @@ public static class Screen
     public static void Reset()
     {
         Resize((int)ReferenceSize.X, (int)ReferenceSize.Y);
-        Quality = PictureQuality.Best;
+        (Quality, ResolutionLimit) = (PictureQuality.Best, int.MaxValue);
     }
 
     /// <summary>Where a place on the screen lies for the objects of a canvas: there y points up, from the top edge at 0.</summary>

@@ -27,6 +27,13 @@ public sealed partial class SceneObject
 
     public string Name { get; set; }
 
+    /// <summary>One of the <see cref="Layers"/>. It holds for this object alone, not for those below it.</summary>
+    public int Layer
+    {
+        get;
+        set => field = value is >= 0 and < Layers.Count ? value : throw new ArgumentOutOfRangeException(nameof(value));
+    }
+
     public SceneObject? Parent { get; private set; }
 
     public IReadOnlyList<SceneObject> Children => children;

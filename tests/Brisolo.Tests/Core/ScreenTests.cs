@@ -23,11 +23,13 @@ public sealed class ScreenTests
     [InlineData(1920, 1080, App.ResolutionType._540, 960, 540)]
     [InlineData(720, 1280, App.ResolutionType._1080, 720, 1280)]
     [InlineData(1366, 768, App.ResolutionType.Native, 1366, 768)]
-    public void A_lower_resolution_keeps_the_form(int width, int height, App.ResolutionType type, int newWidth, int newHeight)
+    public void A_lower_resolution_keeps_the_form_and_can_be_taken_back(int width, int height, App.ResolutionType type, int newWidth, int newHeight)
     {
         Screen.Resize(width, height);
         App.SetResolution(type);
+        Assert.Equal((newWidth, newHeight), Screen.Resolution);
 
-        Assert.Equal(new Vector2(newWidth, newHeight), Screen.WindowSize);
+        App.SetResolutionNative();
+        Assert.Equal((width, height), Screen.Resolution);
     }
 }

@@ -59,6 +59,62 @@ public sealed class SceneHelperTests
     }
 
     [Fact]
+    public void A_model_builds_itself_up_when_it_is_switched_on()
+    {
+        var stall = new SceneObject("Stall", active: false);
+        SceneObject look = Brisolo.Content.AppearLook.AddTo(stall);
+        stall.Add<AppearanceAnimation>();
+
+        stall.Active = true;
+        Restaurant.RunFrames(2);
+        Assert.InRange(look.LocalScale.X, 0, 0.5f);
+        GameLoop.RunSeconds(1);
+        Assert.Equal(Vector3.One, look.LocalScale);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Icons_fly_between_a_place_in_the_restaurant_and_one_on_the_screen(bool fromWorld)
+    {
+        var effector = new SceneObject("Flight", Kit.AddScreen("Front", 5000)).Add<Vantrel.UI.CurrencyEffector>(static flight => flight.ParticleCount = 1);
+        effector.Init();
+        Vector3 cook = Restaurant.Cook.Object.Position;
+        Vector2 corner = new(0.25f, 1), atCook = Camera.Main!.WorldToScreen(cook), atCorner = new(Screen.Size.X / 4, 0);
+        if (fromWorld)
+        {
+            Helper.CurrencyEffectorSetSpreadPoint_WorldToScreen(effector, cook);
+            Helper.CurrencyEffectorSetAbsorbPoint_ViewPortToScreen(effector, corner);
+        }
+        else
+        {
+            Helper.CurrencyEffectorSetSpreadPoint_ViewPortToScreen(effector, corner);
+            Helper.CurrencyEffectorSetAbsorbPoint_WorldToScreen(effector, cook, Camera.Main);
+        }
+
+        effector.Play(count: 1);
+        Vector3 start = effector.Object.Children[0].Position, end = start;
+        for (; effector.IsFlying; GameLoop.RunFrame())
+            end = effector.Object.Children[0].Position;
+
+        Assert.Equal(0, Vector3.Distance(Screen.ToCanvas(fromWorld ? atCook : atCorner), start), 1f);
+        Assert.Equal(0, Vector3.Distance(Screen.ToCanvas(fromWorld ? atCorner : atCook), end), 100f);
+    }
+
+    [Fact]
+    public void The_camera_leaves_out_a_layer_with_all_that_was_put_on_it()
+    {
+        SceneObject stall = new("Stall"), shelf = new("Shelf", stall), jar = new("Jar", shelf);
+        Camera.Main!.HiddenLayers = 1 << Layers.NumberOf("Backstage");
+
+        Helper.ChangeLayerRecursively(stall, "Backstage");
+        Helper.ChangeLayer(shelf, "Default");
+        Helper.ChangeLayerRecursively(null, 0);
+
+        Assert.Equal([false, true, false, false], ((SceneObject[])[stall, shelf, jar, jar.Clone()]).Select(Layers.IsSeen));
+    }
+
+    [Fact]
     public void A_text_can_be_had_in_another_language()
     {
         Assert.Equal("Free", Helper.GetLanguageLocale(LocaleKey.Free, SystemLanguage.English), ignoreCase: true);

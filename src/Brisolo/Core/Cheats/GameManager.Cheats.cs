@@ -61,6 +61,9 @@ public sealed partial class GameManager
 
     public void FrameRateCheat() => Vantrel.Util.FrameHelper.Init(useAvg: true, avgCount: Clock.FramesPerSecond);
 
+    /// <summary>Draws the world with so many pixels along the window's shorter side; without a number, with all of them.</summary>
+    public void ResolutionCheat(int shortSide = int.MaxValue) => Vantrel.Core.App.SetResolution(shortSide);
+
     public void SetCheatDay() => Cheats.Day++;
 
     public void CreateFlowObjectForCheat() => FlowCheat.BuildNext();

@@ -44,6 +44,14 @@ public static partial class Helper
 
     public static bool IsPointerOverUIObject(Vector2? onScreen = null) => ScreenPoints.IsOnInterface(onScreen ?? Input.Pointer.Position);
 
+    public static void ChangeLayer(SceneObject? thing, int layer) => thing.OrNull()?.Layer = layer;
+
+    public static void ChangeLayer(SceneObject? thing, string layer) => ChangeLayer(thing, Layers.NumberOf(layer));
+
+    public static void ChangeLayerRecursively(SceneObject? thing, int layer) => ObjectUtil.ChangeLayerWithAllChilds(thing, layer);
+
+    public static void ChangeLayerRecursively(SceneObject? thing, string layer) => ChangeLayerRecursively(thing, Layers.NumberOf(layer));
+
     public static bool CheckPath(NavAgent agent, Vector3 target) => Navigation.HasCompletePath(agent.Object.Position, target, agent.AreaMask);
 
     public static Color HexColor(string hexCode, float? a = null) => ColorExtensions.Parse(hexCode, a);

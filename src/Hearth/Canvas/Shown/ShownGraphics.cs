@@ -72,7 +72,7 @@ public sealed class ShownGraphics
                 around = around.After(component);
         }
 
-        if (graphic != null)
+        if (graphic != null && (!around.Canvas.IsWorldSpace || Layers.IsSeen(thing)))
             Add(graphic, around);
         IReadOnlyList<SceneObject> children = thing.Children;
         for (int i = 0; i < children.Count; i++)

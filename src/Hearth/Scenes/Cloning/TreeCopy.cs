@@ -29,6 +29,7 @@ sealed partial class TreeCopy
             LocalPosition = from.LocalPosition,
             LocalRotation = from.LocalRotation,
             LocalScale = from.LocalScale,
+            Layer = from.Layer,
         };
         copies[from] = to;
         foreach (Component component in from.Components)
