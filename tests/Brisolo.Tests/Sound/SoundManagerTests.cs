@@ -47,9 +47,9 @@ public class SoundManagerTests
         int[] tables = Singletons.gameManager.CurInstanceData!.zoneActiveTableCount;
         (tables[0], tables[1]) = (0, 2);
         WalkTo(new Vector3(25, 0, 7));
-        Assert.True(Hears(BGMId.Ambient));
+        Assert.True(Hears(AudioStorage.Get(AmbientBGMId.Ambient)));
         WalkTo(new Vector3(5, 0, 7));
-        Assert.False(Hears(BGMId.Ambient));
+        Assert.False(Hears(AudioStorage.Get(AmbientBGMId.Ambient)));
     }
 
     [Fact]
@@ -79,7 +79,35 @@ public class SoundManagerTests
         Assert.Equal([1, 2], SoundVoice.Playing.Skip(before).Select(voice => voice.Pitch));
     }
 
-    static bool Hears(BGMId tune) => SoundVoice.Playing.Any(voice => voice.Clip == AudioStorage.Get(tune) && voice.Volume > 0.1f);
+    [Fact]
+    public void A_solo_waits_for_silence()
+    {
+        Sound.PlayFX(SoundId.Upgrade);
+        Sound.PlaySoloFX(SoundId.Trash);
+        Assert.False(Hears(AudioStorage.Get(SoundId.Trash)));
+
+        Restaurant.RunUntil(static () => !Sound.Object.Get<SoundSource>()!.IsPlaying, seconds: 10);
+        Sound.PlaySoloFX(SoundId.Trash);
+        Assert.True(Hears(AudioStorage.Get(SoundId.Trash)));
+    }
+
+    [Theory]
+    [InlineData(true, new[] { 0.02f, 0.04f })]
+    [InlineData(false, new[] { 0.04f })]
+    public void The_player_can_switch_off_the_light_touches_only(bool wantsThem, float[] seconds)
+    {
+        var shakes = new List<float>();
+        (UserOptions.EnableHaptic, Taptic.Shake) = (wantsThem, shakes.Add);
+        Sound.PlayFXWithTaptic(SoundId.Upgrade);
+        Taptic.Vibrate();
+        Taptic.Shake = null;
+
+        Assert.Equal(seconds, shakes);
+    }
+
+    static bool Hears(BGMId tune) => Hears(AudioStorage.Get(tune));
+
+    static bool Hears(SoundClip? clip) => SoundVoice.Playing.Any(voice => voice.Clip == clip && voice.Volume > 0.1f);
 
     static void WalkTo(Vector3 place)
     {

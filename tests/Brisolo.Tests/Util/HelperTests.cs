@@ -21,16 +21,25 @@ public sealed class HelperTests
     public void Counts_are_cut_never_rounded(float value, string text) => Assert.Equal("x" + text, Helper.GetCountText(value, "x"));
 
     [Theory]
-    [InlineData(-5, "0s", "0s")]
-    [InlineData(59, "59s", "59s")]
-    [InlineData(61, "0d 0h 1m", "1m 1s")]
-    [InlineData(3725, "0d 1h 2m", "1h 2m 5s")]
-    [InlineData(93600, "1d 2h 0m", "1d 2h 0m ")]
-    public void Times_say_no_more_than_what_matters(int seconds, string full, string brief)
+    [InlineData(-5, "0s", "0s", "0s")]
+    [InlineData(59, "59s", "59s", "59s")]
+    [InlineData(61, "0d 0h 1m", "1m 1s", "1m 1s")]
+    [InlineData(3725, "0d 1h 2m", "1h 2m 5s", "2m 5s")]
+    [InlineData(93600, "1d 2h 0m", "1d 2h 0m ", "0m 0s")]
+    public void Times_say_no_more_than_what_matters(int seconds, string full, string brief, string minutes)
     {
         Assert.Equal(full, Helper.GetTimer(TimeSpan.FromSeconds(seconds)));
         Assert.Equal(brief, Helper.GetTimerShowDigit(TimeSpan.FromSeconds(seconds)));
+        Assert.Equal(minutes, Helper.GetTimerShowMinute(TimeSpan.FromSeconds(seconds)));
     }
+
+    [Theory]
+    [InlineData(2, 0, 1, 1, 0, 5, true)]
+    [InlineData(2, 0, 1, 1, 0, 0, false)]
+    [InlineData(0, 1, 0, 1, 1, 0, false)]
+    [InlineData(0, 0, 0, 0, 0, 0, false)]
+    public void An_order_matches_a_table_that_has_just_its_kinds(int burger, int coke, int potato, int tableBurger, int tableCoke, int tablePotato, bool matches) =>
+        Assert.Equal(matches, Helper.GetSameMenuKind(burger, coke, potato, tableBurger, tableCoke, tablePotato));
 
     [Fact]
     public void Ranks_have_their_English_endings() => Assert.Equal(

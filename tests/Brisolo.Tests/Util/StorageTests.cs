@@ -17,5 +17,21 @@ public class StorageTests
         ItemType[] served = [ItemType.Money, ItemType.Burger1, ItemType.Coke1, ItemType.Potato1, ItemType.Package1, ItemType.Burger3];
         Assert.All(served, item => Assert.NotNull(SpriteStorage.Get(item)));
         Assert.Null(SpriteStorage.Get(SpriteId.Total));
+        Assert.NotNull(AudioStorage.Get(EventBGMId.Hawaii));
     }
+
+    [Fact]
+    public void No_two_ids_share_a_model_or_a_paper()
+    {
+        Assert.Equal((int)MeshId.Total, Enum.GetValues<MeshId>().Select(Common.Helper.GetMesh).OfType<Mesh>().Distinct().Count());
+        Assert.Equal((int)MaterialId.Total, Enum.GetValues<MaterialId>().Select(Common.Helper.GetMaterial).OfType<MoneyLook>().DistinctBy(static look => look.Color).Count());
+    }
+
+    [Theory]
+    [InlineData(9, 2, true)]
+    [InlineData(1000, 0, true)]
+    [InlineData(10, 0, false)]
+    [InlineData(0, 3, false)]
+    public void Only_a_purse_that_exists_has_pictures(int moneyIndex, int kind, bool exists) =>
+        Assert.Equal(exists, Common.Helper.GetMoneySprite(Common.EMoneyType.Stack, kind, stageMoneyIndex: moneyIndex) != null);
 }

@@ -1,9 +1,9 @@
 namespace Brisolo.Content;
 
 /// <summary>The notes of one purse. Their models and icons are named like the first purse's, with the suffix at the end.</summary>
-sealed record MoneyLook(string Suffix, Color Color, string Sign)
+public sealed record MoneyLook(string Suffix, Color Color, string Sign)
 {
-    /// <summary>By money index, and the events' last. None has the blue of jewels or the pink of tokens.</summary>
+    /// <summary>By <see cref="MaterialId"/>. None has the blue of jewels or the pink of tokens.</summary>
     internal static readonly MoneyLook[] All =
     [
         new("", "#4FBF66", "$"),
@@ -21,5 +21,6 @@ sealed record MoneyLook(string Suffix, Color Color, string Sign)
 
     internal string NotePath { get; } = $"{Models.Folder}Money{Suffix}";
 
-    internal static MoneyLook Of(int moneyIndex) => All[Math.Clamp(moneyIndex, 0, All.Length - 1)];
+    /// <summary>A purse without a look of its own shows the first one's notes.</summary>
+    internal static MoneyLook Of(int moneyIndex) => MaterialStorage.Get(MaterialStorage.IdOf(moneyIndex)) ?? All[0];
 }

@@ -24,6 +24,11 @@ public static partial class Helper
     public static ItemType GetStageExpandStagePackageType(int stageId) => StageItemTypes.PackageOfSecondZone(stageId);
     public static ItemType GetItemTypeOffset(ItemType item) => StageItemTypes.ModelOf(item);
 
+    public static bool GetSameMenuKind(int burger, int coke, int potato, int tableBurger, int tableCoke, int tablePotato) =>
+        MenuKinds.AreSame([burger, coke, potato], [tableBurger, tableCoke, tablePotato]);
+
+    public static bool GetSameMenuKind(IReadOnlyDictionary<ItemType, int> counts, IReadOnlyDictionary<ItemType, FoodStack> onTable) => MenuKinds.Overlap(counts, onTable);
+
     public static string GetCountText(float value, string? prefix = "") => CountText.Of(value, prefix);
     public static void SetCountText(float value, Label? text, string? prefix = "") => CountText.Write(value, text, prefix);
     public static string GetTimer(TimeSpan left) => TimerText.Of(left);
@@ -38,6 +43,8 @@ public static partial class Helper
 
     public static string GetOffsetSkinData(float value, ESkinAbilityType type) => SkinAbilityText.Of(value, type);
 
+    public static Brisolo.Content.MoneyLook? GetMaterial(MaterialId id) => MaterialStorage.Get(id);
+    public static Mesh? GetMesh(MeshId id) => MeshStorage.Get(id);
     public static Picture? GetSprite(SpriteId id) => SpriteStorage.Get(id);
     public static Picture? GetOfferRewardSprite(OfferRewardId id) => SpriteStorage.Get(id);
     public static Picture? GetMoneySprite(EMoneyType type, int kind = 0, bool isForceMainMoney = false, int stageMoneyIndex = -1) =>

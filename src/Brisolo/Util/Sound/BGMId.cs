@@ -12,5 +12,4 @@ public enum BGMId
     WorldMap,
     SkinRoom,
     Hawaii,
-    Ambient,
 }

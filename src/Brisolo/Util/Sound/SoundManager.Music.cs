@@ -84,11 +84,10 @@ public sealed partial class SoundManager
         bool isExpand = zone == Zone.Zone_2;
         SoundClip? own = AudioStorage.GetStageBGM(Singletons.gameManager.StageId, isExpand);
         if (IsOnEvent)
-            return own ?? AudioStorage.Get(BGMId.Hawaii);
+            return own ?? AudioStorage.Get(EventBGMId.Hawaii);
         if (SeasonManager.IsChristmas && SeasonManager.SEASON_BGM_ACTIVE
             && AudioStorage.GetChristmasBGM(Singletons.gameManager.StageId, isExpand) is { } christmas)
             return christmas;
-
 
         // Later purses have no tunes: they play those of the first.
         int purse = Singletons.gameManager.CurMoneyIndex is var index and < (int)MainBGMId.Total ? index : 0;

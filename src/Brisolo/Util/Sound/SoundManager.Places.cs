@@ -13,11 +13,11 @@ public sealed partial class SoundManager
     internal int AmbientCount { get; set; }
 
     /// <summary>Lets the customers be heard.</summary>
-    public void PlayAmbientBGM()
+    public void PlayAmbientBGM(AmbientBGMId id = AmbientBGMId.Ambient)
     {
         if (!MayPlayMusic)
             return;
-        _ambientBgm.Clip = AudioStorage.Get(BGMId.Ambient);
+        _ambientBgm.Clip = AudioStorage.Get(id);
         if (!_ambientBgm.IsPlaying)
             _ambientBgm.Play();
         _ambientBgm.FadeTo(AmbientVolume, PlaceFade);

@@ -6,18 +6,16 @@ namespace Brisolo;
 /// <summary>The picture of each purse's money, for each place where it is shown.</summary>
 public static class MoneySprites
 {
-    const int LargestStack = 2;
-
     /// <summary>Without a money index, the money of the current stage. Stacks grow with their kind.</summary>
     public static Picture? Get(EMoneyType type, int kind = 0, bool isForceMainMoney = false, int moneyIndex = -1) =>
-        Pictures.Get(NameOf(type, kind, moneyIndex < 0 ? IndexHere(isForceMainMoney) : moneyIndex));
+        SpriteStorage.Get(new MoneyId(type, moneyIndex < 0 ? IndexHere(isForceMainMoney) : moneyIndex, kind));
 
     public static string NameOf(EMoneyType type, int kind, int moneyIndex)
     {
         string suffix = MoneyLook.Of(moneyIndex).Suffix;
         return type switch
         {
-            EMoneyType.Stack => $"IconMoneyStack{Math.Clamp(kind, 0, LargestStack) + 1}{suffix}",
+            EMoneyType.Stack => $"IconMoneyStack{Math.Clamp(kind, 0, MoneyId.LargestKind) + 1}{suffix}",
             EMoneyType.Floor or EMoneyType.Offline or EMoneyType.OfflineInStore => $"IconMoneyBag{suffix}",
             EMoneyType.GrowthOffer or EMoneyType.PhoneOrderButton => $"IconMoneyStack3{suffix}",
             EMoneyType.RectDisable => $"IconMoney{suffix}Grey",

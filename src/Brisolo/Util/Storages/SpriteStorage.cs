@@ -27,6 +27,8 @@ public static class SpriteStorage
         _ => id.ToString(), // Buttons are called like their ids.
     });
 
+    public static Picture? Get(MoneyId id) => id.IsDefined ? Find(MoneySprites.NameOf(id.Type, id.Kind, id.MoneyIndex)) : null;
+
     public static Picture? Get(OfferRewardId id) => Find(id switch
     {
         OfferRewardId.PlayerSpeedBuff or OfferRewardId.WorkerSpeedBuff => "IconSpeed",

@@ -27,7 +27,13 @@ sealed class ResumeInFile
         Tweens.Kill(sheet);
         glitter.Stop();
         (grade, sheet.Active, sheet.LocalPosition, sheet.LocalAngles) = (shown, shown != EStaffGradeType.None, inside, default);
-        sheet.Get<ModelView>()!.Mesh = DrawProps.SheetOf(shown);
+        sheet.Get<ModelView>()!.Mesh = MeshStorage.Get(shown switch
+        {
+            EStaffGradeType.Magic => MeshId.MagicResume,
+            EStaffGradeType.Epic => MeshId.EpicResume,
+            EStaffGradeType.Legend => MeshId.LegendResume,
+            _ => MeshId.NormalResume,
+        });
     }
 
     internal void SlideOut(float degrees, float metres, float seconds)

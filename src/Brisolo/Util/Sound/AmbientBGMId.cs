@@ -1,0 +1,7 @@
+namespace Brisolo;
+
+/// <summary>What murmurs below the music.</summary>
+public enum AmbientBGMId
+{
+    Ambient,
+}
