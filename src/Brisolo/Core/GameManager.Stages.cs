@@ -55,7 +55,7 @@ public sealed partial class GameManager
     public void StageDataLoad() => Records.StageDataLoad();
     public bool StageDataSave() => Records.StageDataSave();
     public InstanceSaveData? CurInstanceData => GetInstanceData(StageId);
-    public void SaveInstanceData() => SaveGate.SaveAll();
+    public void SaveInstanceData() => SaveGate.Ask();
 
     public int[] StageFlowIndex { get => Goals.Reached; set => Goals.Reached = value; }
     public float StageProgress { get => GoalProgress.Percent; set => GoalProgress.Percent = value; }
@@ -77,9 +77,9 @@ public sealed partial class GameManager
     public bool CheckVIPCustomerTime => Gates.CheckVIPCustomerTime;
     public bool CheckInterstitialTime() => Gates.CheckInterstitialTime();
 
-    public void ActiveWorldmapButton() => GameFeatures.Get<WorldMapManager>().ActiveWorldmapButton();
+    public void ActiveWorldmapButton() => Singletons.worldMapManager.ActiveWorldmapButton();
     public void WorldMapOpenCheck(int _index) => StageOpenings.WorldMapOpenCheck(_index);
-    public void OpenWorldMapButton(bool isLoadReward) => GameFeatures.Get<WorldMapManager>().OpenWorldMapButton(isLoadReward);
+    public void OpenWorldMapButton(bool isLoadReward) => Singletons.worldMapManager.OpenWorldMapButton(isLoadReward);
     public void ActiveEventStageButton(bool isLoadReward) => EventDoor.ActiveEventStageButton(isLoadReward);
     public TimeSpan GetRemainOpendEventStageTime(int stageId) => EventCalendar.GetRemainOpendEventStageTime(stageId);
 
@@ -88,5 +88,5 @@ public sealed partial class GameManager
     public Action? GuideNextEvent { get => StageEvents.GuideNextEvent; set => StageEvents.GuideNextEvent = value; }
     public Action? ChangeStageEvent { get => StageEvents.ChangeStageEvent; set => StageEvents.ChangeStageEvent = value; }
     public Action? MoneyObjectChange { get => StageEvents.MoneyObjectChange; set => StageEvents.MoneyObjectChange = value; }
-    public void StageGuideActive() => GuideManager.Instance?.Resume();
+    public void StageGuideActive() => Singletons.guideManager?.Resume();
 }

@@ -9,6 +9,9 @@ namespace Brisolo;
 public static class Singletons
 {
     [AllowNull]
+    public static AppInfomation appInfomation { get => field.OrNull()!; set; }
+
+    [AllowNull]
     public static CustomerSpawner customerSpawner { get => field.OrNull()!; set; }
 
     [AllowNull]
@@ -18,10 +21,16 @@ public static class Singletons
     public static DirectionManager directionManager { get => field.OrNull()!; set; }
 
     [AllowNull]
+    public static DriveCarSpawner driveCarSpawner { get => field.OrNull()!; set; }
+
+    [AllowNull]
     public static FollowCamera followCamera { get => field.OrNull()!; set; }
 
     [AllowNull]
     public static GameManager gameManager { get => field.OrNull()!; set; }
+
+    [AllowNull]
+    public static GuideManager guideManager { get => field.OrNull()!; set; }
 
     /// <summary>The control that walks the player, whatever it is moved with.</summary>
     [AllowNull]
@@ -49,11 +58,14 @@ public static class Singletons
     public static TouchManager touchManager { get => field.OrNull()!; set; }
 
     [AllowNull]
-    public static TransitionManager _transitionManager { get => field.OrNull()!; set; }
+    public static TransitionManager transitionManager { get => field.OrNull()!; set; }
 
     [AllowNull]
     public static TroubleManager troubleManager { get => field.OrNull()!; set; }
 
     [AllowNull]
     public static UIManager uiManager { get => field.OrNull()!; set; }
+
+    [AllowNull]
+    public static WorldMapManager worldMapManager { get => field.OrNull()!; set; }
 }

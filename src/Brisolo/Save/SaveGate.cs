@@ -21,7 +21,14 @@ public sealed class SaveGate : IFeature
 
     static GameManager Game => Singletons.gameManager;
 
-    /// <summary>Saves the whole game at the end of this frame. The stage is read now as well, since it may be gone by then.</summary>
+    /// <summary>Saves the whole game at the end of this frame. However many ask, the stage is read once.</summary>
+    public void Ask()
+    {
+        if (IsOpen)
+            Storage.Save();
+    }
+
+    /// <summary>The same, and reads the stage now as well: for when it, or the player, will be gone by the end of the frame.</summary>
     public void SaveAll()
     {
         if (!IsOpen)
@@ -65,7 +72,7 @@ public sealed class SaveGate : IFeature
         while (true)
         {
             if (Clock.Now > saveInstanceDataTime + QuietSeconds)
-                SaveAll();
+                Ask();
             await Yielders.WaitForSeconds(1);
         }
     }

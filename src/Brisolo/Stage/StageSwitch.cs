@@ -19,7 +19,7 @@ public sealed class StageSwitch : IFeature
 
     static GameManager Game => Singletons.gameManager;
 
-    static TransitionManager Doors => Singletons._transitionManager;
+    static TransitionManager Doors => Singletons.transitionManager;
 
     /// <summary>False, and nothing happens, for the current stage, for one that does not exist, and while the game is loading.</summary>
     /// <param name="arrived">Called when the doors are open again.</param>

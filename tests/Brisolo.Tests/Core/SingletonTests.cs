@@ -16,5 +16,16 @@ public class SingletonTests
         Assert.Equal(second, Bell.Instance);
     }
 
+    [Fact]
+    public void In_the_game_every_manager_has_entered_itself_and_none_outlasts_it()
+    {
+        System.Reflection.PropertyInfo[] entries = typeof(Singletons).GetProperties();
+        Restaurant.Open();
+        Assert.Empty(entries.Where(static entry => entry.GetValue(null) == null).Select(static entry => entry.Name));
+
+        Launcher.Reset();
+        Assert.All(entries, static entry => Assert.Null(entry.GetValue(null)));
+    }
+
     sealed class Bell : Singleton<Bell>;
 }

@@ -139,7 +139,7 @@ sealed class Monkey(SaveFolder folder, string[] switches, int seed)
     void GetFree() => Do("get free", static () =>
     {
         var player = new PlainPlayer(new Habits { Pointers = [static () => TutorialManager.PointedAt], Windows = Habits.Plain.Windows });
-        player.PlayUntil(static () => !Game.isLoading && PlainPlayer.MayWalk && !Singletons._transitionManager.isTransitioning && Clock.Scale > 0
+        player.PlayUntil(static () => !Game.isLoading && PlainPlayer.MayWalk && !Singletons.transitionManager.isTransitioning && Clock.Scale > 0
             && Singletons.Joystick.IsLive && ByName.Pressable.Contains("SettingButton"), SecondsToGetFree);
     });
 

@@ -124,7 +124,7 @@ public class SkinScreenTests
         Assert.True(GameFeatures.Get<SkinDoor>().HasButton);
 
         StandAt(Game.SkinRoomArea!.skinRoom);
-        RunUntil(() => Ui.Windows.Top?.GetType() == screen && !Singletons._transitionManager.isTransitioning, seconds: 20);
+        RunUntil(() => Ui.Windows.Top?.GetType() == screen && !Singletons.transitionManager.isTransitioning, seconds: 20);
         Ui.Windows.PressClose();
         GameLoop.RunSeconds(4);
 

@@ -183,7 +183,7 @@ public sealed class CollectionTests : IDisposable
 
     static void Press(string name)
     {
-        RunUntil(() => Find(name) != null && !Singletons._transitionManager.isTransitioning && !StaffManager.IsDrawing);
+        RunUntil(() => Find(name) != null && !Singletons.transitionManager.isTransitioning && !StaffManager.IsDrawing);
         Find(name)!.Click();
     }
 

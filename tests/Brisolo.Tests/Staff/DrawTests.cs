@@ -63,7 +63,7 @@ public sealed class DrawTests
     public void A_day_has_one_free_draw_and_two_for_videos_and_a_refused_one_costs_nothing()
     {
         ConditionalAd limiter = Draws.ConditionalAd;
-        Singletons._transitionManager.BehindDoors(static () => { });
+        Singletons.transitionManager.BehindDoors(static () => { });
         limiter.OnAdAction();
         Assert.True(StaffManager.CanFreeDraw());
         GameLoop.RunSeconds(2);

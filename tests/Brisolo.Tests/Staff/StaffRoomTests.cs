@@ -180,6 +180,6 @@ public sealed class StaffRoomTests : IDisposable
         GameLoop.RunSeconds(1);
         RunUntil(static () => WindowStack.IsScreenFree, seconds: 20);
         Press(StaffDoor.ButtonName);
-        RunUntil(static () => Windows.IsOpen<StaffRoomView>() && !Singletons._transitionManager.isTransitioning);
+        RunUntil(static () => Windows.IsOpen<StaffRoomView>() && !Singletons.transitionManager.isTransitioning);
     }
 }

@@ -182,7 +182,7 @@ public sealed class WorldMapTests
     {
         RunUntil(() => Game.IsEndRestore);
         WorldMapManager.WorldMapOpen(isForceOpen: true);
-        RunUntil(() => WorldMapManager.IsOpen && !Singletons._transitionManager.isTransitioning);
+        RunUntil(() => WorldMapManager.IsOpen && !Singletons.transitionManager.isTransitioning);
         return Windows.Get<WorldMapView>()!;
     }
 

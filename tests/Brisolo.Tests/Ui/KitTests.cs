@@ -84,7 +84,7 @@ public class KitTests
     [Fact]
     public void Doors_that_are_still_shutting_do_not_open_and_they_move_while_the_game_stands_still()
     {
-        TransitionManager doors = Singletons._transitionManager;
+        TransitionManager doors = Singletons.transitionManager;
         Clock.Scale = 0;
         doors.TransitionClose(isEventMap: false);
         doors.TransitionOpen(isEventMap: false);

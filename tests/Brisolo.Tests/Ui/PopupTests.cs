@@ -132,14 +132,14 @@ public class PopupTests
     [Fact]
     public void A_window_that_stops_the_game_lets_the_doors_finish_first()
     {
-        Singletons._transitionManager.BehindDoors(() => Windows.Open(WindowKind.Of<PlainWindow>(Covers.Dialog | Covers.Time)));
+        Singletons.transitionManager.BehindDoors(() => Windows.Open(WindowKind.Of<PlainWindow>(Covers.Dialog | Covers.Time)));
         GameLoop.RunSeconds(0.4f);
         Assert.Empty(Windows.Shown);
         GameLoop.RunSeconds(0.6f);
         Assert.Equal((1, 1f), (Windows.Shown.Count, Clock.Scale));
 
         Restaurant.RunUntil(() => Clock.Scale == 0);
-        Assert.False(Singletons._transitionManager.isTransitioning);
+        Assert.False(Singletons.transitionManager.isTransitioning);
         Windows.PressClose();
         Restaurant.RunUntil(() => Clock.Scale == 1);
     }

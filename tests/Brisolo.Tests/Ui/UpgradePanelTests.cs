@@ -30,6 +30,7 @@ public sealed class UpgradePanelTests
 
         Game.Money = 300;
         Press("UpgradeCapacityButton");
+        GameLoop.RunFrame();
         Assert.Equal((0, 1, 1, 5), (Game.Money, Game.PlayerMaxCountLevel, Game.CurInstanceData!.playerMaxCountLevel, Cook.MaxCount));
         Assert.Equal([("Upgrade_Player_Capacity_Stage_0", 30L)], reports);
     }

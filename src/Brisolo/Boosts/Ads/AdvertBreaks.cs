@@ -19,7 +19,7 @@ public sealed class AdvertBreaks : IFeature
         Game.CheckInterstitialTime()
         && !TutorialManager.IsPlaying
         && TutorialManager.WaitingCount == 0
-        && Singletons._transitionManager is not { isTransitioning: true }
+        && Singletons.transitionManager is not { isTransitioning: true }
         && !Game.CurStage.Player.isAreaEnter
         && WindowStack.IsScreenFree;
 

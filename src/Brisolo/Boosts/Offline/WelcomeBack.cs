@@ -17,7 +17,7 @@ public sealed class WelcomeBack : Component, IFeature
     {
         if (!focused)
         {
-            Game.SaveInstanceData();
+            Game.SaveGate.SaveAll();
             Game.Offline.PlayerLeaves();
             return;
         }

@@ -6,4 +6,6 @@ public sealed class AppInfomation : Singleton<AppInfomation>
     public CountryCode countryCode => CountryCode.USA;
 
     public int countryIndex => (int)countryCode;
+
+    protected override void OnWake() => Singletons.appInfomation = this;
 }

@@ -44,7 +44,7 @@ public sealed class EventDoor : IFeature, ITellsState
 
     public void OpenEventStageUI()
     {
-        if (Singletons._transitionManager.isTransitioning || CafeOpening.isOnBoarding)
+        if (Singletons.transitionManager.isTransitioning || CafeOpening.isOnBoarding)
             return;
         Rv.AD.CloseHutui();
         if (!Preferences.GetBool(KEY_VISIBLE_EVENTSTAGE) && Game.Gates.IsInvokeAnalyticsForEventStageButtonClick)

@@ -78,7 +78,7 @@ public sealed class TutorialView : Component
     /// <summary>There is nothing to press, or a press has led to no further step. Doors and other windows are waited for.</summary>
     bool IsStuck()
     {
-        if (Singletons._transitionManager.isTransitioning)
+        if (Singletons.transitionManager.isTransitioning)
             return false;
         if (PointedAt != null)
             return lifted!.WasPressed;

@@ -30,7 +30,7 @@ public sealed class StoreDoor : IFeature, ITellsState
     public static void IAPStoreOpen(bool isForceOpen)
     {
         bool isTutorial = TutorialManager.IsPlayingType(ETutorialType.Draw);
-        if (Common.Helper.ShowEnable(isForceOpen, isTutorial) && (isForceOpen || !Singletons._transitionManager.isTransitioning))
+        if (Common.Helper.ShowEnable(isForceOpen, isTutorial) && (isForceOpen || !Singletons.transitionManager.isTransitioning))
             Ui.Windows.Open<StoreView>();
     }
 

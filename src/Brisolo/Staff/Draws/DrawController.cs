@@ -26,7 +26,7 @@ public sealed class DrawController(DrawService service)
 
     static GameManager Game => Singletons.gameManager;
 
-    public bool CanDraw() => !IsDrawing && !Singletons._transitionManager.isTransitioning;
+    public bool CanDraw() => !IsDrawing && !Singletons.transitionManager.isTransitioning;
 
     public bool OneDraw(bool isReDraw) => DrawForJewels(EDrawType.One, isReDraw);
 

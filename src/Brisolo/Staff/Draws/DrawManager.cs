@@ -56,6 +56,6 @@ public sealed class DrawManager
         GameFeatures.Get<OfferManager>().DrawOfferCheck();
     }
 
-    bool IsTheMoment(EDrawPlaceType place) => !Direction.IsDirecting && !Singletons._transitionManager.isTransitioning
+    bool IsTheMoment(EDrawPlaceType place) => !Direction.IsDirecting && !Singletons.transitionManager.isTransitioning
         && (place == EDrawPlaceType.Store || (PopupMoment.IsNow(isForceOpen: false, isTutorial: false) && StarLevelManager.GetReservedViewCount == 0));
 }

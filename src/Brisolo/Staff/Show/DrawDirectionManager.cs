@@ -18,7 +18,7 @@ public sealed class DrawDirectionManager
 
     static WindowStack Windows => Singletons.uiManager.Windows;
 
-    static TransitionManager Transition => Singletons._transitionManager;
+    static TransitionManager Transition => Singletons.transitionManager;
 
     /// <summary>With <paramref name="isReDraw"/> the set is on the screen already, and begins anew at once.</summary>
     public void Show(IReadOnlyList<int> sortedNewDrawStaffIds, EDrawPlaceType placeType, bool isReDraw)

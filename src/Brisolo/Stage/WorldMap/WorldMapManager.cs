@@ -24,7 +24,7 @@ public sealed class WorldMapManager : Singleton<WorldMapManager>, IFeature, ITel
 
     static WindowStack Windows => Singletons.uiManager.Windows;
 
-    static TransitionManager Doors => Singletons._transitionManager;
+    static TransitionManager Doors => Singletons.transitionManager;
 
     /// <summary>Returns from an event to the restaurant that the player came from.</summary>
     public static void EventStageExit()
@@ -91,7 +91,11 @@ public sealed class WorldMapManager : Singleton<WorldMapManager>, IFeature, ITel
     void IFeature.EnterStage() => button.Refresh();
 
     // A sheet at the edge leaves the button in reach, so the wish counts although the screen is not free.
-    protected override void OnWake() => button = WorldMapButton.Build(Object, static () => WorldMapOpen(isForceOpen: !Singletons.followCamera.IsFocusing));
+    protected override void OnWake()
+    {
+        Singletons.worldMapManager = this;
+        button = WorldMapButton.Build(Object, static () => WorldMapOpen(isForceOpen: !Singletons.followCamera.IsFocusing));
+    }
 
     void ITellsState.TellState(JsonObject state) => state["map"] = IsOpen;
 

@@ -113,7 +113,7 @@ public sealed class WorldMapView : Window
 
     async Steps RevealNewStages()
     {
-        await Wait.While(static () => Singletons._transitionManager.isTransitioning);
+        await Wait.While(static () => Singletons.transitionManager.isTransitioning);
         foreach (int stageId in Openings.worldMapNewStage.Order().ToArray())
         {
             Openings.StageOpen(stageId);

@@ -59,6 +59,8 @@ public sealed class DriveCarSpawner : Singleton<DriveCarSpawner>, IFeature, ITel
         return car;
     }
 
+    protected override void OnWake() => Singletons.driveCarSpawner = this;
+
     void IFeature.OpenStage() => SpawnStart();
 
     void IFeature.LeaveStage() => SpawnStop();

@@ -8,7 +8,7 @@ sealed class CoveredGame
     internal void Cover(Covers wanted)
     {
         // The doors of a transition must not hang half open because the game under them stands still.
-        if (Singletons._transitionManager is { isTransitioning: true })
+        if (Singletons.transitionManager is { isTransitioning: true })
             wanted &= ~Covers.Time;
         Covers changed = Covered ^ wanted;
         Covered = wanted;

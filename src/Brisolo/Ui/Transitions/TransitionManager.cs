@@ -34,7 +34,7 @@ public sealed class TransitionManager : Singleton<TransitionManager>
     public static void Pass(bool behindDoors, Action change)
     {
         if (behindDoors)
-            Singletons._transitionManager.BehindDoors(change);
+            Singletons.transitionManager.BehindDoors(change);
         else
             change();
     }
@@ -66,7 +66,7 @@ public sealed class TransitionManager : Singleton<TransitionManager>
 
     protected override void OnWake()
     {
-        Singletons._transitionManager = this;
+        Singletons.transitionManager = this;
         doors = new SlidingDoors(Object, "Doors", Inks.Coral, "IconBurger");
         eventDoors = new SlidingDoors(Object, "EventDoors", Palette.Teal, "IconPineapple");
         fadeCanvasGroup = Object.AddGround("Fade", Inks.Ink).Object.Add<CanvasGroup>();

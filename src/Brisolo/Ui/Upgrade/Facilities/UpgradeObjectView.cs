@@ -30,7 +30,7 @@ public sealed class UpgradeObjectView : Component, IFeature, ITellsState
 
     /// <summary>Other windows wait for the camera, too. This one is what the camera has come for.</summary>
     public bool IsEnablePopup() =>
-        Windows.Shown.Count == 0 && !LevelsComeFirst && !CafeOpening.isOnBoarding && Singletons._transitionManager is not { isTransitioning: true };
+        Windows.Shown.Count == 0 && !LevelsComeFirst && !CafeOpening.isOnBoarding && Singletons.transitionManager is not { isTransitioning: true };
 
     /// <summary>Asks for the look of a grade that was paid on this pad.</summary>
     public void Open(GradeArea zone) => Ask(new LookChoice(zone, isNewGrade: true));
