@@ -12,9 +12,9 @@ public sealed partial class GameManager
 
     public Steps OpenRealEvent() => CheckActiveRealEvent();
 
-    public Steps CheckActiveRealEvent() => RealEventGates.OpenIfPassed(static service => service.OpenAtAppOpen());
+    public Steps CheckActiveRealEvent() => RealEventGates.OpenIfPassed(RealEventManager.OpenAtAppOpen);
 
-    public Steps CheckFirstOpenRealEvent() => RealEventGates.OpenIfPassed(static service => service.Open(isCheckInit: true));
+    public Steps CheckFirstOpenRealEvent() => RealEventGates.OpenIfPassed(static () => RealEventManager.Open(isCheckInit: true));
 
     public void ResetRoulette_Cheat() => RouletteManager.Instance.SetCurRouletteNormal();
 

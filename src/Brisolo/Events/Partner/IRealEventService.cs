@@ -1,16 +1,21 @@
 namespace Brisolo;
 
-/// <summary>The partner's side of the lucky draw: its season, views and button. The desktop has none.</summary>
+/// <summary>The partner's side of the lucky draw: its season, its views and its button. The desktop has none.</summary>
 public interface IRealEventService
 {
-    bool IsOpen { get; }
+    bool IsInSeason { get; }
 
-    Steps Init();
+    /// <summary>The player takes part in this season's draw.</summary>
+    bool HasEntered { get; }
 
-    /// <summary>Keeps the button in step with the connection, for the rest of the run.</summary>
-    Steps CheckNetwork();
+    /// <summary>He has still to be told how the last season's draw went.</summary>
+    bool HasLastSeasonResult { get; }
 
-    Steps OpenAtAppOpen();
+    /// <summary>What is on the screen. The player may close it at any time.</summary>
+    ERealEventStep Shown { get; set; }
 
-    Steps Open(bool isCheckInit);
+    bool HasButton { get; set; }
+
+    /// <summary>Asks the partner's server about the season and the player.</summary>
+    Steps SyncSeason();
 }

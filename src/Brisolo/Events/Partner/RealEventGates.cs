@@ -24,11 +24,11 @@ static class RealEventGates
                 return;
         }
 
-        await (RealEventManager.Service?.Init() ?? Steps.None);
-        await (RealEventManager.Service?.CheckNetwork() ?? Steps.None);
+        await RealEventManager.Init();
+        await RealEventManager.CheckNetwork();
     }
 
-    internal static async Steps OpenIfPassed(Func<IRealEventService, Steps> open)
+    internal static async Steps OpenIfPassed(Func<Steps> open)
     {
         foreach (Gate gate in InOrder)
         {
@@ -37,8 +37,7 @@ static class RealEventGates
                 return;
         }
 
-        if (RealEventManager.Service is { } service)
-            Singletons.gameManager.StartRoutine(open(service));
+        Singletons.gameManager.StartRoutine(open());
     }
 
     sealed record Gate(Func<Steps> Ask, Func<bool> IsAnswered, Func<bool> IsPassed);

@@ -3,7 +3,7 @@ using Vantrel.Statics;
 namespace Brisolo;
 
 /// <summary>The partner's lucky draw, which never opens in this release: what its switch and its least version say.</summary>
-public static class RealEventManager
+public static partial class RealEventManager
 {
     static readonly int[] BuiltInVersion = [1, 1, 0];
 
@@ -16,8 +16,6 @@ public static class RealEventManager
     public static bool IsCheckNeedUpdate { get; private set; }
 
     public static bool IsNeedUpdate { get; private set; }
-
-    public static bool IsOpen => Service?.IsOpen == true;
 
     public static bool IsEnableRealEvent() => false;
 
@@ -38,7 +36,7 @@ public static class RealEventManager
     internal static void Reset()
     {
         Service = null;
-        IsCheckEnableRealEvent = EnableRealEvent = IsCheckNeedUpdate = IsNeedUpdate = false;
+        IsCheckEnableRealEvent = EnableRealEvent = IsCheckNeedUpdate = IsNeedUpdate = isInit = false;
         Common.WebRequest.Reset();
         RealEventQuestTrigger.Reset();
     }

@@ -7,7 +7,11 @@ public static class RealEventQuestTrigger
 {
     public static event Action<ERealEventQuestConditionType, int>? Occurred;
 
-    public static void EventOccurred(ERealEventQuestConditionType condition, int count) => Guard.Try(() => Occurred?.Invoke(condition, count));
+    public static void EventOccurred(ERealEventQuestConditionType condition, int count)
+    {
+        if (Zt.WebRequest.IsInternetReachable)
+            Guard.Try(() => Occurred?.Invoke(condition, count));
+    }
 
     internal static void Reset() => Occurred = null;
 }

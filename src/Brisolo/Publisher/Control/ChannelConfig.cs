@@ -21,4 +21,7 @@ public sealed class ChannelConfig : JsonRecord
     /// <summary>The service that tells where a player is, and its key. The shipped game names none.</summary>
     public string locationUrl = "";
     public string locationKey = "";
+
+    /// <summary>The service that answers with the two letters of his country.</summary>
+    public string countryUrl = "";
 }
