@@ -63,7 +63,7 @@ public sealed partial class PlacementTests
 
         // Events
         ["rv_roulette"] = SpinForVideo,
-        ["delivery"] = DeliveryForVideo,
+        ["video_bonus"] = DeliveryForVideo,
         ["track of the pass"] = TrackForVideo,
     };
 

@@ -1,5 +1,6 @@
 using Game.Tutorial;
-using Rv;
+using Vantrel.Liftdeck.Ads;
+using Vantrel.Liftdeck.Analytics;
 using Vantrel.Statics;
 
 namespace Game.Delivery;
@@ -35,7 +36,7 @@ public sealed class DeliveryView : PrizeWindow
 
         SceneObject foot = body.AddRow("Foot");
         forVideo = OfferButton.ForVideo(foot, "DeliveryVideoButton");
-        forVideo.Button.OnClick(() => AD.OpenVideo(AD.AdNames.gift_mfzs, Deliver));
+        forVideo.Button.OnClick(() => AdsHelper.RewardedVideo.Show(EPlacement.video_bonus, "", _ => Deliver()));
         done = foot.AddPanel("Done", "Well").Rect.Sized(0, Buttons.UsualHeight).Object.Wide().AddText("Text", LocaleKey.DELIVERY_DONE.Locale());
     }
 
@@ -69,6 +70,7 @@ public sealed class DeliveryView : PrizeWindow
         Game.CompleteRewardAd();
         if (Delivery.Deliver() is not { } prize)
             return;
+        AnalyticsHelper.VideoBonus(Delivery.StopsDone, isReceivedThroughIAP: false);
         forVideo.Button.Interactable = false;
         Present(prize, map.RideTo(Delivery.StopsDone));
     }

@@ -26,6 +26,7 @@ public sealed class EventStageQuestManager : IFeature, ITellsState
         quest.PaidReward();
         RewardHelper.RewardReceived(quest.RewardTypeEnum, quest.RewardValue, isMaxMoney: true);
         Changed?.Invoke();
+        Rv.AD.OpenPlaque(Rv.AD.AdNames.sign_game);
         if (quest.IsForSkin)
             RewardPopupManager.SkinUnlockOpen((int)quest.RewardTypeEnum, isForceOpen: true);
         else

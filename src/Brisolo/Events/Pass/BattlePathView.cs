@@ -43,6 +43,7 @@ public sealed class BattlePathView : Window
         heads = [.. Tracks.Select(track => AddHead(tracks, track))];
         list = body.AddList("Levels", ListHeight);
         rows = new(list, parent => BattlePathRow.Build(parent, Take));
+        Object.Add<MyPanelSetAdsStatus>();
     }
 
     protected override void OnOpen()
@@ -78,6 +79,7 @@ public sealed class BattlePathView : Window
         rank.Rect.Pin(Anchor.Bottom, 0, 12);
         Button button = head.Object.AddButton($"{track}TrackVideoButton", ButtonColor.Blue, LocaleKey.PASS_OPEN.Locale(), "IconAd", BattlePathCell.Width - 18, 68);
         button.OnClick(() => OpenForVideo(track)).Object.Get<UiRect>()!.Pin(Anchor.Bottom, 0, 12);
+        button.Object.Add<MyAdAuditSwitchV>(audit => (audit.videoAdName, audit.rvIcon) = (AD.AdNames.buff_mfzs, [button.Object.FindDeep("Icon")!]));
         return (button.Object, rank.Object);
     }
 
@@ -106,7 +108,7 @@ public sealed class BattlePathView : Window
         }
 
         int stageId = Game.StageId;
-        AD.OpenVideo(AD.AdNames.bank_mfz, () =>
+        AD.OpenVideo(AD.AdNames.buff_mfzs, () =>
         {
             Game.CompleteRewardAd();
             Unlock(track, stageId);

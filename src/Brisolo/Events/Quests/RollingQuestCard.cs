@@ -1,4 +1,5 @@
 using Brisolo.Content;
+using Rv;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -91,7 +92,9 @@ sealed class RollingQuestCard
     void Claim()
     {
         Prize won = quests.Prize;
-        if (quests.Claim())
-            won.FlyFrom(prize.Object);
+        if (!quests.Claim())
+            return;
+        won.FlyFrom(prize.Object);
+        AD.OpenPlaque(AD.AdNames.game_win);
     }
 }
