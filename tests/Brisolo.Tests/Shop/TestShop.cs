@@ -10,6 +10,11 @@ sealed class TestShop(params EProductName[] owned) : StoreSide
 
     public bool IsAsking { get; set; }
 
+    /// <summary>A slow shop leaves each purchase in <see cref="Bills"/> for the test to answer.</summary>
+    public bool IsSlow { get; init; }
+
+    public List<Action<bool>> Bills { get; } = [];
+
     public override bool IsReady => !IsAsking;
 
     public override bool Owns(EProductName product) => IsReady && bought.Contains(product);
@@ -18,10 +23,15 @@ sealed class TestShop(params EProductName[] owned) : StoreSide
 
     public override string? LocalPrice(EProductName product) => "$1";
 
-    public override void Buy(EProductName product, Action<bool> done)
+    protected override void Charge(EProductName product, Action<bool> answer)
     {
-        if (Products.Of(product).IsOwnedWithFamily)
-            bought.Add(product);
-        done(true);
+        Bills.Add(isPaid =>
+        {
+            if (isPaid && Products.Of(product).Lasting != null)
+                bought.Add(product);
+            answer(isPaid);
+        });
+        if (!IsSlow)
+            Bills[^1](true);
     }
 }

@@ -6,7 +6,7 @@ namespace Brisolo;
 
 /// <summary>
 /// A time without adverts that was won. It passes while nobody plays, too. Whoever is without adverts and has no such time
-/// stored has bought them away for good, and is left alone.
+/// stored has bought them away, and only the shop can say that this is over.
 /// </summary>
 public sealed class NoAdsTime : IFeature
 {
@@ -33,6 +33,13 @@ public sealed class NoAdsTime : IFeature
         Preferences.SetText(NO_ADS_BUFF_START_TIME, TextForms.Date.Write(start));
         Preferences.SetText(NO_ADS_BUFF_END_TIME, TextForms.Date.Write(end.Value));
         SetNoAds(true);
+    }
+
+    /// <summary>No product keeps adverts away any more. A time that was won still does.</summary>
+    public void EndUnlessWon()
+    {
+        if (User.NoAds && end == null)
+            SetNoAds(false);
     }
 
     /// <summary>Something else decides about adverts from now on.</summary>

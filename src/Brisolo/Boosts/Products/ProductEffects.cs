@@ -22,6 +22,8 @@ public sealed partial class ProductEffects : IFeature
 
     static GameManager Game => Singletons.gameManager;
 
+    static bool IsGrowthGiftRunning => GameCtrl.inst.GetPremiumOrGrowTime(GameCtrl.GiftType.growthoffer) > 0;
+
     public void SetEnableIapProduct_NoAds(bool enable)
     {
         if (MayChange(enable))
@@ -45,7 +47,7 @@ public sealed partial class ProductEffects : IFeature
     }
 
     /// <summary>Money counts twice for as long as the growth gift runs, whoever asks.</summary>
-    public void SetEnableIapProduct_X2Reward() => SetPriceDouble(GameCtrl.inst.GetPremiumOrGrowTime(GameCtrl.GiftType.growthoffer) > 0);
+    public void SetEnableIapProduct_X2Reward() => SetPriceDouble(IsGrowthGiftRunning);
 
     public void PurchasePriceDouble() => SetPriceDouble(true);
 
@@ -70,12 +72,17 @@ public sealed partial class ProductEffects : IFeature
     public void SetEnableIapProduct_GrowthOffer(bool enable)
     {
         SetEnableIapProduct_X2Reward();
+
+        // Grants beyond the workers that there are count too, or the end of a gift would send a bought one home.
         List<Worker> workers = Game.CurStage.ProductWorkers;
-        if (enable && ProductWorkerCount < workers.Count)
-            workers[ProductWorkerCount++].AddStoreWork();
-        else if (!enable && ProductWorkerCount > 0)
+        if (enable)
+            workers.ElementAtOrDefault(ProductWorkerCount++)?.AddStoreWork();
+        else if (ProductWorkerCount > 0)
             workers.ElementAtOrDefault(--ProductWorkerCount)?.RemovesStoreWork();
     }
+
+    /// <summary>Before all that is owned is granted again: only the gift's worker is left in the count.</summary>
+    public void CountWorkersAnew() => ProductWorkerCount = Math.Min(ProductWorkerCount, IsGrowthGiftRunning ? 1 : 0);
 
     public void DisablePreOrGrowEnd(GameCtrl.GiftType type)
     {

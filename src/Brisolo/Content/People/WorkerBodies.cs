@@ -59,7 +59,7 @@ public static class WorkerBodies
         }
     }
 
-    /// <summary>All who can be hired, and the three who come with an outfit, a decoration and an offer.</summary>
+    /// <summary>All who can be hired, and the four who come with an outfit, a decoration, an offer and a gift.</summary>
     internal static void AddAll(StageLayout layout, Stage stage, int stageId)
     {
         var crew = new SceneObject("Workers", stage.Object);
@@ -69,6 +69,7 @@ public static class WorkerBodies
         stage.SkinWorkers.Add(Add("SkinWorker"));
         stage.DecorationWorkers.Add(Add("DecorationWorker"));
         stage.ProductWorkers.Add(Add("ProductWorker"));
+        stage.ProductWorkers.Add(Add("GiftWorker"));
 
         Worker Add(string name, Zone zone = Zone.Zone_1)
         {

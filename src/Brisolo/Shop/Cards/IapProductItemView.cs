@@ -11,7 +11,6 @@ public sealed class IapProductItemView : UIBase
     const string NoPrice = "-";
 
     EProductName _productName;
-    bool _lockedButtons;
     Image icon = null!;
     Label title = null!;
     Label contents = null!;
@@ -72,31 +71,22 @@ public sealed class IapProductItemView : UIBase
 
     async Steps RefreshWaitRestore()
     {
-        _lockedButtons = true;
         while (!Side.IsReady)
             await Wait.NextFrame;
-        _lockedButtons = false;
         Refresh();
     }
 
-    void TryBuy()
+    void TryBuy() => Side.Buy(_productName, isBought =>
     {
-        if (_lockedButtons)
+        if (!isBought)
             return;
 
-        _lockedButtons = true;
-        Side.Buy(_productName, isBought =>
-        {
-            _lockedButtons = false;
-            if (!isBought)
-                return;
-
-            ApplyProduct();
+        ApplyProduct();
+        if (IsLive)
             ShowHasEffect();
-            Refresh();
-            PurchaseCompleteEvent?.Invoke();
-        });
-    }
+        Refresh();
+        PurchaseCompleteEvent?.Invoke();
+    });
 
     void ShowPrice(string price) => (TMP_ProductPrice.Text, BTN_TryBuy.Object.Active, GO_Purchased.Active, GO_Waiting.Active) = (price, true, false, false);
 

@@ -11,6 +11,7 @@ public sealed class OwnedProducts : IFeature
 
     public static void Apply()
     {
+        Game.Products.CountWorkersAnew();
         foreach (EProductName product in Enum.GetValues<EProductName>().Where(Side.Owns))
             Products.Of(product).Lasting?.Invoke(Game);
 
@@ -18,6 +19,10 @@ public sealed class OwnedProducts : IFeature
         if (Side.Owns(EProductName.premiumpackage) || Side.Owns(EProductName.premumbundle))
             Game.SetEnableIapProduct_PremiumPackage(true);
         VIPPackSubscriptionHelper.VIPPackSubscription();
+
+        // Freedom from adverts is saved, and a subscription is the one source of it that ends without a word.
+        if (VIPPackSubscriptionHelper.IsSold && !Game.Products.UseNoAdsAnyOne)
+            Game.NoAdsTime.EndUnlessWon();
     }
 
     void IFeature.AfterStart() => Game.StartRoutine(ApplyWhenKnown());

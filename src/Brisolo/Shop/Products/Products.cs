@@ -50,8 +50,8 @@ public static class Products
         starterpack2 => TimeDeal() with { Family = ProductFamily.None },
         StartPack_Timedeal or s7starterpacktd => TimeDeal(),
         boosters => new() { Money = 3000, HasBoosts = true, Report = "IAP_Boosters2", Flight = (0, 10) },
-        stagepack1 => new() { Lasting = static _ => Singletons.decorationManager.GrantPack(0) },
-        stagepack2 => new() { Lasting = static _ => Singletons.decorationManager.GrantPack(1) },
+        stagepack1 => DecorationPack(0, LocaleKey.SHOP_DECO_STAGE1),
+        stagepack2 => DecorationPack(1, LocaleKey.SHOP_DECO_STAGE2),
 
         Sub_Weekly_VipPackage or Sub_Monthly_VipPackage => Club,
         Sub_Weekly_VipPackage2 or Sub_Monthly_VipPackage2 or s7allinoneweek or s7allinonemonth =>
@@ -101,6 +101,9 @@ public static class Products
         Report = "IAP_GrowthOffer",
         Flight = (0, 30),
     };
+
+    static Product DecorationPack(int stageId, string titleKey) =>
+        new() { Icon = "IconHeart", TitleKey = titleKey, EffectKey = LocaleKey.SHOP_GROWTH_EFFECT, Lasting = _ => Singletons.decorationManager.GrantPack(stageId) };
 
     static Product TimeDeal() => Starter with
     {
@@ -158,6 +161,7 @@ public static class Products
     {
         Family = family,
         Icon = "IconStaff",
+        TitleKey = family == ProductFamily.DrawJunior ? LocaleKey.DRAW_OFFER_Junior : LocaleKey.DRAW_OFFER_Senior,
         Effect = _ =>
         {
             GameFeatures.Get<OfferManager>().DrawPackCount++;

@@ -85,10 +85,16 @@ public static class RollingOfferManager
             return false;
 
         MoveTo(CurGroup, card.Order + 1);
+        Give(card);
+        return true;
+    }
+
+    /// <summary>Gives the card's rewards, wherever the chain stands.</summary>
+    public static void Give(Card card)
+    {
         foreach ((ERewardType type, int value) in card.Rewards)
             RewardHelper.RewardReceived(type, value, isMaxMoney: true);
         Storage.Save();
-        return true;
     }
 
     public static void OpenTimerReset(float minutes)

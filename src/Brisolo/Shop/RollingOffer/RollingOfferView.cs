@@ -3,6 +3,7 @@ using Game.Tutorial;
 using Rv;
 using Vantrel.Statics;
 using Vantrel.Util.STM;
+using Card = Vantrel.Statics.RollingOfferData.RollingOffer;
 
 namespace Game.RollingOffer;
 
@@ -113,34 +114,42 @@ public sealed class RollingOfferView : Window
         else if (form.IsForSale)
             Buy(form);
         else
-            Claim(form);
+            Claim(form, form.OfferData);
     }
 
     void Buy(RollingOfferForm form)
     {
+        Card card = form.OfferData;
         IsBusy = true;
         StoreSide.Current.Buy(form.productName, isBought =>
         {
             IsBusy = false;
-            if (isBought)
-                Claim(form);
+
+            // The period may have ended while the shop was asked: what is paid for is given all the same.
+            if (isBought && !Claim(form, card))
+                RollingOfferManager.Give(card);
         });
     }
 
     void ClaimForVideo(RollingOfferForm form)
     {
         Game.CompleteRewardAd();
-        Claim(form);
+        Claim(form, form.OfferData);
     }
 
-    void Claim(RollingOfferForm form)
+    bool Claim(RollingOfferForm form, Card card)
     {
-        if (!RollingOfferManager.Claim(form.OfferData) || !IsLive)
-            return;
+        if (!RollingOfferManager.Claim(card))
+            return false;
 
-        Taptic.Light();
-        TutorialManager.Play(ETutorialType.RollingOffer, 2);
-        StartRoutine(GetReward(form));
+        if (IsLive)
+        {
+            Taptic.Light();
+            TutorialManager.Play(ETutorialType.RollingOffer, 2);
+            StartRoutine(GetReward(form));
+        }
+
+        return true;
     }
 
     async Steps GetReward(RollingOfferForm form)

@@ -9,7 +9,8 @@ namespace Brisolo;
 /// <summary>The store: one list of all that the player can get. What nobody sells has no card in it.</summary>
 public sealed class StoreView : Window
 {
-    static readonly EProductName[] Packs = [s7allinoneweek, s7premiumpro, s7growthoffer, s7adsfreepack];
+    static readonly EProductName[] Packs = [s7allinoneweek, s7premiumpro, s7growthoffer, s7adsfreepack, starterpack, stagepack1, stagepack2];
+    static readonly EProductName[] DrawPacks = [s9charpackj, s9charpacks];
     static readonly EProductName[] JewelPacks = [s7gem25, s7gem55, s7gem90, s7gem150, s7gem250, s7gem750];
 
     SceneObject list = null!;
@@ -35,7 +36,7 @@ public sealed class StoreView : Window
         outfits = AddSection(LocaleKey.SHOP_SKIN_TITLE, "IconSkin", LocaleKey.SHOP_SKIN_LABEL);
         OutfitsCard.Build(outfits);
 
-        if (Packs.Where(StoreSide.Current.Sells).ToArray() is { Length: > 0 } packs)
+        if (Packs.Concat(Game.ABStaffRoom == Switches.StaffDraws ? DrawPacks : []).Where(StoreSide.Current.Sells).ToArray() is { Length: > 0 } packs)
             SuperManagementProductView.Build(AddSection(LocaleKey.SHOP_SUPER_MANAGEMENT, "IconCrown", LocaleKey.Premium_Package_Desc), packs);
     }
 

@@ -1,7 +1,6 @@
 using Vantrel.Liftdeck.IAP_v2;
 using Vantrel.Statics;
 using Vantrel.UIv2;
-using Vantrel.Util;
 using static Vantrel.Liftdeck.IAP_v2.EProductName;
 
 namespace Brisolo.Shop.UI;
@@ -27,6 +26,8 @@ public sealed class VIPPackSubscriptionView : Window
     protected override void Build()
     {
         SceneObject body = AddFrame(LocaleKey.SHOP_AIO_POPUP_TITLE.Locale());
+        CloseButton.ClearClicked();
+        CloseButton.OnClick(CloseUnlessBuying);
         SceneObject card = body.AddCard("Pack", "CardGold");
         card.AddPicture("Icon", "IconMedal", 150);
         card.AddLabel("Jewels", LocaleKey.SHOP_AIO_POPUP_DAILY.Locale(Amounts.Of(ECurrencyType.Jewel, VIPPackSubscriptionHelper.DailyJewels)), TextSizes.Amount);
@@ -76,31 +77,29 @@ public sealed class VIPPackSubscriptionView : Window
         AutoIapPriceSetter.AddTo(buy.Write("", TextSizes.Heading), products);
     }
 
-    void Buy(EProductName product)
+    void Buy(EProductName product) => Side.Buy(product, isPaid =>
     {
-        SimpleLoading.ShowPartsOfScreen();
-        Side.Buy(product, isPaid =>
-        {
-            isBought = isPaid;
-            if (isPaid)
-                InAppProductRegistration.ApplyProduct(product);
-            EndWaiting();
-        });
-    }
+        isBought |= isPaid;
+        if (isPaid)
+            InAppProductRegistration.ApplyProduct(product);
+        CloseIfSubscribed();
+    });
 
-    void Restore()
+    void Restore() => Side.Restore(isRestored =>
     {
-        SimpleLoading.ShowPartsOfScreen();
-        Side.Restore(() =>
-        {
+        if (isRestored)
             OwnedProducts.Apply();
-            EndWaiting();
-        });
+        CloseIfSubscribed();
+    });
+
+    void CloseUnlessBuying()
+    {
+        if (!Side.IsBuying)
+            Close();
     }
 
-    void EndWaiting()
+    void CloseIfSubscribed()
     {
-        SimpleLoading.HidePartsOfScreen();
         if (isBought || Side.OwnsAny(ProductFamily.VIP))
             Close();
     }
