@@ -66,9 +66,15 @@ public sealed partial class ADManager
 
     void OpenYsAd(string adName, PixelRect place)
     {
-        Write($"openYsAd: w: {place.w}  h:{place.h}  x:{place.x}  y:{place.y}, {Screen.WindowSize.X},{Screen.WindowSize.Y}");
+        Write("openYsAd:" + Described(place));
         mInterface.OpenYsAd(adName, place.w, place.h, place.x, place.y);
     }
 
-    void OpenNativeAd(string adName, PixelRect place) => mInterface.OpenAd(adName, place.w, place.h, place.x, place.y);
+    void OpenNativeAd(string adName, PixelRect place)
+    {
+        SdkLog.Write("AdManager", Described(place));
+        mInterface.OpenAd(adName, place.w, place.h, place.x, place.y);
+    }
+
+    static string Described(PixelRect place) => $" w: {place.w}  h:{place.h}  x:{place.x}  y:{place.y}, {Screen.WindowSize.X},{Screen.WindowSize.Y}";
 }

@@ -54,7 +54,9 @@ public sealed partial class CoreManager : MonoSingleton<CoreManager, CoreBase>, 
     {
         string json = mInterface.getUpdateInfo();
         Write("ApkUpdate coremanager info = " + json);
-        return JsonRecord.Read<UpdateInfo>(json);
+        UpdateInfo update = JsonRecord.Read<UpdateInfo>(json);
+        Write("ApkUpdate UpdateInfo info = " + update.server);
+        return update;
     }
 
     /// <summary>What the program was started with.</summary>

@@ -65,7 +65,7 @@ public sealed class WebDownload : SingletonComponent<WebDownload>
             {
                 totalLength = request.ContentLength.Value;
                 var rest = new FileRest(file, totalLength, stopping.Token);
-                if (rest.Have < totalLength)
+                if (rest.Have < totalLength && !isStop)
                     request = WebRequest.GetRest(url, rest);
                 for (; !request.IsDone; progress = (float)rest.Have / totalLength)
                     await Wait.NextFrame;
