@@ -25,7 +25,9 @@ public sealed partial class PlacementTests
     static Offer RideForVideo()
     {
         Open();
-        Singletons.uiManager.Windows.Open<VideoRideView>();
+        Game.Segway.SegwayFreeExperience();
+        Game.Segway.Trial.RunFor(0.1f);
+        Shop.Shopper.Press("SegwayBoostADButton");
         return new(Pressing("RideADButton"), () => Times(Game.Segway.Trial, Game.BoostTime));
     }
 

@@ -2,7 +2,7 @@ using Brisolo.Content;
 
 namespace Brisolo;
 
-/// <summary>The icons of all that runs: the six boosts, a ride on trial, doubled money and a time without adverts.</summary>
+/// <summary>The icons of all that runs: the six boosts, a ride on trial and a time without adverts.</summary>
 public sealed class BoostColumn : IFeature
 {
     internal const string NoAds = "NoAds";
@@ -14,7 +14,7 @@ public sealed class BoostColumn : IFeature
         SceneObject column = Singletons.uiManager.Places.Boosts;
         BoostGauge[] timed = [.. BoostKind.All.Select(kind => new BoostGauge(column, kind.Name, kind.Icon, kind.Badge))];
         BoostGauge speed = timed[Array.IndexOf(BoostKind.All, BoostKind.PlayerMoveSpeed)];
-        BoostGauge ride = new(column, "Segway", "IconScooter"), money = new(column, "PriceDouble", "IconMoneyBag"), noAds = new(column, NoAds, "IconNoAds");
+        BoostGauge ride = new(column, "Segway", "IconScooter"), noAds = new(column, NoAds, "IconNoAds");
         Picture?[] lent = [.. BoostProps.LentRides.Select(GiftThings.PictureOf)];
         speed.Icon.Object.LocalScale = new Vector3(GiftThings.PhotoZoom);
         while (true)
@@ -23,7 +23,6 @@ public sealed class BoostColumn : IFeature
                 timed[i].Show(BoostKind.All[i].Current);
             speed.Icon.Picture = lent[Math.Clamp(Game.SelectedPlayerMoveSpeedBoostItem.Current, 0, lent.Length - 1)];
             ride.Show(Game.Segway.Trial, warns: true);
-            money.ShowFactor(Game.PriceDouble * Game.SubscritionPriceDouble);
             noAds.Show(Game.NoAdsTime.Left, Game.NoAdsTime.ShareLeft);
             await Wait.NextFrame;
         }

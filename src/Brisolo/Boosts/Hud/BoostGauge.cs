@@ -65,13 +65,6 @@ public sealed class BoostGauge
             Write(left.Days, minutes / MinutesInHour % HoursInDay, minutes % MinutesInHour);
     }
 
-    /// <summary>For what has no end in sight: "x2".</summary>
-    internal void ShowFactor(int factor)
-    {
-        if (Appear(factor > 1 ? 1 : 0, factor))
-            text.Text = $"x{factor}";
-    }
-
     /// <summary>Whatever begins comes last in the column. True when the text is to be written anew.</summary>
     bool Appear(float share, int value)
     {

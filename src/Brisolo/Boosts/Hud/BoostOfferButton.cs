@@ -14,27 +14,32 @@ public sealed class BoostOfferButton : Component
 
     Slider time = null!;
 
-    public BoostKind Kind { get; private set; } = null!;
-
     static GameManager Game => Singletons.gameManager;
 
-    internal static BoostOfferButton Build(SceneObject column, BoostKind kind)
+    internal static BoostOfferButton Build(SceneObject column, BoostKind kind) =>
+        Build(column, kind.Name, (kind.Icon, kind.Badge), kind.PercentText, kind.TextKey, offer => BoostVideo.Show(kind.Placement, () =>
+        {
+            Game.Boosts.Begin(kind, Game.UIBoostTime);
+            offer.Object.Active = false;
+        }));
+
+    internal static BoostOfferButton Build(SceneObject column, string boost, (string Icon, string? Badge) look, string gain, string textKey, Action<BoostOfferButton> pressed)
     {
-        Button button = column.AddButton($"{kind.Name}BoostADButton", ButtonColor.Blue, Width, Height);
+        Button button = column.AddButton($"{boost}BoostADButton", ButtonColor.Blue, Width, Height);
         button.Object.Active = false;
         SceneObject face = button.Face!;
         Color rim = Buttons.RimOf(ButtonColor.Blue);
-        BoostGauge.AddIcon(face, kind.Icon, kind.Badge, IconSize).Rect.Pin(Anchor.TopLeft, Margin, Margin / 2);
-        face.AddText("Percent", kind.PercentText, TextSizes.Body).Rimmed(rim).Rect.Stretch(IconSize + Margin, Margin, Margin / 2, Height - IconSize - Margin);
-        Label name = face.AddText("Name", kind.TextKey.Locale(), TextSizes.Small).Rimmed(rim);
+        BoostGauge.AddIcon(face, look.Icon, look.Badge, IconSize).Rect.Pin(Anchor.TopLeft, Margin, Margin / 2);
+        face.AddText("Gain", gain, TextSizes.Body).Rimmed(rim).Rect.Stretch(IconSize + Margin, Margin, Margin / 2, Height - IconSize - Margin);
+        Label name = face.AddText("Name", textKey.Locale(), TextSizes.Small).Rimmed(rim);
         name.Shrinks = true;
         name.Rect.Stretch(Margin, IconSize + (Margin / 2), Margin, 2 * Margin);
         face.AddPicture("Video", "IconAd", 0.7f * IconSize).Rect.Pin(Anchor.TopRight, -1.6f * Margin, -1.6f * Margin);
         Slider time = face.AddGauge("Time");
         time.Object.GetOrAdd<UiRect>().Pin(Anchor.Bottom, 0, Margin / 2).Sized(Width - (3 * Margin), 1.6f * Margin);
 
-        BoostOfferButton offer = button.Object.Add<BoostOfferButton>(view => (view.Kind, view.time) = (kind, time));
-        button.OnClick(() => BoostVideo.Show(kind.Placement, offer.Grant));
+        BoostOfferButton offer = button.Object.Add<BoostOfferButton>(view => view.time = time);
+        button.OnClick(() => pressed(offer));
         return offer;
     }
 
@@ -48,11 +53,5 @@ public sealed class BoostOfferButton : Component
     {
         time.Value -= Clock.Delta / adBoostUIRemainTimer;
         Object.Active = time.Value > 0;
-    }
-
-    void Grant()
-    {
-        Game.Boosts.Begin(Kind, Game.UIBoostTime);
-        Object.Active = false;
     }
 }

@@ -1,4 +1,6 @@
 using Game.StaffRoom;
+using Vantrel.Liftdeck.Ads;
+using Vantrel.Statics;
 
 namespace Brisolo;
 
@@ -10,6 +12,7 @@ public sealed class HudOffers : IFeature
     internal static readonly BoostKind[] Kinds = [BoostKind.WorkerCapacity, BoostKind.WorkerMoveSpeed, BoostKind.PlayerPriceUp, BoostKind.FoodEatSpeed];
 
     BoostOfferButton[] buttons = [];
+    BoostOfferButton? anotherRide;
     Routine? rotation;
 
     static GameManager Game => Singletons.gameManager;
@@ -25,9 +28,12 @@ public sealed class HudOffers : IFeature
     /// <summary>Shows the button of that boost, and no other.</summary>
     public void Offer(BoostKind kind)
     {
-        foreach (BoostOfferButton button in buttons)
-            button.Object.Active = button.Kind == kind;
+        foreach ((BoostOfferButton button, BoostKind offered) in buttons.Zip(Kinds))
+            button.Object.Active = offered == kind;
     }
+
+    /// <summary>A trial of the scooter is over. Its button takes no turn with the others, and leads to the sheet that offers one more.</summary>
+    public void OfferAnotherRide() => anotherRide?.Object.Active = AdsHelper.RewardedVideo.IsReady(EPlacement.boost_floor);
 
     public void OfferOne()
     {
@@ -47,8 +53,16 @@ public sealed class HudOffers : IFeature
 
     void IFeature.EnterStage()
     {
-        if (buttons.Length == 0)
-            buttons = [.. Kinds.Select(static kind => BoostOfferButton.Build(Singletons.uiManager.Places.Boosts, kind))];
+        if (buttons.Length > 0)
+            return;
+
+        SceneObject column = Singletons.uiManager.Places.Boosts;
+        buttons = [.. Kinds.Select(kind => BoostOfferButton.Build(column, kind))];
+        anotherRide = BoostOfferButton.Build(column, nameof(Segway), ("IconScooter", null), Segway.FactorText, LocaleKey.Boost_Ride, static offer =>
+        {
+            offer.Object.Active = false;
+            Singletons.uiManager.Windows.Open<VideoRideView>();
+        });
     }
 
     void IFeature.AfterStart() => rotation = Game.StartRoutine(BoostADUICheck());

@@ -17,6 +17,10 @@ public sealed class OfflineRewardView : Window
 
     public override bool CanOpen => Game.CurStageOfflineReward > 0;
 
+    /// <summary>Nobody is asked to spend jewels on doubling the income of a moment.</summary>
+    static bool IsWorthJewels =>
+        Game.CurStageOfflineReward >= (long)Game.OfflineMinMinutes * OfflineIncome.OFFLINE_REWARD_MAX_UNIT * OfflineIncome.GetOfflineRewardPlus(Game.StageId);
+
     protected override void Build()
     {
         SceneObject body = AddFrame(LocaleKey.OFFLINE_TITLE.Locale(), "RibbonBlue", hasCross: false, width: 560);
@@ -42,7 +46,7 @@ public sealed class OfflineRewardView : Window
         Common.Helper.SetCountText(shown, offlineRewardText);
         string doubled = $"×2  {Amounts.Of(ECurrencyType.Money, 2 * shown)}";
         offlineRewardADBtn.Show(doubled, AdsHelper.RewardedVideo.IsReady(EPlacement.offline_reward));
-        offlineRewardJewelBtn.Show(doubled, Game.Jewel >= GameManager.AD_JEWEL_USE_VALUE);
+        offlineRewardJewelBtn.Show(doubled, IsWorthJewels && Game.Jewel >= GameManager.AD_JEWEL_USE_VALUE);
         offlineRewardGetButton.Show($"{LocaleKey.Get.Locale()}  {Amounts.Of(ECurrencyType.Money, shown)}");
         GameCtrl.inst.CanOnLineTime_B = false;
 

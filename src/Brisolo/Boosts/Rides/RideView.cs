@@ -8,9 +8,6 @@ public abstract class RideView : OfferSheet
 {
     protected sealed override string TitleKey => LocaleKey.Boost_Ride;
 
-    protected void Show(float seconds)
-    {
-        string factor = FormattableString.Invariant($"x{Segway.Factor}");
-        Show(BoostProps.Scooter, $"{WithIcon(BoostKind.PlayerMoveSpeed, factor)}\n{WithIcon(BoostKind.PlayerCapacity, factor)}", seconds);
-    }
+    protected void Show(float seconds) =>
+        Show(BoostProps.Scooter, $"{WithIcon(BoostKind.PlayerMoveSpeed, Segway.FactorText)}\n{WithIcon(BoostKind.PlayerCapacity, Segway.FactorText)}", seconds);
 }

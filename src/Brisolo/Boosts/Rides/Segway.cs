@@ -22,6 +22,8 @@ public sealed class Segway : IFeature, ITellsState
     bool isGift;
     float secondsToOffer;
 
+    public static string FactorText => FormattableString.Invariant($"x{Factor}");
+
     public bool IsOwned { get; private set; }
 
     public bool HasPremiumPackageAnyOne => IsOwned || isGift;
@@ -113,6 +115,7 @@ public sealed class Segway : IFeature, ITellsState
         EndSegway();
         Game.CurStage.Player.Pop();
         Game.Gifts.Call(ADObject.MoveSpeed);
+        GameFeatures.Get<HudOffers>().OfferAnotherRide();
         Common.Helper.CheckPlayTime(secondsToOffer, GameFeatures.Get<OfferManager>().OfferEndSegway);
     }
 

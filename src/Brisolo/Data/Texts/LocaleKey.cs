@@ -106,6 +106,7 @@ public static class LocaleKey
     public const string VIDEO_CARD_PROMISE = nameof(VIDEO_CARD_PROMISE);
     public const string EXIT_TITLE = nameof(EXIT_TITLE);
     public const string EXIT_TEXT = nameof(EXIT_TEXT);
+    public const string EXIT_BOOSTS = nameof(EXIT_BOOSTS);
     public const string EXIT_LEAVE = nameof(EXIT_LEAVE);
     public const string EXIT_STAY = nameof(EXIT_STAY);
 

@@ -1,3 +1,4 @@
+using Brisolo.Shop;
 using Vantrel.Statics;
 
 namespace Rv;
@@ -7,13 +8,22 @@ public sealed class ExitDialog : Window
 {
     const float ButtonWidth = 230;
 
+    SceneObject boostsEnd = null!;
+
+    static bool IsAnyBoostRunning =>
+        Array.Exists(BoostKind.All, static kind => kind.Current.IsRunning) || Game.Segway.Trial.IsRunning || VideoItem.Gifts.Any(static gift => gift.IsRunning);
+
     protected override void Build()
     {
         SceneObject body = AddFrame(LocaleKey.EXIT_TITLE.Locale(), hasCross: false, width: 560);
         body.AddPicture("Cook", "IconCook", 170);
         body.AddParagraph("Text", LocaleKey.EXIT_TEXT.Locale());
+        boostsEnd = body.AddParagraph("BoostsEnd", LocaleKey.EXIT_BOOSTS.Locale(), TextSizes.Small).Soft().Object;
         SceneObject answers = body.AddRow("Answers");
         answers.AddButton("LeaveButton", ButtonColor.Red, LocaleKey.EXIT_LEAVE.Locale(), width: ButtonWidth).OnClick(GameExitManager.inst.OnSureBtnClick);
         CloseButton = answers.AddButton("StayButton", ButtonColor.Green, LocaleKey.EXIT_STAY.Locale(), width: ButtonWidth).OnClick(GameExitManager.inst.OnCancleBtnClick);
     }
+
+    // Boosts are the one thing that is not saved, also those that were won as a prize.
+    protected override void OnOpen() => boostsEnd.Active = IsAnyBoostRunning;
 }

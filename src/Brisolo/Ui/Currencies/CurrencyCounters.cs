@@ -132,6 +132,8 @@ public sealed class CurrencyCounters : Component
         eventMoneyBox = CurrencyBox.Build(column, ECurrencyUIType.EventMoney, "IconEventMoney", isShown: false);
         jewelBox = CurrencyBox.Build(column, ECurrencyUIType.Jewel, "IconJewel", isShown: true);
         tokenBox = CurrencyBox.Build(column, ECurrencyUIType.Token, "IconToken", isShown: true);
+        PriceFactorTag.AddTo(moneyBox);
+        PriceFactorTag.AddTo(eventMoneyBox);
         jewelBox.Object.Active = tokenBox.Object.Active = false;
         column.Refresh();
         Flights = CounterFlights.Build(layer, this);

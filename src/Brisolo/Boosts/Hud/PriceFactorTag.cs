@@ -1,0 +1,31 @@
+using Brisolo.Content;
+
+namespace Brisolo;
+
+/// <summary>The "x2" or "x4" on a purse while what is picked up counts so many times.</summary>
+sealed class PriceFactorTag : Component
+{
+    const float Size = 20;
+    const float AppearSeconds = 0.3f;
+
+    Label text = null!;
+    int shown = 1;
+
+    internal static void AddTo(CurrencyBox purse)
+    {
+        Label text = purse.Object.AddLabel("PriceFactor", "", Size).Rimmed(Inks.Red);
+        text.Rect.Pin(Anchor.BottomLeft, Size / 2, -Size / 3);
+        purse.Object.Add<PriceFactorTag>(tag => tag.text = text);
+    }
+
+    protected override void OnFrame()
+    {
+        int factor = Singletons.gameManager.PriceDouble * Singletons.gameManager.SubscritionPriceDouble;
+        if (factor == shown)
+            return;
+
+        shown = factor;
+        text.Text = factor > 1 ? $"x{factor}" : "";
+        text.Object.PopUp(AppearSeconds).Id(Kit.TweenId);
+    }
+}
