@@ -14,7 +14,7 @@ public sealed class RealEventQuest : QuestRow
 
     public ERealEventQuestConditionType QuestConditionTypeEnum => OrUnknown((ERealEventQuestConditionType)condition);
 
-    public bool IsStackableCondition => QuestConditionTypeEnum == ERealEventQuestConditionType.RE_QCN_SELL_1;
+    public bool IsStackableCondition => RealEventQuestConditionTypeHelper.IsStackableConditionType(QuestConditionTypeEnum);
 
     public string QuestNameKey => DataBase.Get<RealEventQuestCondition>(condition)?.name_key ?? "Unknown";
 
