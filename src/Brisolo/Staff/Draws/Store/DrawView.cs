@@ -32,6 +32,8 @@ public sealed class DrawView : Component
 
     public void Refresh(int currentDrawCount, int rewardDrawCount, EStaffGradeType gradeType)
     {
+        if (rewardDrawCount < 1)
+            Log.Error("rewardDrawCount is zero");
         TXT_DrawCount.Text = $"{currentDrawCount} / {rewardDrawCount}";
         promise.Text = LocaleKey.DRAW_PROMISE.Locale(Math.Max(1, rewardDrawCount - currentDrawCount));
         IMG_RewardGrade.Picture = StaffSkinStorage.GetStaffGradeSprite(gradeType);
@@ -72,8 +74,9 @@ public sealed class DrawView : Component
     static void AddForJewels(SceneObject panel, EDrawType type, Action draw)
     {
         int cost = Helper.GetDrawCost(type), saved = (DrawModel.GetDrawCount(type) * Helper.GetDrawCost(EDrawType.One)) - cost;
-        AddOffer(panel, type, saved > 0 ? LocaleKey.DRAW_SAVING.Locale(Amounts.Of(ECurrencyType.Jewel, saved)) : "")
-            .AddButton($"{type}DrawJewelButton", ButtonColor.Yellow, $"{cost}", "IconJewel", ButtonWidth).OnClick(draw);
+        Button button = AddOffer(panel, type, saved > 0 ? LocaleKey.DRAW_SAVING.Locale(Amounts.Of(ECurrencyType.Jewel, saved)) : "")
+            .AddButton($"{type}DrawJewelButton", ButtonColor.Yellow, $"{cost}", "IconJewel", ButtonWidth);
+        JewelColor.AddTo(button.OnClick(draw), cost);
     }
 
     void AddPromise(SceneObject card)
