@@ -23,6 +23,18 @@ public static class RewardHelper
     public static void GetRewardDesc(ERewardType _rewardType, float _value, Label? changedText, string min, string day) =>
         changedText?.Text = GetRewardDesc(_rewardType, _value, min, day);
 
+    /// <summary>What a boost does, in a few words; nothing for a reward whose picture says it all.</summary>
+    public static string NameOf(ERewardType type) => type switch
+    {
+        ERewardType.PlayerSpeedBuff => BoostKind.PlayerMoveSpeed.TextKey.Locale(),
+        ERewardType.PlayerCapacityBuff => BoostKind.PlayerCapacity.TextKey.Locale(),
+        ERewardType.WorkerSpeedBuff => BoostKind.WorkerMoveSpeed.TextKey.Locale(),
+        ERewardType.WorkerCapacityBuff => BoostKind.WorkerCapacity.TextKey.Locale(),
+        ERewardType.FastEatBuff => BoostKind.FoodEatSpeed.TextKey.Locale(),
+        ERewardType.CleanBotTimePlus => LocaleKey.CLEANBOT.Locale(),
+        _ => "",
+    };
+
     /// <summary>Gives a list of rewards at once. One window may show them afterwards, and then each outfit has its own.</summary>
     public static void ProcessRewardReceived(ERewardType[] type, int[] value, bool isRewardPopup, bool isForceOpen = false, bool isMaxMoney = false, float delay = 0)
     {

@@ -345,6 +345,7 @@ public static class LocaleKey
     public const string STAFF_CHOOSE_CARD = nameof(STAFF_CHOOSE_CARD);
     public const string STAFF_CHOOSE_SLOT = nameof(STAFF_CHOOSE_SLOT);
     public const string STAFF_EMPTY_SLOT = nameof(STAFF_EMPTY_SLOT);
+    public const string STAFF_NOT_DRAWN = nameof(STAFF_NOT_DRAWN);
     public const string STAFF_NEW = nameof(STAFF_NEW);
     public const string STAFF_HERE = nameof(STAFF_HERE);
     public const string STAFF_ELSEWHERE = nameof(STAFF_ELSEWHERE);
@@ -496,6 +497,11 @@ public static class LocaleKey
     public const string ROLLING_QUEST_TITLE_3 = nameof(ROLLING_QUEST_TITLE_3);
     public const string ROLLING_QUEST_TITLE_4 = nameof(ROLLING_QUEST_TITLE_4);
     public const string ROLLING_QUEST_TITLE_5 = nameof(ROLLING_QUEST_TITLE_5);
+    public const string ROLLING_QUEST_HINT_1 = nameof(ROLLING_QUEST_HINT_1);
+    public const string ROLLING_QUEST_HINT_2 = nameof(ROLLING_QUEST_HINT_2);
+    public const string ROLLING_QUEST_HINT_3 = nameof(ROLLING_QUEST_HINT_3);
+    public const string ROLLING_QUEST_HINT_4 = nameof(ROLLING_QUEST_HINT_4);
+    public const string ROLLING_QUEST_HINT_5 = nameof(ROLLING_QUEST_HINT_5);
     public const string QCN_E_SELL = nameof(QCN_E_SELL);
     public const string QCN_E_SELL_1 = nameof(QCN_E_SELL_1);
     public const string QCN_E_SELL_2 = nameof(QCN_E_SELL_2);

@@ -2,6 +2,7 @@ using Brisolo.Content;
 using Brisolo.Game.Helper;
 using Brisolo.Game.Util;
 using Vantrel.Statics;
+using Vantrel.Util.STM;
 
 namespace Brisolo;
 
@@ -63,6 +64,8 @@ public readonly record struct Prize(ERewardType Type, int Value, bool IsMaxMoney
             RewardPopupManager.SkinUnlockOpen((int)Type, isForceOpen: true);
         else if (FlightIn(Singletons.uiManager) is { } flight)
             Common.Helper.CurrencyEffectorPlay(flight, Math.Min(Value, MostIcons), spreadPoint: place);
+        else
+            SimpleToastMessage.Show($"{RewardHelper.NameOf(Type)} {Value} {LocaleKey.Boost_Timer.Locale()}");
     }
 
     CustomeCurrencyEffector? FlightIn(UIManager ui) => Type switch

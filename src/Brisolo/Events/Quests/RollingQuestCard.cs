@@ -1,6 +1,7 @@
 using Brisolo.Content;
 using Rv;
 using Vantrel.Statics;
+using Vantrel.Util.STM;
 
 namespace Brisolo;
 
@@ -13,6 +14,7 @@ sealed class RollingQuestCard
     const float Height = 132;
     const float Margin = 12;
     const float FaceSize = 62;
+    const float InfoSize = 34;
     const float TextWidth = 126;
     const float GaugeWidth = 190;
     const float LineHeight = 36;
@@ -37,8 +39,10 @@ sealed class RollingQuestCard
         card = place.AddPanel("RollingQuest", "PanelCream").Rect.Sized(Width, Height).Object;
         card.SiblingIndex = 0;
         card.Get<Image>()!.CatchesPresses = false;
-        face = card.AddPicture("Face", "IconStar", FaceSize);
+        face = card.AddPicture("RollingQuestHintButton", "IconStar", FaceSize);
         face.Rect.Pin(Anchor.TopLeft, Margin, Margin / 2);
+        face.CatchesPresses = true;
+        face.Object.Add<Button>().OnClick(Explain).Object.AddPicture("Info", "IconInfo", InfoSize).Rect.Pin(Anchor.TopLeft, -Margin - 4, -Margin);
         title = card.AddText("Title", "", TextSizes.Small);
         title.Rect.Pin(Anchor.TopLeft, FaceSize + Margin, Margin).Sized(TextWidth, LineHeight - 4);
         title.Shrinks = true;
@@ -88,6 +92,8 @@ sealed class RollingQuestCard
         timer.AsSpan().TryWrite($"{seconds / 60}:{seconds % 60:00}", out int length);
         time.Write(timer.AsSpan(0, length));
     }
+
+    void Explain() => SimpleToastMessage.Show($"ROLLING_QUEST_HINT_{quests.Current?.QuestType}".Locale());
 
     void Claim()
     {

@@ -6,7 +6,7 @@ namespace Brisolo.Roulette;
 public sealed class WheelView : Component
 {
     const float Size = WheelPictures.Size;
-    const float PrizeRadius = 0.305f * Size;
+    const float PrizeRadius = 0.295f * Size;
     const int Rounds = 5;
     const float SpinSeconds = 3.6f;
     const float RestSeconds = 0.7f;
@@ -41,14 +41,19 @@ public sealed class WheelView : Component
         bool isSpecial = shown.Row.RouletteType == ERouletteType.Special;
         if (!faces.TryGetValue(shown, out Picture? face))
             faces[shown] = face = WheelPictures.Disc(shown.Slots.Count, isSpecial);
+
+        // Or the pointer would rest on a doubled prize that was not won.
+        if (shown != wheel)
+            angle = 0;
         (wheel, disc.Picture, hub.Text, isSpinning) = (shown, face, isSpecial ? "x2" : "", false);
         hub.Object.Parent!.Find("Star")!.Active = !isSpecial;
         prizes.Show(Enumerable.Range(0, shown.Slots.Count), (view, place) =>
         {
             (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(place * SlotDegrees));
             view.Show(shown.PrizeAt(place));
-            (view.Rect.AnchoredPosition, view.Object.LocalAngles) = (PrizeRadius * new Vector2(sin, cos), new Vector3(0, 0, -place * SlotDegrees));
+            view.Rect.AnchoredPosition = PrizeRadius * new Vector2(sin, cos);
         });
+        SetAngle(angle);
     }
 
     /// <summary>Turns clockwise, ever slower, until that slot lies under the pointer.</summary>
@@ -84,7 +89,15 @@ public sealed class WheelView : Component
             Singletons.soundManager.PlayFX(SoundId.Roulette1);
         }
 
+        SetAngle(degrees);
+    }
+
+    /// <summary>The prizes stay upright like the cars of a big wheel: on its head a 6 would read as a 9.</summary>
+    void SetAngle(float degrees)
+    {
         disc.Object.LocalAngles = new Vector3(0, 0, angle = degrees);
+        foreach (SceneObject prize in disc.Object.Children)
+            prize.LocalAngles = new Vector3(0, 0, -degrees);
     }
 
     void Build()
@@ -94,7 +107,7 @@ public sealed class WheelView : Component
         disc = rim.AddPicture("Disc", "WheelRim");
         prizes = new(disc.Object, static parent =>
         {
-            PrizeView prize = PrizeView.Build(parent, 104, 112);
+            PrizeView prize = PrizeView.Build(parent, 104, 104);
             prize.Amount.Rimmed(Inks.Ink);
             return prize;
         });

@@ -1,3 +1,4 @@
+using Brisolo.Game.Helper;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -10,6 +11,7 @@ public sealed class GetRewardPopup : Window
 
     GridLayout _gridLayout = null!;
     ViewList<RewardCell> cells = null!;
+    Label names = null!;
     bool isMaxMoney;
 
     public void Fill(PopupData entry)
@@ -19,6 +21,8 @@ public sealed class GetRewardPopup : Window
         (float size, float spacing) = LayoutOf(rewards.Length);
         (_gridLayout.CellSize, _gridLayout.Spacing) = (new Vector2(size), new Vector2(spacing, 0));
         cells.Show(rewards, (cell, reward) => cell.Show(reward.Type, reward.Value, overlap: -spacing, entry.isMaxMoney));
+        names.Text = string.Join("、", rewards.Select(static reward => RewardHelper.NameOf(reward.Type)).Where(static name => name.Length > 0));
+        names.Object.Active = names.Text.Length > 0;
         isMaxMoney = entry.isMaxMoney;
     }
 
@@ -35,6 +39,7 @@ public sealed class GetRewardPopup : Window
         _gridLayout = grid.Get<GridLayout>()!;
         _gridLayout.Columns = MostCells;
         cells = new(grid, RewardCell.Build);
+        names = body.AddParagraph("Boosts", "");
         CloseButton = body.AddButton("CloseButton", ButtonColor.Green, LocaleKey.Get.Locale()).OnClick(GetRewardPopupClose);
     }
 
