@@ -79,6 +79,28 @@ public sealed class StaffRoomTests : IDisposable
     }
 
     [Fact]
+    public void A_manager_who_is_a_product_has_a_button_for_his_pack_until_it_is_bought()
+    {
+        EnterStaffRoom(unlocked: 6);
+        StaffRoomView screen = Windows.Get<StaffRoomView>()!;
+        Assert.False(screen.PackButton.IsLive);
+        Windows.CloseAll();
+        DataBase.Get<StaffRoomData>(Roster[^1].ID)!.unlock_cost_type = (int)ECurrencyType.InApp;
+        StaffRoomData.StageInAppStaffInsts[0] = Roster[^1];
+        Windows.Open<StaffRoomView>();
+        screen.SetScrollPositionForm(Roster[6]);
+
+        screen.PackButton.StartRoutine(screen.PackButton.Co_InAppPopupOpen());
+        Assert.False(screen.CloseButton.Interactable);
+        GameLoop.RunSeconds(1);
+        Assert.Equal((true, true, 0f), (screen.PackButton.IsLive, screen.CloseButton.Interactable, screen.ScrStaff.Content!.AnchoredPosition.Y));
+
+        StaffRoomManager.PurchaseManagerPack1();
+        GameLoop.RunSeconds(1);
+        Assert.Equal((true, false), (Roster[^1].IsUnlock, screen.PackButton.IsLive));
+    }
+
+    [Fact]
     public void At_his_highest_level_nothing_more_is_sold()
     {
         EnterStaffRoom(unlocked: 1);

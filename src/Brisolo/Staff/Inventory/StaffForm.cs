@@ -13,7 +13,7 @@ public sealed class StaffForm : Component
 
     StaffPortrait portrait = null!;
     ExpGauge gauge = null!;
-    Label level = null!, mark = null!;
+    Label level = null!, mark = null!, notYet = null!;
     Image rim = null!, markGround = null!;
 
     public StaffInst Data { get; private set; } = null!;
@@ -32,6 +32,7 @@ public sealed class StaffForm : Component
         gauge.Show(staff);
         BtnSelect.Interactable = gauge.Object.Active = staff.IsUnlock;
         BtnInfo.Object.Active = rim.Object.Active = isSelected;
+        notYet.Object.Active = !staff.IsUnlock;
         level.Text = staff.IsUnlock ? staff.LevelText : "";
         (mark.Text, string ground) = isNew ? (LocaleKey.STAFF_NEW.Locale(), "BarCoral")
             : staff.EquipStageId == Singletons.gameManager.StageId ? (LocaleKey.STAFF_HERE.Locale(), "BarGreen")
@@ -52,6 +53,8 @@ public sealed class StaffForm : Component
         level.Rect.Pin(Anchor.TopRight, 10, 6).Sized(100, 28);
         gauge = new ExpGauge(face, height: 30);
         gauge.Object.Get<UiRect>()!.Pin(Anchor.Bottom, 0, 7).Sized(Size.X - 14, 30);
+        notYet = face.AddText("NotYet", LocaleKey.STAFF_NOT_DRAWN.Locale(), TextSizes.Small).Soft();
+        notYet.Rect.Band(Anchor.Bottom, 7, 30);
         markGround = face.AddPanel("Mark", "BarCoral");
         markGround.CatchesPresses = false;
         mark = markGround.Rect.Pin(Anchor.TopLeft, -6, -12).Sized(66, 32).Object.AddText("Text", "", TextSizes.Small).Rimmed(Inks.Ink.WithAlpha(0.6f));

@@ -12,6 +12,7 @@ public sealed class StaffView : Window
 {
     const float SecondsBeforeArrivals = 0.25f;
     const float SecondsBeforeOffer = 10;
+    const float RoomShare = 0.3f;       // of a narrow screen, which leaves two rows of cards
     const string OfferedKey = "DrawTutorial";
 
     static readonly int[] SeatOfSlot = [0, 1, 5, 7];
@@ -93,7 +94,7 @@ public sealed class StaffView : Window
     {
         lounge = StaffLounge.Build();
         SceneObject body = AddFrame(LocaleKey.STAFF_TITLE.Locale());
-        RoomFit.Replace(body, lounge.FitInto);
+        RoomFit.Replace(body, lounge.FitInto).RoomShare = RoomShare;
         SceneObject row = body.AddRow("Slots", gap: 10);
         slots = [.. Enumerable.Range(0, Formation.SlotCount).Select(slot => new StaffSlotView(row, slot, this))];
         hint = body.AddLabel("Hint", "", TextSizes.Small).Soft();

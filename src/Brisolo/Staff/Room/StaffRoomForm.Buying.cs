@@ -64,7 +64,7 @@ public sealed partial class StaffRoomForm
         StaffRoomInst staff = Data;
         Action step = staff.IsUnlock ? () => UpgradeStaffLevelUp(staff) : () => StaffUnlockReward(staff);
         if (price.Currency == ECurrencyType.InApp)
-            Log.Trace("不展示内购");
+            ManagerPackButton.OpenInAppPurchasePopup();
         else if (price.Currency == ECurrencyType.AD)
             AfterVideo(PlacementOf(staff), step);
         else

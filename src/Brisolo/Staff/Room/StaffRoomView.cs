@@ -7,12 +7,16 @@ namespace Game.StaffRoom;
 public sealed class StaffRoomView : Window
 {
     const float SecondsBeforeArrivals = 0.25f;
+    const float NearTop = 0.06f;        // of the way that the list can be scrolled
+    const float RoomShare = 0.36f;      // of a narrow screen
 
     ViewList<StaffRoomForm> cards = null!;
     StaffLounge lounge = null!;
     Label legend = null!;
 
     public ScrollView ScrStaff { get; private set; } = null!;
+
+    public ManagerPackButton PackButton { get; private set; } = null!;
 
     /// <summary>The camera has been asked to visit somebody who was unlocked since the screen opened.</summary>
     public bool FocusStaff { get; set; }
@@ -25,7 +29,11 @@ public sealed class StaffRoomView : Window
 
     public StaffRoomForm? InAppStaffForm => cards.Shown.LastOrDefault(static card => card.Data.UnlockCostType == ECurrencyType.InApp);
 
+    internal bool IsNearTop => ScrStaff.Content!.AnchoredPosition.Y <= NearTop * HiddenHeight;
+
     static IReadOnlyList<StaffRoomInst> Staff => StaffRoomManager.CurStageStaff;
+
+    float HiddenHeight => MathF.Max(0, ScrStaff.Content!.Height - ScrStaff.Object.Get<UiRect>()!.Height);
 
     /// <summary>How far down the list is scrolled to show a row: 1 is the top, 0 the bottom.</summary>
     public static float GetScrollPos(int row, int rows) => rows > 2 && row > 0 && row < rows ? 1 - ((row - 1f) / (rows - 2)) : 1;
@@ -48,19 +56,22 @@ public sealed class StaffRoomView : Window
     {
         GetStaffRoomForm(staff.Index + 1)?.UpdateInfo();
         lounge.Welcome(staff.Index);
+        PackButton.Refresh();
     }
 
-    internal void FollowTransition() => ScrStaff.Interactable = CloseButton.Interactable = !UnlockTransition;
+    internal void FollowTransition() =>
+        ScrStaff.Interactable = CloseButton.Interactable = PackButton.Button.Interactable = !UnlockTransition && !PackButton.InAppPopupOpen;
 
     protected override void Build()
     {
         lounge = StaffLounge.Build();
         SceneObject body = AddFrame(LocaleKey.STAFF_ROOM_TITLE.Locale());
-        RoomFit.Replace(body, lounge.FitInto);
+        RoomFit.Replace(body, lounge.FitInto).RoomShare = RoomShare;
         legend = body.AddLabel("Legend", "", TextSizes.Small).Soft();
         SceneObject list = body.AddList("StaffList");
         ScrStaff = list.Parent!.Get<ScrollView>()!;
         cards = new ViewList<StaffRoomForm>(list, parent => StaffRoomForm.Build(parent, this));
+        PackButton = ManagerPackButton.Build(body, this);
     }
 
     protected override void OnOpen()
@@ -70,6 +81,7 @@ public sealed class StaffRoomView : Window
         legend.Text = LocaleKey.STAFF_ROOM_LEGEND.Locale(MoneySprites.NameOf(Common.EMoneyType.Offline, 0, Game.CurMoneyIndex));
         lounge.StageSet(Game.StageId, Staff);
         cards.Show(Staff.TakeLast(1).Concat(Staff.SkipLast(1)), static (card, staff) => card.SetInfo(staff));
+        PackButton.Refresh();
         FollowTransition();
         CanvasLayout.Settle();
         if (MostWanting() is { } staff)
@@ -94,9 +106,5 @@ public sealed class StaffRoomView : Window
         Staff.FirstOrDefault(static staff => staff is { IsManager: true, IsUnlock: true } && staff.Level < staff.MaxLevel)
         ?? Staff.FirstOrDefault(static staff => !staff.IsUnlock || staff.Level < staff.MaxLevel);
 
-    float ScrollTo(StaffRoomInst staff)
-    {
-        float hidden = MathF.Max(0, ScrStaff.Content!.Height - ScrStaff.Object.Get<UiRect>()!.Height);
-        return hidden * (1 - GetScrollPos(staff.IsManager ? 0 : staff.Index + 1, Staff.Count));
-    }
+    float ScrollTo(StaffRoomInst staff) => HiddenHeight * (1 - GetScrollPos(staff.IsManager ? 0 : staff.Index + 1, Staff.Count));
 }

@@ -6,11 +6,13 @@ sealed class RoomFit : LayoutBox
     const float Margin = 16;
     const float RibbonRoom = 56;
     const float WideScale = 1.3f;
-    const float RoomShare = 0.42f;      // of the height of a narrow screen
     const float BelowMoney = 40;
     const float WidestStrip = 1700;
 
     Action<Rect> fitRoom = null!;
+
+    /// <summary>Of the height of a narrow screen.</summary>
+    internal float RoomShare { get; set; } = 0.42f;
 
     /// <summary>With a height, the panel is a strip below the room on every screen.</summary>
     internal float StripHeight { get; set; }
