@@ -110,6 +110,36 @@ public sealed class CollectionTests : IDisposable
         RunUntil(static () => Windows.Top is DrawStoreView);
     }
 
+    [Fact]
+    public void A_pack_that_comes_in_the_store_is_shown_at_once()
+    {
+        Windows.Open<DrawStoreView>();
+        StaffManager.DrawJuniorPack(3);
+        SkipAndConfirm();
+        Assert.Equal((3, 0), (Copies, StaffManager.Draws.Model.CurrentDrawCount));
+    }
+
+    [Theory]
+    [InlineData(EDrawPlaceType.Store, 0, "MultiMoreJewelButton", "several")]
+    [InlineData(EDrawPlaceType.Store, 1, "OneMoreJewelButton", "one")]
+    [InlineData(EDrawPlaceType.LevelUp, 0, "ConfirmButton", "confirm")]
+    public void The_plain_resume_offers_the_draw_that_can_be_paid_and_only_after_one_in_the_store(EDrawPlaceType place, int missing, string button, string action)
+    {
+        List<string> chosen = [];
+        Game.Jewel = Helper.GetDrawCost(EDrawType.Multi) - missing;
+        Windows.Open<ResumeView>(view =>
+        {
+            view.Init(() => chosen.Add("one"), () => chosen.Add("several"), () => chosen.Add("confirm"));
+            view.Set(5, Give(1).ID, place);
+        });
+        RunUntil(static () => Find("ConfirmButton") != null);
+        Assert.Equal(button, (Find("MultiMoreJewelButton") ?? Find("OneMoreJewelButton") ?? Find("ConfirmButton"))!.Object.Name);
+
+        Press(button);
+        Assert.Equal([action], chosen);
+        Assert.False(Windows.IsOpen<ResumeView>());
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

@@ -61,7 +61,14 @@ static class DrawProps
         .Paint(Palette.Stone).Row(2, new(0, 0, 0.06f), static line => line.Box(new(0, 0.025f, -0.27f), new(0.42f, 0.005f, 0.02f), 0.002f))
         .Paint(Palette.Navy).Box(new(0.35f, 0.01f, 0), new(0.03f, 0.016f, FolderLength + 0.01f), 0.006f);
 
-    static void Sheet(Shape shape, EStaffGradeType grade) => shape
+    static void Rainbow(Shape shape)
+    {
+        Color[] colors = [Palette.Red, Palette.Yellow, Palette.Teal, Palette.Sky, Palette.Purple];
+        foreach ((int stripe, Color color) in colors.Index())
+            shape.Paint(color).Box(new(0.152f * (stripe - 2), -0.002f, 0), new(0.152f, 0.003f, 0.9f), 0.001f);
+    }
+
+    static void Sheet(Shape shape, EStaffGradeType grade) => (grade == EStaffGradeType.Legend ? shape.At(default, Rainbow) : shape)
         .Paint(Palette.White).Box(default, new(0.7f, 0.003f, 0.84f), 0.001f)
         .Paint(StaffPictures.ColorOf(grade)).Box(new(0, 0.001f, 0.31f), new(0.66f, 0.003f, 0.18f), 0.001f).Box(new(-0.17f, 0.001f, 0.04f), new(0.22f, 0.003f, 0.26f), 0.001f)
         .Paint(Palette.Stone).Row(3, new(0, 0, 0.08f), static line => line.Sheet(new(0.14f, 0.004f, 0.04f), 0.28f, 0.025f).Sheet(new(0, 0.004f, -0.25f), 0.56f, 0.025f))

@@ -10,8 +10,11 @@ static class DrawSetModel
     internal static readonly Vector3 Folder = new(0, DeskHeight + 0.03f, DeskAt - 0.1f);
     internal static readonly Vector3 Floodlight = new(2.45f, 0.35f, 2.2f);
 
-    const float DeskAt = -14;
+    const float DeskAt = -32;               // so far in front that no view of the stage shows it
     const float DeskHeight = 0.8f;
+    const float DeskWidth = 7.2f;               // with its depth, enough to fill a screen of any shape
+    const int DeskPlanks = 20;
+    const float Plank = 0.3f;
     const float Width = 22;                     // enough for the widest screen
     const float Height = 9;
     const float Fold = 0.42f;
@@ -23,6 +26,7 @@ static class DrawSetModel
     [
         ("Pot1", new(-3.5f, 0, 1.9f), 0, 1.25f), ("Pot1", new(3.5f, 0, 1.9f), 70, 1.25f), ("Cat", new(-3.3f, 0.03f, -0.4f), 150, 1),
         ("Coffee1", new(1.2f, DeskHeight, DeskAt + 0.35f), 0, 0.8f), ("CarrotCake", new(1.25f, DeskHeight, DeskAt - 0.35f), 200, 0.8f),
+        ("Pot1", new(-0.55f, DeskHeight, DeskAt + 1.45f), 0, 0.42f),
         ("Pot2", new(-1.35f, DeskHeight, DeskAt + 0.5f), 0, 0.42f), ("Burger1", new(0, DoorHeight + 0.42f, Wall - 0.35f), 0, 1.3f),
     ];
 
@@ -40,7 +44,7 @@ static class DrawSetModel
     }
 
     static void Draw(Shape shape) => shape
-        .Paint(Floor).Box(new(0, -0.5f, -8), new(Width, 0.2f, 30))
+        .Paint(Floor).Box(new(0, -0.5f, -17), new(Width, 0.2f, 48))
         .Paint(Palette.Gold).Prism(new(0, -0.3f, 1.6f), 0.22f, 0.04f, Outline.Circle(4.62f, RoundSteps))
         .Paint(Palette.Wood).Prism(new(0, -0.1f, 1.6f), 0.1f, 0.03f, Outline.Circle(4.5f, RoundSteps))
         .Paint(Palette.LightWood).Prism(new(0, -0.08f, 1.6f), 0.1f, 0.01f, Outline.Circle(4.15f, RoundSteps))
@@ -48,8 +52,12 @@ static class DrawSetModel
         .Paint(Curtain.Shade(0.7f)).Box(new(0, DoorHeight, Wall + 0.15f), new(DoorWidth + 0.4f, Height - DoorHeight, 0.2f))
         .Paint(Curtain.Shade(1.05f), Curtain.Shade(0.55f), 2, 6).Row(5, new(Fold, 0, 0), static fold => fold.Cylinder(new(0, DoorHeight + 0.1f, Wall + 0.15f), Fold * 0.56f, Height - DoorHeight))
         .Paint(Palette.Gold).Box(new(0, DoorHeight, Wall - 0.12f), new(DoorWidth + 0.7f, 0.35f, 0.5f), 0.08f)
-        .Paint(Palette.Coral).Upright(new(0, DoorHeight + 0.72f, Wall - 0.1f), static sign => sign.Prism(default, 0.08f, 0.02f, Outline.Circle(0.68f, RoundSteps)))
+        .At(new(0, DoorHeight + 0.72f, Wall - 0.12f), 180, static turned => turned.Upright(default, Sign))
         .Mirrored(Side);
+
+    static void Sign(Shape sign) => sign
+        .Paint(Palette.Gold).Prism(default, 0.05f, 0.02f, Outline.Circle(0.68f, RoundSteps))
+        .Paint(Palette.Coral).Prism(default, 0.08f, 0.02f, Outline.Circle(0.59f, RoundSteps));
 
     static void Side(Shape side)
     {
@@ -74,9 +82,8 @@ static class DrawSetModel
     }
 
     static void Desk(Shape shape) => shape
-        .Paint(Palette.DarkWood).Mirrored(static side => side.Box(new(1.35f, -0.3f, 0), new(0.6f, DeskHeight + 0.2f, 1.5f), 0.05f))
-        .Box(new(0, DeskHeight - 0.14f, 0), new(3.72f, 0.125f, 1.92f), 0.05f)
-        .Paint(Palette.Wood).Row(6, new(0, 0, 0.3f), static plank => plank.Box(new(0, DeskHeight - 0.05f, 0), new(3.6f, 0.05f, 0.294f), 0.012f))
+        .Paint(Palette.DarkWood).Box(new(0, -0.3f, 0), new(DeskWidth + 0.12f, DeskHeight + 0.285f, (DeskPlanks * Plank) + 0.12f), 0.05f)
+        .Paint(Palette.Wood).Row(DeskPlanks, new(0, 0, Plank), static plank => plank.Box(new(0, DeskHeight - 0.05f, 0), new(DeskWidth, 0.05f, 0.98f * Plank), 0.012f))
         .Paint(Palette.Gold).Prism(new(0, DeskHeight, 0.02f), 0.012f, 0.005f, Outline.Rounded(1.6f, 1.55f, 0.14f))
         .Paint(Curtain).Prism(new(0, DeskHeight, 0.02f), 0.022f, 0.005f, Outline.Rounded(1.53f, 1.48f, 0.11f))
         .At(new(-1.05f, DeskHeight, -0.05f), static bell => bell

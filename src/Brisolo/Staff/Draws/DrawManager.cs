@@ -24,6 +24,9 @@ public sealed class DrawManager
 
     public DrawDirectionManager Direction { get; } = new();
 
+    /// <summary>Whoever gets a pack here wants to see it at once.</summary>
+    static bool IsShopping => Singletons.uiManager.Windows.Top is StoreView or DrawStoreView or StaffView;
+
     public void OnLoad()
     {
         Model.Load();
@@ -31,7 +34,7 @@ public sealed class DrawManager
         ConditionalAd.Ticked += StaffRoomManager.RedDotCheck;
     }
 
-    /// <summary>A draw from the store is shown at once. Any other waits until the screen is free, and is shown five at a time.</summary>
+    /// <summary>A draw from the store is shown at once. Any other waits for its moment, and is shown five at a time.</summary>
     public void ShowDirection(EDrawPlaceType placeType, bool isReDraw)
     {
         if (Controller.TakeResult(placeType) is [_, ..] ids)
@@ -57,5 +60,5 @@ public sealed class DrawManager
     }
 
     bool IsTheMoment(EDrawPlaceType place) => !Direction.IsDirecting && !Singletons.transitionManager.isTransitioning
-        && (place == EDrawPlaceType.Store || (PopupMoment.IsNow(isForceOpen: false, isTutorial: false) && StarLevelManager.GetReservedViewCount == 0));
+        && (place == EDrawPlaceType.Store || (PopupMoment.IsNow(isForceOpen: IsShopping, isTutorial: false) && StarLevelManager.GetReservedViewCount == 0));
 }

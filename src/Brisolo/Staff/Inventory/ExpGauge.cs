@@ -5,31 +5,47 @@ namespace Game.Staff;
 /// <summary>The copies of somebody that count towards his next level: blue, and green with an arrow once they are enough.</summary>
 sealed class ExpGauge
 {
+    const float FillSeconds = 0.25f;
+
     readonly Slider slider;
     readonly SceneObject arrow;
+    readonly Label text;
+    Tween filling;
 
     internal ExpGauge(SceneObject parent, float height)
     {
         slider = parent.AddGauge("Exp");
         Object.GetOrAdd<UiRect>().Sized(0, height);
         Object.GetAllInChildren<Image>(includeHidden: true).ForEach(static part => part.CatchesPresses = false);
-        Text = Object.AddText("Text", "", TextSizes.Small).Rimmed(Inks.Ink);
+        text = Object.AddText("Text", "", TextSizes.Small).Rimmed(Inks.Ink);
         arrow = Object.AddPicture("Arrow", "IconArrowUp", 1.3f * height).Rect.Pin(Anchor.Left, -6, 2).Object;
     }
 
     internal SceneObject Object => slider.Object;
 
-    internal Label Text { get; }
-
     /// <param name="pointsAgo">Shows it as it was so many copies earlier.</param>
     internal void Show(StaffInst staff, float pointsAgo = 0)
+    {
+        filling.Kill();
+        Draw(staff, pointsAgo);
+    }
+
+    /// <summary>Shows how his last copies were added.</summary>
+    internal void Fill(StaffInst staff, int points)
+    {
+        Show(staff, points);
+        filling = Tweens.Float(points, 0, FillSeconds, pointsAgo => Draw(staff, pointsAgo)).For(slider);
+        text.Object.PunchScale(new Vector3(0.1f, 0.1f, 0), FillSeconds, swings: 2).Delay(FillSeconds / 2);
+    }
+
+    void Draw(StaffInst staff, float pointsAgo)
     {
         bool isTop = staff.NeedExp < 0;
         float exp = MathF.Max(0, staff.Exp - staff.PrevNeedExp - pointsAgo), need = staff.NeedExp - staff.PrevNeedExp;
         bool isFull = isTop || (int)exp >= need;
         slider.Value = isFull ? 1 : exp / need;
         slider.Bar!.Object.Get<Image>()!.Picture = Pictures.Get(isFull ? "BarGreen" : "BarBlue");
-        Text.Text = isTop ? $"{(int)exp}/Max" : $"{(int)exp}/{(int)need}";
+        text.Text = isTop ? $"{(int)exp}/Max" : $"{(int)exp}/{(int)need}";
         arrow.Active = isFull && !isTop;
     }
 }

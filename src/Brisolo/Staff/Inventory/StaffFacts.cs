@@ -49,6 +49,23 @@ sealed class StaffFacts
         Gauge.Show(staff);
     }
 
+    /// <summary>Without what his levels have added.</summary>
+    internal void ShowAtStart(StaffInst staff)
+    {
+        StaffData row = StaffData.Data[staff.ID];
+        Show(staff, row.speed, row.capacity, row.income);
+    }
+
+    /// <summary>Turns what is shown into a plain form, with a heading for the name in place of the grade.</summary>
+    internal void LeaveOutGrade(StaffInst staff)
+    {
+        portrait.LeaveOutGrade();
+        (grade.Text, grade.Object.SiblingIndex) = (LocaleKey.STAFF_NAME_TITLE.Locale(), 0);
+        grade.Soft();
+        if (staff.Level < staff.MaxLevel)
+            level.Text = $"{staff.Level + 1}";
+    }
+
     internal void Celebrate() => level.Object.Pulse(PulseSeconds);
 
     static Label AddLine(SceneObject lines, string icon)

@@ -15,6 +15,7 @@ sealed class DrawDirectionObjectController : Component
     CarpetObject _carpet = null!;
     MirrorBallObject _mirrorBall = null!;
     LightObject _light = null!;
+    Finale finale = null!;
     IDrawObject[] props = [];
     StaffForDrawDirection[] figures = [];
     ParticleSystem _confetti = null!, _confettiExplosion = null!;
@@ -37,6 +38,7 @@ sealed class DrawDirectionObjectController : Component
         StopConfetti();
         _confetti.Clear();
         Array.ForEach(props, prop => prop.Set(grades));
+        finale.Set(sortedNewDrawStaffIds[^1]);
     }
 
     internal void FirstDirection() => Array.ForEach(props, static prop => prop.ExecuteFirstAction());
@@ -60,6 +62,7 @@ sealed class DrawDirectionObjectController : Component
         foreach (StaffForDrawDirection figure in figures.Take(grades.Length))
             figure.OnSkip();
         Array.ForEach(props, static prop => prop.Skip());
+        finale.Play();
     }
 
     async Steps IEnterFlow(Action fileOpenAfterAction, Action complete)
@@ -138,6 +141,7 @@ sealed class DrawDirectionObjectController : Component
             _carpet = new CarpetObject(set),
             _light = new LightObject(set),
         ];
+        finale = new Finale(set);
         figures = [.. Enumerable.Range(1, DrawRoad.MostStaff).Select(number => StaffForDrawDirection.AddTo(set, $"Applicant{number}"))];
         _confetti = Effects.AddTo(new SceneObject("Confetti", set) { LocalScale = new Vector3(0.7f) }, "ConfettiShower")!;
         _confettiExplosion = Effects.AddTo(new SceneObject("Burst", set) { LocalPosition = DrawRoad.Turn + Vector3.UnitY }, "BuildEffect")!;

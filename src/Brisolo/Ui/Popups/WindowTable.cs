@@ -88,6 +88,7 @@ public static class WindowTable
         Of<DrawStoreView>(Covers.Dialog | Covers.Hud, contents: EContents.DrawStore),
         Of<DrawProbabilityPopup>(),
         Of<DrawDirectionView>(Covers.Screen, contents: EContents.StaffDraw),
+        Of<ResumeView>(),
 
         // Events
         Of<BattlePathView>(),

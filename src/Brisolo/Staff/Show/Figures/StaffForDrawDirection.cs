@@ -11,7 +11,6 @@ sealed class StaffForDrawDirection : Component
     const float EPIC_CARPET_TIME = 0.25f;
     const float SHORT_POSE_TIME = 1.333f;
     const float TurnSeconds = 0.1f;
-    const float CarpetPace = 0.7f;          // of his speed
     const float PopSeconds = 0.25f;
 
     static readonly Vector3 FacingCamera = new(0, 180, 0);
@@ -87,23 +86,24 @@ sealed class StaffForDrawDirection : Component
             await Yielders.WaitForSeconds(EPIC_CARPET_TIME);
         }
 
-        await WalkTo(_path[1], _grade.IsHigh() ? CarpetPace : 1);
+        await WalkTo(_path[1], isSolemn: _grade.IsHigh());
         if (_grade.IsHigh() && !_isMain)
         {
             Act("ShortPose");
             await Yielders.WaitForSeconds(SHORT_POSE_TIME);
-            await WalkTo(_selfPosition);
+            await WalkTo(_selfPosition, isSolemn: true);
         }
 
         Goal();
     }
 
-    async Steps WalkTo(Vector3 place, float pace = 1)
+    /// <param name="isSolemn">He takes as long as the whole way from behind the door would.</param>
+    async Steps WalkTo(Vector3 place, bool isSolemn = false)
     {
         Act("Walk");
         Vector3 from = Object.LocalPosition;
         Object.LocalAngles = new Vector3(0, float.RadiansToDegrees(MathF.Atan2(place.X - from.X, place.Z - from.Z)), 0);
-        float seconds = Vector3.Distance(from, place) / (pace * MOVE_SPEED);
+        float seconds = Vector3.Distance(isSolemn ? DrawRoad.Start : from, place) / MOVE_SPEED;
         for (double start = Clock.Now; Clock.Now - start < seconds;)
         {
             Object.LocalPosition = Vector3.Lerp(from, place, (float)(Clock.Now - start) / seconds);

@@ -11,7 +11,7 @@ sealed class Resume
     internal Resume(SceneObject window)
     {
         SceneObject column = window.AddColumn("Resume", Anchor.Bottom).Add<ResumeFit>().Object;
-        (_view, _buttonView) = (new ResumeInGameView(column), new ResumeButtonView(column));
+        (_view, _buttonView) = (new ResumeInGameView(column), new ResumeButtonView(column, LocaleKey.NEW_EMPLOYMENT));
     }
 
     internal Button ConfirmButton => _buttonView.BTN_Confirm;

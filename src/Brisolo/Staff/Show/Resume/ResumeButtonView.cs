@@ -12,9 +12,12 @@ sealed class ResumeButtonView
 
     readonly CanvasGroup _canvasGroup;
     readonly OfferButton BTN_OneDraw, BTN_MultiDraw;
+    readonly string hireKey;
 
-    internal ResumeButtonView(SceneObject column)
+    /// <param name="hireKey">The text on the buttons that draw.</param>
+    internal ResumeButtonView(SceneObject column, string hireKey)
     {
+        this.hireKey = hireKey;
         SceneObject row = column.AddRow("Buttons");
         _canvasGroup = row.Add<CanvasGroup>();
         BTN_OneDraw = OfferButton.ForJewels(row, "OneMoreJewelButton", Helper.GetDrawCost(EDrawType.One), Height);
@@ -35,8 +38,8 @@ sealed class ResumeButtonView
     internal void Set(int drawCount, EDrawPlaceType placeType)
     {
         bool isStore = placeType == EDrawPlaceType.Store, isMulti = drawCount >= DrawRoad.MostStaff && Helper.IsEnableDraw(EDrawType.Multi);
-        BTN_OneDraw.Show(LocaleKey.NEW_EMPLOYMENT.Locale(DrawModel.GetDrawCount(EDrawType.One)), isStore && !isMulti);
-        BTN_MultiDraw.Show(LocaleKey.NEW_EMPLOYMENT.Locale(DrawModel.GetDrawCount(EDrawType.Multi)), isStore && isMulti);
+        BTN_OneDraw.Show(hireKey.Locale(DrawModel.GetDrawCount(EDrawType.One)), isStore && !isMulti);
+        BTN_MultiDraw.Show(hireKey.Locale(DrawModel.GetDrawCount(EDrawType.Multi)), isStore && isMulti);
         Close();
     }
 

@@ -7,7 +7,6 @@ namespace Game.Staff;
 sealed class ResumeInGameView
 {
     const float PopSeconds = 0.35f;
-    const float GaugeSeconds = 0.25f;
 
     readonly CanvasGroup card;
     readonly Image titleBand;
@@ -31,9 +30,7 @@ sealed class ResumeInGameView
     internal void Set(StaffInst main, int duplicateCount)
     {
         (staff, _offsetExp, card.Alpha) = (main, duplicateCount + 1, 0);
-        Tweens.Kill(card);
-        StaffData row = StaffData.Data[main.ID];
-        facts.Show(main, row.speed, row.capacity, row.income);
+        facts.ShowAtStart(main);
         facts.Gauge.Show(main, _offsetExp);
         (titleBand.Color, newMark.Active) = (StaffPictures.ColorOf(main.Grade), main.Exp == _offsetExp);
     }
@@ -45,9 +42,5 @@ sealed class ResumeInGameView
         Singletons.soundManager.PlayFXWithTaptic(SoundId.Upgrade);
     }
 
-    internal void PlayGaugeAnimation()
-    {
-        Tweens.Float(_offsetExp, 0, GaugeSeconds, pointsAgo => facts.Gauge.Show(staff, pointsAgo)).For(card);
-        facts.Gauge.Text.Object.PunchScale(new Vector3(0.1f, 0.1f, 0), GaugeSeconds, swings: 2).Delay(GaugeSeconds / 2);
-    }
+    internal void PlayGaugeAnimation() => facts.Gauge.Fill(staff, _offsetExp);
 }
