@@ -6,7 +6,7 @@ namespace Hearth;
 /// </summary>
 public sealed partial class SceneObject
 {
-    readonly List<SceneObject> children = new(1);     // room for the next item of a stack
+    readonly List<SceneObject> children = new(2);
     readonly List<Component> components = [];
     Scene? scene;
 

@@ -31,7 +31,7 @@ public sealed partial class MoneyArea : Area
     public int MoneyCountForData => counted + falling;
 
     /// <summary>The notes that one sees, the lowest first.</summary>
-    public List<Item> Money { get; } = [];
+    public List<Item> Money { get; } = new(100);
 
     /// <summary>Under which name the money is counted in the statistics.</summary>
     public string TransactionSystemName { get; set; } = "Start_Money";

@@ -13,7 +13,7 @@ public sealed partial class Table : IGiver
     const float PopSeconds = 0.25f;
     const float SmallAtFirst = 0.3f;
 
-    readonly List<Item> cups = [];
+    readonly List<Item> cups = new(32);
 
     /// <summary>What may be left here.</summary>
     public GarbageType[] garbageType = [];

@@ -9,7 +9,7 @@ public sealed class VipBalloon : Singleton<VipBalloon>
 
     public void Init(VipType type, SceneObject who)
     {
-        string mark = $"ShowVIPBalloon_{type}";
+        string mark = type == VipType.Car ? "ShowVIPBalloon_Car" : "ShowVIPBalloon_Customer";
         if (Preferences.GetBool(mark))
             return;
         Preferences.SetBool(mark, true);

@@ -6,7 +6,7 @@ namespace Brisolo;
 /// </summary>
 public abstract class Taker
 {
-    readonly List<Item> coming = [];
+    readonly List<Item> coming = new(16);
 
     /// <summary>What is in the air, in the order in which it set off.</summary>
     public IReadOnlyList<Item> Coming => coming;
