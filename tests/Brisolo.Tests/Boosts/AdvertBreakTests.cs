@@ -60,6 +60,19 @@ public sealed class AdvertBreakTests
     }
 
     [Theory]
+    [InlineData("CHANCE=100", false)]
+    [InlineData("CHANCE=0", true)]
+    public void An_interstitial_by_chance_holds_the_caller_only_when_it_is_shown(string setting, bool isOverAtOnce)
+    {
+        Open(setting);
+        bool isOver = false;
+
+        Interstitial.ShowWithProb(Interstitial.EPlacement.dynamic_interval, "CHANCE", () => isOver = true);
+
+        Assert.Equal(isOverAtOnce, isOver);
+    }
+
+    [Theory]
     [InlineData("PD_ON=1", 5.1, false, true)]
     [InlineData("PD_ON=1", 4.9, false, false)]
     [InlineData("PD_ON=1", 60, true, false)]

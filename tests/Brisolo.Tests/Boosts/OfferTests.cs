@@ -51,6 +51,20 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void The_offer_of_quicker_meals_takes_the_place_of_another_and_leaves_by_itself()
+    {
+        OpenForOffers();
+        HudOffers offers = GameFeatures.Get<HudOffers>();
+        offers.Offer(BoostKind.PlayerPriceUp);
+        Game.StartRoutine(offers.FoodEatSpeedBoostADUICheck());
+        GameLoop.RunSeconds(14);
+        Assert.Equal("FoodEatSpeedBoostADButton", Assert.Single(Scenes.FindAll<BoostOfferButton>()).Object.Name);
+
+        GameLoop.RunSeconds(2);
+        Assert.Empty(Scenes.FindAll<BoostOfferButton>());
+    }
+
+    [Fact]
     public void A_gift_waits_for_who_stands_on_it_and_not_for_who_has_left()
     {
         Open();

@@ -64,6 +64,18 @@ public sealed class OfflineTests : IDisposable
         Assert.Equal((before + (2 * 360 * Rate), 10 - GameManager.AD_JEWEL_USE_VALUE), (Game.Money, Game.Jewel));
     }
 
+    [Theory]
+    [InlineData(290, false)]
+    [InlineData(300, true)]
+    public void Jewels_are_not_asked_for_the_income_of_a_moment(int secondsAway, bool areAsked)
+    {
+        LeaveInTheEvening(jewels: 10);
+
+        ComeBackAfter(secondsAway);
+
+        Assert.Equal(areAsked, Scenes.FindAll<Button>().Exists(static button => button.Object.Name == "OfflineRewardJewelButton"));
+    }
+
     [Fact]
     public void All_restaurants_are_collected_at_once_each_into_its_purse()
     {
@@ -150,9 +162,10 @@ public sealed class OfflineTests : IDisposable
         RunFrames(1);
     }
 
-    long LeaveInTheEvening()
+    long LeaveInTheEvening(int jewels = 0)
     {
         Enter(folder.Path, "AB_DRAW=0");
+        Game.Jewel += jewels;
         secondsToStart = Clock.Now - 0.001;
         Calendar.StartAt(Evening);
         long money = Game.Money;

@@ -121,8 +121,11 @@ public sealed class IslandTests : IDisposable
         EventStageQuestEventTrigger.EventOccurred(QCN_E_SELL_1, 1);
         Assert.True(redDot.Active);
 
+        Publisher.Phone phone = Publisher.Phone.Connect();
+        Rv.GameTest.isSkipPlaqueAd = false;
         Quests.Claim(quest);
         Quests.Claim(quest);
+        Assert.Single(phone.Calls, """isAdReady["sign_game"]""");
         Assert.False(redDot.Active);
         long reward = quest.RewardValue;
         RunFrames(1);

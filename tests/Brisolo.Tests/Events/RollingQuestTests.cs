@@ -26,7 +26,10 @@ public sealed class RollingQuestTests : IDisposable
 
         RollingQuestEventTrigger.EventOccurred(TROUBLE_CALL, 5);
         long money = Singletons.gameManager.Money + Quests.Prize.Value;
+        Publisher.Phone phone = Publisher.Phone.Connect();
+        Rv.GameTest.isSkipPlaqueAd = false;
         Press(ClaimButton);
+        Assert.Contains("""isAdReady["game_win"]""", phone.Calls);
 
         folder.KillAndStart();
         RunUntil(static () => !Singletons.gameManager.isLoading, seconds: 10);

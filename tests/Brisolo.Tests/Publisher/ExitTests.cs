@@ -26,6 +26,16 @@ public sealed class ExitTests : IDisposable
         Assert.False(GameExitManager.showExit || GameLoop.IsQuitting);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void Only_who_would_lose_a_boost_by_leaving_is_told_so(int minutesWon)
+    {
+        new Prize(Vantrel.Statics.ERewardType.FastEatBuff, minutesWon).Give();
+        Keys.Tap(Key.Escape);
+        Assert.Equal(minutesWon > 0, Shop.Shopper.TextsOn("BoostsEnd").Length > 0);
+    }
+
     [Fact]
     public void Leaving_saves()
     {

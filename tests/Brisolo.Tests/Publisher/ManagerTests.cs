@@ -49,6 +49,82 @@ public sealed class ManagerTests
         Assert.Equal(isClosed ? """closeAd["slot"]""" : """openYsAd["slot",100,50,10,20,1]""", phone.Calls[^1]);
     }
 
+    [Theory]
+    [InlineData(10, 20, true)]
+    [InlineData(11, 20, false)]
+    [InlineData(10, 21, false)]
+    public void A_rectangle_is_safe_only_with_all_its_pixels_clear_of_the_cut_outs(int left, int top, bool isSafe)
+    {
+        Screen.Resize(360, 640);
+        UiRect place = Kit.AddScreen("Screen").AddBox("Slot").Pin(Anchor.TopLeft, 20, 40).Sized(200, 100);
+        GameLoop.RunFrame();
+        phone.Answers["getScreenSafeRect"] = new SafeArea { left = left, top = top, right = 110, bottom = 70 }.ToString();
+        bool answer = Core.SafeAreaCheck(place);
+        Screen.Resize(720, 1280);
+
+        Assert.Equal(isSafe, answer);
+    }
+
+    [Theory]
+    [InlineData("ADManager", "AdStart", "true#a", "True a")]
+    [InlineData("ADManager", "AdStart", "yes#a", "False a")]
+    [InlineData("ADManager", "AdStart", "true", "")]
+    [InlineData("ADManager", "MsgCallBack", """{"adName":"m","adResult":0}""", "Success")]
+    [InlineData("ADManager", "CoolSplashCallBack", "1#no#fill", "Error no#fill")]
+    [InlineData("ADManager", "CoolSplashCallBack", "OpenFail", "")]
+    [InlineData("CoreManager", "PembraInitCallBack", "a#b#c#d", "True abcd")]
+    [InlineData("CoreManager", "PembraInitCallBack", "a#b", "False ab")]
+    [InlineData("CoreManager", "BoxRewardCallBack", "BoxReward#5", "BoxReward 5")]
+    [InlineData("CoreManager", "AccountLevelCallBack", "7", "True 7")]
+    [InlineData("CoreManager", "AccountLevelCallBack", "", "False -1")]
+    [InlineData("CoreManager", "PushCallBack", "subscribe#3#a#b", "3 a#b")]
+    [InlineData("CoreManager", "PushCallBack", "subscribe#x#a", "")]
+    public void A_message_is_taken_apart_for_whoever_waits_for_it(string manager, string message, string text, string wanted)
+    {
+        ADManager ads = ADManager.Instance!;
+        ads.AddPlayCallBackFun("a", (plays, name) => told.Add($"{plays} {name}"));
+        ads.ShowMsgAD("m", Kit.AddScreen("Screen").AddBox("Slot"), [], (result, _) => told.Add($"{result}"));
+        ads.SetCoolSplashCallBack((status, info) => told.Add($"{status} {info}"));
+        Core.PembraSetInitCallback((isSuccess, a, b, c, d) => told.Add($"{isSuccess} {a}{b}{c}{d}"));
+        Core.SetBoxCallBack((kind, info) => told.Add($"{kind} {info}"));
+        Core.GetAccountLevel((isSuccess, level) => told.Add($"{isSuccess} {level}"));
+        Core.PushSubscribe(1, new PushBody(), new PushPolicy(), (code, info) => told.Add($"{code} {info}"));
+
+        Phone.Send(manager, message, text);
+
+        Assert.Equal(wanted, string.Join('|', told));
+    }
+
+    [Fact]
+    public void A_subscriber_hears_each_change_of_a_video_s_readiness_once_and_the_lazy_answer_lags_behind()
+    {
+        Rv.SubscribeInfo subscription = Rv.AD.SubscribeVideoReady("a", loop: true, interval: 0, delay: 0.1f, ignoreTimeScale: true, isReady => told.Add($"{isReady}"));
+        Assert.False(Rv.AD.IsVideoReady_Lazy("a", isForUI: false));
+        phone.Answers["isAdReady"] = true;
+        GameLoop.RunSeconds(3);
+        Assert.False(Rv.AD.IsVideoReady_Lazy("a", isForUI: false));
+        GameLoop.RunSeconds(2.1f);
+        Assert.True(Rv.AD.IsVideoReady_Lazy("a", isForUI: false));
+
+        Rv.AD.UnsubscribeVideoReady(subscription);
+        phone.Answers["isAdReady"] = false;
+        GameLoop.RunSeconds(2);
+        Assert.Equal(["True"], told);
+    }
+
+    [Fact]
+    public void Of_two_timers_in_a_scene_the_first_stays_and_a_destroyed_one_is_made_anew()
+    {
+        Rv.GameTimer first = Rv.GameTimer.inst;
+        SceneObject copy = new SceneObject("Copy").Add<Rv.GameTimer>().Object;
+        GameLoop.RunFrame();
+        Assert.Equal((first, false), (Rv.GameTimer.inst, copy.Exists()));
+
+        first.Object.Destroy();
+        GameLoop.RunFrame();
+        Assert.Equal(("Rv.GameTimer", false), (Rv.GameTimer.inst.Object.Name, Rv.GameTimer.inst == first));
+    }
+
     [Fact]
     public void Queued_requests_are_answered_in_their_order_and_broken_answers_are_dropped()
     {
