@@ -454,6 +454,7 @@ public static class LocaleKey
     public const string SHOP_CAPACITY_SPEED_DOUBLE = nameof(SHOP_CAPACITY_SPEED_DOUBLE);
     public const string SHOP_DECO_STAGE1 = nameof(SHOP_DECO_STAGE1);
     public const string SHOP_DECO_STAGE2 = nameof(SHOP_DECO_STAGE2);
+    public const string SHOP_DECO_EFFECT = nameof(SHOP_DECO_EFFECT);
     public const string SHOP_AIO_POPUP_TITLE = nameof(SHOP_AIO_POPUP_TITLE);
     public const string SHOP_AIO_POPUP_DAILY = nameof(SHOP_AIO_POPUP_DAILY);
     public const string SHOP_AIO_POPUP_ABILITY = nameof(SHOP_AIO_POPUP_ABILITY);
