@@ -50,15 +50,15 @@ public sealed class ManagerTests
     }
 
     [Theory]
-    [InlineData(10, 20, true)]
-    [InlineData(11, 20, false)]
-    [InlineData(10, 21, false)]
+    [InlineData(130, 295, true)]
+    [InlineData(131, 295, false)]
+    [InlineData(130, 296, false)]
     public void A_rectangle_is_safe_only_with_all_its_pixels_clear_of_the_cut_outs(int left, int top, bool isSafe)
     {
         Screen.Resize(360, 640);
-        UiRect place = Kit.AddScreen("Screen").AddBox("Slot").Pin(Anchor.TopLeft, 20, 40).Sized(200, 100);
+        UiRect place = Kit.AddScreen("Screen").AddBox("Slot").Pin(Anchor.Center).Sized(200, 100);
         GameLoop.RunFrame();
-        phone.Answers["getScreenSafeRect"] = new SafeArea { left = left, top = top, right = 110, bottom = 70 }.ToString();
+        phone.Answers["getScreenSafeRect"] = new Zt.SafeArea { left = left, top = top, right = 230, bottom = 345 }.ToString();
         bool answer = Core.SafeAreaCheck(place);
         Screen.Resize(720, 1280);
 
