@@ -1,4 +1,5 @@
 using Game.Staff;
+using Vantrel.Statics;
 using static Brisolo.Tests.Restaurant;
 
 namespace Brisolo.Tests.Publisher;
@@ -13,5 +14,15 @@ public sealed partial class PlacementTests
         Singletons.uiManager.Windows.Open<DrawStoreView>();
         GameLoop.RunSeconds(1);
         return new(Pressing("AdDrawButton"), static () => StaffManager.GetTotalDrawCount());
+    }
+
+    static Offer SlotForVideo()
+    {
+        Open("AB_DRAW=1");
+        int open = StaffManager.Formation.OpenSlots(0);
+        StaffSlotData.Data[open + 1] = (ECurrencyType.AD, 1);
+        Singletons.uiManager.Windows.Open<StaffView>();
+        GameLoop.RunSeconds(1);
+        return new(Pressing($"Slot{open + 1}PriceButton"), () => StaffManager.Formation.OpenSlots(0) - open);
     }
 }

@@ -60,6 +60,7 @@ public sealed partial class PlacementTests
         ["worker_employ in the staff room"] = () => StaffForVideo(1, static staff => staff.IsUnlock ? 1 : 0),
         ["worker_speed in the staff room"] = () => StaffForVideo(0, static staff => staff.Level),
         ["staff_hire"] = DrawForVideo,
+        ["staff_unlock"] = SlotForVideo,
 
         // Events
         ["rv_roulette"] = SpinForVideo,

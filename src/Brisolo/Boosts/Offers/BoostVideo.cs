@@ -2,7 +2,7 @@ using Vantrel.Liftdeck.Ads;
 
 namespace Brisolo;
 
-/// <summary>The video for which a gift, a boost or a ride is had.</summary>
+/// <summary>The video for which a gift, a boost, a ride or a slot is had.</summary>
 static class BoostVideo
 {
     /// <summary>Nothing is locked while it plays, so one that is not watched leaves the offer as it was.</summary>

@@ -1,5 +1,6 @@
 using Brisolo.Content;
 using Game.StaffRoom;
+using Vantrel.Liftdeck.Ads;
 using Vantrel.Statics;
 
 namespace Game.Staff;
@@ -36,9 +37,10 @@ sealed class StaffSlotView
         price.Object.Get<UiRect>()!.Pin(Anchor.Bottom, 0, 6);
         price.Paid += () =>
         {
-            Formation.OpenNextSlot();
-            screen.Refresh();
-            Celebrate();
+            if (price.CurrencyType == ECurrencyType.AD)
+                BoostVideo.Show(EPlacement.staff_unlock, () => Open(screen));
+            else
+                Open(screen);
         };
         if (isManager)
             card.AddPanel("ManagerMark", "BarCoral").Rect.Sized(80, 32).Pin(Anchor.TopLeft, -4, -10).Object.AddText("Text", LocaleKey.MANAGER.Locale(), TextSizes.Small).Rimmed(Inks.Deep(Inks.Coral));
@@ -64,5 +66,12 @@ sealed class StaffSlotView
     {
         card.PopUp(SwellSeconds, from: 0.7f).Id(Kit.TweenId);
         Singletons.soundManager.PlayFXWithTaptic(SoundId.Upgrade);
+    }
+
+    void Open(StaffView screen)
+    {
+        Formation.OpenNextSlot();
+        screen.Refresh();
+        Celebrate();
     }
 }
