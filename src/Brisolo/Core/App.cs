@@ -20,6 +20,14 @@ public sealed partial class App : Component
     /// <summary>True once tables and sounds are there.</summary>
     public static bool IsInitialized => singleton.Exists() && singleton.isInitialized;
 
+    public string AppFootTail => BuildSetting.VERSION;
+
+    public static void RegistDontDestroy()
+    {
+        singleton!.Object.Active = true;
+        singleton.Object.KeepAcrossScenes();
+    }
+
     protected override void OnWake()
     {
         User.Init(dataClear: true);
@@ -39,7 +47,7 @@ public sealed partial class App : Component
     {
         MarkStep(0);
         StartLog.Log("Begin");
-        Object.KeepAcrossScenes();
+        RegistDontDestroy();
         MarkStep(1);
         await Wait.NextFrame;
         MarkStep(2);

@@ -32,6 +32,7 @@ public sealed partial class GameManager
     public bool BrightDataPermissionPopupOpen { get => Marks.BrightDataPermissionPopupOpen; set => Marks.BrightDataPermissionPopupOpen = value; }
     public bool BrightDataStoreClose { get => Marks.BrightDataStoreClose; set => Marks.BrightDataStoreClose = value; }
     public bool BrightDataPermissionOfferPopupOpen { get => Marks.BrightDataPermissionOfferPopupOpen; set => Marks.BrightDataPermissionOfferPopupOpen = value; }
+    public bool NewUser => Marks.NewUser;
     public int BrightdataCheckCount { get => Marks.BrightdataCheckCount; set => Marks.BrightdataCheckCount = value; }
 
     public bool SeeTheAdInFirstSession => Adverts.SeeTheAdInFirstSession;

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Vantrel.BuildTools;
 
 namespace Brisolo;
 
@@ -75,6 +76,18 @@ public static class Marks
     {
         get => Preferences.GetInt(nameof(BrightdataCheckCount));
         set => Preferences.SetInt(nameof(BrightdataCheckCount), value);
+    }
+
+    /// <summary>He had achieved nothing in the first restaurant when this version first asked.</summary>
+    public static bool NewUser
+    {
+        get
+        {
+            string key = $"NewUser_{BuildSetting.VERSION}";
+            if (!Preferences.Has(key))
+                SetMark(Singletons.gameManager.InstanceData[0].stageProgress <= 0, key);
+            return Mark(key);
+        }
     }
 
     static bool Mark([CallerMemberName] string key = "") => Preferences.GetBool(key);

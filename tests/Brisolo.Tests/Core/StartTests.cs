@@ -64,6 +64,21 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void A_newcomer_stays_one_until_the_next_version()
+    {
+        Launcher.Start(new GameOptions { Seed = 1 });
+        GameLoop.RunSeconds(5);
+        GameManager game = Singletons.gameManager;
+        Assert.True(game.NewUser);
+
+        game.CurInstanceData!.stageProgress = 10;
+        Assert.True(game.NewUser);
+
+        Preferences.Delete("NewUser_" + Vantrel.BuildTools.BuildSetting.VERSION);
+        Assert.False(game.NewUser);
+    }
+
+    [Fact]
     public void A_switch_holds_for_one_run()
     {
         Restaurant.Open("AB_SEGWAY=2", "AB_SEGWAY=1");
