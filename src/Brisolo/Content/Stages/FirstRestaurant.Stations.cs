@@ -47,7 +47,7 @@ public static partial class FirstRestaurant
         new("Gift2", 12.2f, 2.2f),
         new("BoostGift1", 8.4f, 2.4f),
         new("BoostGift2", 3, 4.5f),
-        new("GuestOfHonour", 0.9f, 4.9f),
+        new("GuestOfHonour", 3.6f, 0.9f),
 
         new("Counter2", 23.6f, 10.3f, ToLane) { Approach = [(PavementX, GuestsCome), (PavementX, 1.9f)] },
         new("Machine3", 26.2f, 13.9f, ToLane) { Looks = RollerLook.Machine },

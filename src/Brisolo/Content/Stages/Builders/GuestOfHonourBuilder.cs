@@ -4,7 +4,7 @@ namespace Brisolo.Content;
 sealed class GuestOfHonourBuilder : StationBuilder
 {
     const float Room = 0.7f;                // metres
-    const float ToCamera = 225;             // degrees
+    const float HalfToCamera = 270;         // degrees; seen from the front, his tray would hide him
 
     static readonly PersonLook Look = new()
     {
@@ -25,7 +25,7 @@ sealed class GuestOfHonourBuilder : StationBuilder
     public override void Build(Site site)
     {
         SceneObject place = site.AddRoot(site.Name + "Place");
-        (place.Active, place.Angles) = (true, new Vector3(0, ToCamera + site.Layout.Turn, 0));
+        (place.Active, place.Angles) = (true, new Vector3(0, HalfToCamera + site.Layout.Turn, 0));
         var body = new SceneObject(site.Name, place, active: false);
         body.Add<NavAgent>(feet => feet.IsStopped = true);
         People.Add(body, Look);
