@@ -112,9 +112,9 @@ public static class Stars
 
     static IEnumerable<EStarLevelRewardType> RewardsOf(int stageId, int level)
     {
-        // The first restaurant opens its second zone by a pad. Its special plot is its last and largest one.
+        // The first restaurant opens its second zone by a pad. Its special plot is its last and largest one. Its last level brings a monument.
         if (stageId == 0)
-            return Rewards[level].Select(reward => reward == Region2UnLock ? Zone1Unlock : reward);
+            return level == Rewards.Length - 1 ? [NewStructure0] : Rewards[level].Select(reward => reward == Region2UnLock ? Zone1Unlock : reward);
         if (level == 0)
             return Rewards[level].Union(KeptOpen.Intersect(Rewards.SelectMany(row => row)));
 

@@ -29,7 +29,7 @@ public abstract partial class PaidArea
         var beat = new Beat(pace.Seconds);
         try
         {
-            HideGuide();
+            HideGuide(Rules.HidesGuideWhilePaying);
             foreach (CostItem part in Price)
             {
                 while (Affordable(part.itemType) > 0)
@@ -50,9 +50,9 @@ public abstract partial class PaidArea
         }
     }
 
-    void HideGuide()
+    void HideGuide(bool isWanted)
     {
-        HidesGuide = Rules.HidesGuideWhilePaying && GuideManager.Instance?.Target == Object;
+        HidesGuide = isWanted && GuideManager.Instance?.Target == Object;
         if (HidesGuide)
             Game.GuideInActiveEvent?.Invoke();
     }

@@ -32,8 +32,16 @@ public abstract partial class PaidArea
 
     protected async Steps FillForFree(float seconds)
     {
-        await slide.TweenScaleY(FullSlide, seconds).Ease(Ease.Linear).UntilDone;
-        CreateForCheat();
+        try
+        {
+            HideGuide(isWanted: true);
+            await slide.TweenScaleY(FullSlide, seconds).Ease(Ease.Linear).UntilDone;
+            CreateForCheat();
+        }
+        finally
+        {
+            HidesGuide = false;
+        }
     }
 
     /// <summary>The gauge is full. However the video ends, it is empty again afterwards.</summary>

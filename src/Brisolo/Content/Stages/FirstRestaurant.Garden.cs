@@ -5,6 +5,12 @@ public static partial class FirstRestaurant
 {
     static readonly Color PathColor = "#E6D6BA";
 
+    static readonly Prop Monument = new(static shape => shape
+        .Paint(Palette.Leaf).Cylinder(default, 0.9f, 0.14f, 0.05f)
+        .Around(12, bed => bed.Paint(Palette.Coral).Bead(new(0, 0.18f, 0.76f), new(0.2f, 0.16f, 0.2f)))
+        .Paint(Palette.White).Cylinder(default, 0.6f, 0.26f).Cylinder(default, 0.48f, 0.5f)
+        .At(new(0, 0.5f, 0), top => top.Scale(new Vector3(2), cup => cup.Add(Models.Get("Trophy")!))));
+
     static void BuildGarden(Scenery put)
     {
         put.Draw("Lawn", shape => shape.Mown(put.Theme.Lawn, GardenEdge, -2.6f, -0.3f, 31), isFlat: true);
@@ -29,6 +35,8 @@ public static partial class FirstRestaurant
             .SteppingStones(PathColor, GardenEdge, -2.8f, Layout.Station("Kiosk").SecondQueue[^1].Z)
             .SteppingStones(PathColor, GardenEdge, -2.8f, Layout.Station("TakeOutTable").Z), isFlat: true);
     }
+
+    static void BuildStructures(Scenery put) => put.Model(Monument, 5, -1.3f, 225);
 
     /// <summary>
     /// A plot for sale: wild grass, a sign, and a fence towards the street and the door. Plots open in a row, so

@@ -57,6 +57,7 @@ public static partial class FirstRestaurant
             new("Zone2Open", BuildOpenZone, IsShown: false),
             new("Decoration", BuildDecoration, IsShown: false),
             new("Garden", BuildGarden),
+            new("Structures", BuildStructures),
             new("Plot1Closed", BuildClosedPlot1),
             new("Plot2Closed", BuildClosedPlot2),
             new("Plot3Closed", BuildClosedPlot3),

@@ -18,6 +18,7 @@ public static class StageBuilder
         Stage stage = new SceneObject(StageLayouts.NameOf(stageId), active: false).Add<Stage>();
         BuildGrounds(layout, stage.Object);
         BuildStations(layout, stage, stageId);
+        BuildStructures(stage);
         WorkerBodies.AddAll(layout, stage, stageId);
         StaffBodies.AddAll(layout, stage, stageId);
 
@@ -62,6 +63,16 @@ public static class StageBuilder
         // The gauges of all pads rise the same way on the screen.
         foreach (PaidArea pad in stage.Object.GetAllInChildren<PaidArea>(includeHidden: true))
             pad.thisTransform.Angles = new Vector3(0, layout.Turn, 0);
+    }
+
+    /// <summary>Each thing in the section "Structures" is hidden until a star level brings it, in their order.</summary>
+    static void BuildStructures(Stage stage)
+    {
+        if (stage.Object.Find("Scenery/Structures") is not { } section)
+            return;
+        Structure[] structures = [.. section.Children.Select(static thing => thing.Add<Structure>())];
+        Array.ForEach(structures, static structure => structure.Object.Active = false);
+        stage.StructuralController = section.Add<StructuralController>(controller => controller._structures = structures);
     }
 
     static void AddFloors(NavSurface surface, WalkArea[] floors, string area)

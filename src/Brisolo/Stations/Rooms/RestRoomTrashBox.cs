@@ -17,14 +17,14 @@ public sealed class RestRoomTrashBox : ServicePoint
             FinishGuide();
     }
 
-    protected override async Steps Renew()
+    protected override Steps Renew()
     {
         FinishGuide();
         Cook.Hands.CatchNew(ItemType.EmptyCup, fixture.Position);
         new ItemRun(1).Knock();
         SetUseCount(0);
         Common.Helper.ParticlePlay(ParticleType.BuildEffect, fixture.Position);
-        return;
+        return Steps.None;
     }
 
     protected override void Refresh()

@@ -23,10 +23,10 @@ public sealed class TrashBox : Component
         Object.GetOrAdd<PlayerSpot>().Stay = Begin;
     }
 
-    async Steps Begin()
+    Steps Begin()
     {
         StartRoutine(Storage(PlayerSpot.Player));
-        return;
+        return Steps.None;
     }
 
     async Steps Storage(Player player)
