@@ -10,6 +10,7 @@ public static class Stars
     /// <summary>One zone earns no more stars.</summary>
     public const int EventLevels = 10;
 
+    const int EventStars = 162;          // all that can be built there, in basic looks: it fills the last level
     const int FirstNeed = 18;            // the four opening builds and the second table
     const int SecondStep = 10;           // experience from there to the next level
     const int StepGrowth = 2;            // more for each further level
@@ -81,11 +82,13 @@ public static class Stars
         foreach (int stageId in Stages.Ids)
         {
             for (int level = 0; level < (Stages.MainIds.Contains(stageId) ? Rewards.Length : EventLevels); level++)
-                table.Add([StarLevelData.IdOf(stageId, level), level, NeedOf(level), .. Currencies(level), .. RewardsOf(stageId, level).Concat(DrawsOf(stageId, level)).Select(reward => (object)(int)reward)]);
+                table.Add([StarLevelData.IdOf(stageId, level), level, NeedOf(stageId, level), .. Currencies(level), .. RewardsOf(stageId, level).Concat(DrawsOf(stageId, level)).Select(reward => (object)(int)reward)]);
         }
 
         return table;
     }
+
+    static int NeedOf(int stageId, int level) => Stages.MainIds.Contains(stageId) ? NeedOf(level) : Math.Min(NeedOf(level), EventStars);
 
     /// <summary>18, 28, 40, 54 …</summary>
     static int NeedOf(int level) => FirstNeed + (level * SecondStep) + (StepGrowth * level * (level - 1) / 2);

@@ -152,6 +152,7 @@ public sealed class IslandTests : IDisposable
         Script.Run("until loading = false\ncheat StageChangeCheat 1000\nuntil loading = false\ncheat BuildAllCheat\nautoplay 25");
 
         Assert.True(Singletons.skinManager.HasSkin(Prize));
+        Assert.Equal(StarLevelHelper.GetNeedExp(Island, StarLevelHelper.GetMaxStarLevel(Island) - 1), Game.GetInstanceData(Island)!.stageStarExp);
         Assert.Equal(EQuestState.Rewarded, Quests.Quests.Single(quest => quest.Row.QuestConditionTypeEnum == QCN_E_CREATE_TABLE).State);
         GoTo(0);
         GoTo(Island);

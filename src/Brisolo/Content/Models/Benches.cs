@@ -22,6 +22,10 @@ sealed class Benches(float width, float depth)
         return Top(shape, Palette.LightWood);
     }
 
+    /// <summary>In the restaurant's own style, if it has one.</summary>
+    public Func<Shape, Theme, Shape> OwnOr(Func<Shape, Theme, Shape> usual, bool isFine) =>
+        (shape, theme) => theme.Style?.Cabinet(shape, new(width, Height, depth), isFine) ?? usual(shape, theme);
+
     /// <summary>Round ends, bands of chrome, and a row of checks between them.</summary>
     public Shape Diner(Shape shape, Theme theme)
     {

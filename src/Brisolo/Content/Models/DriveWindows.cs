@@ -19,7 +19,7 @@ static class DriveWindows
 
     static void Plain(Shape shape, Theme theme) => Bench.Plain(shape, theme).Frame(theme.Trim, theme.Trim).Bulbs().Sign(theme.Main);
 
-    static void Diner(Shape shape, Theme theme) => Bench.Diner(shape, theme).Frame(Palette.Steel, theme.Main).Bulbs().Sign(Palette.Teal)
+    static void Diner(Shape shape, Theme theme) => Bench.OwnOr(Bench.Diner, isFine: false)(shape, theme).Frame(Palette.Steel, theme.Main).Bulbs().Sign(Palette.Teal)
         .Paint(Palette.Yellow).Mirrored(side => side.Upright(new(0.72f, Lintel + 0.36f, Front), star => star.Prism(default, 0.05f, 0.01f, Outline.Star(5, 0.2f, 0.09f))));
 
     static void Cart(Shape shape, Theme theme) => Bench.Cart(shape, theme).Frame(Palette.DarkWood, Palette.DarkWood)
@@ -29,7 +29,7 @@ static class DriveWindows
         .Mirrored(side => side.Paint(theme.Main).Row(5, new(0, 0.2f, 0), stripe => stripe.Ring((Foot + Head) / 2, 0.055f, 0.025f)).Cherry(Head + new Vector3(0, 0.16f, 0), 0.12f))
         .Awning(new(0, Lintel + 0.14f, Front), Width - 0.4f, Icing).Sign(Palette.Purple);
 
-    static void Modern(Shape shape, Theme theme) => Bench.Modern(shape, theme).Frame(Palette.Navy, Palette.White)
+    static void Modern(Shape shape, Theme theme) => Bench.OwnOr(Bench.Modern, isFine: true)(shape, theme).Frame(Palette.Navy, Palette.White)
         .Paint(Palette.Glass).Box(new(0, Lintel + 0.05f, Front + 0.22f), new(Width - 0.1f, 0.04f, 0.44f), 0.01f)
         .Paint(theme.Main).Box(new(0, Lintel + 0.03f, Front + 0.44f), new(Width, 0.08f, 0.06f), 0.02f).Sign(Palette.Navy);
 

@@ -14,13 +14,14 @@ sealed class BeachBar : IRestaurant
         Main = Island.Hibiscus,
         Wall = "#FFE9B8",
         Trim = "#FFF6E0",
-        KitchenFloor = ("#F4F7EA", "#9FE0D2"),
+        KitchenTiles = FloorStyles.Planks("#8FDDD0"),
         HallFloor = Bamboo.Mats,
         Yard = FloorStyles.Plain(Island.Sand),
         Path = FloorStyles.Planks("#C98F58"),
         Pavement = FloorStyles.Planks("#DDAF76"),
-        Road = "#B7AFA6",
         Light = Daylight.Noon with { Sky = new(0.66f, 0.80f, 0.98f), Backdrop = Island.Ocean },
+        Roadway = FloorStyles.Cobbles("#EBD6AC", 1.3f, 0.8f),
+        Kerbside = [Jungle.Blossoms, BeachThings.Coconuts, Jungle.Blossoms, BeachThings.Pineapples],
         Style = new BeachStyle(),
         HighWall = Bamboo.Wall,
         LowWall = Bamboo.Rail,
@@ -28,7 +29,6 @@ sealed class BeachBar : IRestaurant
         Larder = (BeachThings.Pineapples, BeachThings.Coconuts),
         Weeds = [BeachThings.Conch, BeachThings.SeaStar, Jungle.Sprout],
         Lamp = BeachThings.Torch,
-        Traffic = ["Van", "Pickup"],
         Sign = BeachThings.PineappleSign,
         Emblem = Refreshments.Emblem,
         Dishes = Refreshments.Dishes,
@@ -39,7 +39,7 @@ sealed class BeachBar : IRestaurant
     // Counter and package table grow towards +x and +z: the floor there stays free.
     public void LayOut(Lot first, Lot second)
     {
-        first.At(0, -7).Street(from: 0, to: 24, guestsCome: 22);
+        first.At(0, -7).Street(from: 0, to: 24, guestsCome: 22, isNarrow: true);
         first.Hall([(0, 0), (16.4f, 0), (16.4f, 4.4f), (20.6f, 4.4f), (20.6f, 17), (0, 17)]);
         first.At(7, 0, DownRight).Entrance();
         first.At(7.4f, 17, DownRight).Kitchen();

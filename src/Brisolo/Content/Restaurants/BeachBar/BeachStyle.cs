@@ -5,7 +5,7 @@ namespace Brisolo.Content;
 /// <summary>Slices of fruit for tables, halves of coconuts to sit in, and counters of bamboo.</summary>
 sealed class BeachStyle : HouseStyle
 {
-    public override Color Worktop => Palette.White;
+    protected override Color Worktop => Palette.White;
 
     protected override (Color Ground, Color Pattern) Rug => ("#4FCFCB", Palette.White);
 
@@ -29,7 +29,7 @@ sealed class BeachStyle : HouseStyle
             shape.At(new(0, SeatHeight + 0.16f, -0.29f), back => back.Paint(Palette.Yellow).Ball(default, new Vector3(0.42f, 0.9f, 0.08f)).Paint(Island.Hibiscus).Ball(default, new Vector3(0.14f, 0.88f, 0.11f)));
     }
 
-    public override void Panel(Shape shape, float width, float height)
+    protected override void Panel(Shape shape, float width, float height)
     {
         Divide(shape, width, 0.16f, (cane, i, own) => cane.Paint(Bamboo.Cane.Shade(1 - (0.08f * (i % 3)))).Prism(new(0, 0, -0.02f), height, 0, Outline.Circle(own / 2, 6)));
         Divide(shape.Paint(Palette.Teal).Box(new(0, 0.2f, 0), new(width, 0.1f, 0.14f), 0), width, 0.5f, (part, i, _) =>

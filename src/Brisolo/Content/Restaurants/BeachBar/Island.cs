@@ -10,7 +10,6 @@ static class Island
     const float Water = -0.3f;              // metres below the sand
     const float Far = 110;
     const float Bridge = -7;                // z at which the street begins
-    const float Median = Bridge + ((Street.Kerb + Street.FarKerb) / 2);
 
     static readonly Color Lawn = "#7CCB62";
 
@@ -18,7 +17,7 @@ static class Island
     static readonly (float X, float Z, float Radius)[] Land =
     [
         (6, 7, 10), (14, 11, 9), (14, 2.4f, 4.2f), (2, -3.5f, 7), (8, -4, 5), (-1, 4, 4.6f), (-0.5f, 11, 5.4f), (0, 20, 7), (9, 29, 14), (-2, 37, 10), (20, 21, 8.5f), (22, 8.5f, 6.2f), (23.5f, 14, 4.6f),
-        (24.6f, -2.6f, 2.8f), (-11, 9, 2.2f), (35, 9, 2), (9, -25, 4), (13, -24, 2.6f), (-12, -2, 1.1f), (33, -25, 3),
+        (24.6f, -2.6f, 2.8f), (-11, 9, 2.2f), (35, 9, 2), (9, -22, 3), (12.4f, -21.4f, 2), (-12, -2, 1.1f), (33, -25, 3),
     ];
 
     /// <summary>From the deep to the dry: how far beyond the land each colour reaches, and how high it lies.</summary>
@@ -31,7 +30,7 @@ static class Island
     static readonly (float X, float Z, float Leaning)[] Palms =
     [
         (-4.9f, -3, 250), (-5, 13.5f, 280), (-5.6f, 18, 300), (18.6f, 3, 150), (27.2f, 10.5f, 100), (26.8f, 14.6f, 60), (22.6f, 16.2f, 30), (-11, 9.4f, 290), (35, 9, 80),
-        (8, -25, 230), (10.5f, -26.5f, 160), (13.4f, -24.4f, 100), (33, -25.5f, 120), (2, 20, 320), (6.5f, 19.8f, 20), (11, 20.4f, 330), (15.5f, 19.8f, 50), (20, 20.4f, 10), (24.5f, 20, 80),
+        (7.8f, -22.4f, 230), (10, -23.4f, 160), (12.8f, -21.8f, 100), (33, -25.5f, 120), (2, 20, 320), (6.5f, 19.8f, 20), (11, 20.4f, 330), (15.5f, 19.8f, 50), (20, 20.4f, 10), (24.5f, 20, 80),
     ];
 
     internal static void Build(Scenery put)
@@ -56,8 +55,6 @@ static class Island
         put.Model(Jungle.Blossoms, 10.4f, -1.3f, blocks: 0.8f);
         put.Model(Jungle.Fern, 12.6f, -1.2f, 40, size: 0.7f);
         put.Model(Jungle.Blossoms, 17.3f, 1.7f, 80, size: 0.8f);
-        put.Row(Jungle.Blossoms, (-19, Median), (41, Median), 21, size: 0.7f);
-        put.Row(Jungle.Fern, (-17.5f, Median), (42.5f, Median), 21, size: 0.55f);
         put.Model(Jungle.Boulder, -12, -2);
     }
 
@@ -83,6 +80,9 @@ static class Island
         put.Bob(SeaLife.Canoe, new Vector3(-8.2f, Water, 2.6f), 10);
         put.Bob(SeaLife.Flamingo, new Vector3(20.2f, Water, 0.4f), 200);
         put.Bob(SeaLife.Flamingo, new Vector3(30.4f, Water, 6), 250);
+        put.Bob(SeaLife.Canoe, new Vector3(2.4f, Water, -17.4f), 100);
+        put.Bob(SeaLife.Flamingo, new Vector3(13.6f, Water, -16.6f), 230);
+        put.Circle(SeaLife.Turtle, new Vector3(7.6f, Water, -16.9f), radius: 1, speed: 0.4f);
         put.Circle(SeaLife.Turtle, new Vector3(-11, Water, 9), radius: 3.4f, speed: 0.5f, start: 14);
         put.Circle(SeaLife.Turtle, new Vector3(19.2f, Water, -2.4f), radius: 1.3f, speed: 0.5f, start: 6);
         for (int i = 0; i < 3; i++)
@@ -121,13 +121,12 @@ static class Island
         }
     }
 
-    /// <summary>The deck under the street, the bed between its lanes, and the posts along both its edges.</summary>
+    /// <summary>The deck under the street, and the posts along both its edges.</summary>
     static void DrawBridge(Shape shape)
     {
         const float Apart = 2.4f;
-        const float Yonder = Bridge + Street.FarEdge;
-        shape.Paint(Palette.DarkWood).Box(new(12, Water, (Bridge + Yonder) / 2), new(114, -Water - 0.03f, Bridge - Yonder + 0.2f), 0)
-            .Paint(Palette.Cream).Box(new(12, 0, Median), new(114, 0.1f, 1.1f)).Paint(Lawn).Sheet(new(12, 0.105f, Median), 114, 0.86f);
+        const float Yonder = Bridge + Street.NarrowEdge;
+        shape.Paint(Palette.DarkWood).Box(new(12, Water, (Bridge + Yonder) / 2), new(114, -Water - 0.03f, Bridge - Yonder + 0.2f), 0);
         for (float x = -44; x < 68; x += Apart)
         {
             Post(x, Yonder - 0.1f);

@@ -47,6 +47,7 @@ static class BlossomGarden
         put.Row(BlossomThings.StoneLantern, (25.2f, 2.2f), (25.2f, 6.2f), 2, blocks: 0.4f);
         put.Row(BlossomThings.Azalea, (20.2f, -5.6f), (22.6f, -5.8f), 2, blocks: 0.8f);
         put.Model(BlossomThings.MossStone, 23.2f, 1.4f, size: 2, blocks: 0.7f);
+        put.Strew([BlossomThings.Petals], new(20, -6, 36, 16), count: 70);
         put.Model("Cat", 21.4f, -4.2f, 220);
         foreach ((float x, float z) in new[] { (12f, 12f), (10, -13), (27, 20) })
             put.Emit(FallingPetals, new Vector3(x, 4.5f, z));

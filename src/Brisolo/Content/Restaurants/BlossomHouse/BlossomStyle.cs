@@ -9,7 +9,7 @@ sealed class BlossomStyle : HouseStyle
     static readonly Color Petal = "#FFB3CD";
     static readonly (float X, float Z)[] Blossom = Outline.Soft(0.3f, Outline.Star(5, 1.25f, 0.55f));
 
-    public override Color Worktop => "#F6E2BC";
+    protected override Color Worktop => "#F6E2BC";
 
     protected override (Color Ground, Color Pattern) Rug => ("#F3C3D0", Palette.White);
 
@@ -35,7 +35,7 @@ sealed class BlossomStyle : HouseStyle
         }
     }
 
-    public override void Panel(Shape shape, float width, float height)
+    protected override void Panel(Shape shape, float width, float height)
     {
         Divide(shape, width, 0.14f, (slat, i, own) => slat.Paint(Palette.LightWood.Shade(1 - (0.08f * (i % 2)))).Box(default, new(own - 0.025f, height, 0.06f), 0));
         Divide(shape, width, 0.52f, (cloth, _, own) =>

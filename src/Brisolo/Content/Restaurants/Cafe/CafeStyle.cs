@@ -9,7 +9,7 @@ sealed class CafeStyle : HouseStyle
     static readonly Color Iron = "#2F4F4B";
     static readonly Color BentWood = "#7A4A32";
 
-    public override Color Worktop => Marble;
+    protected override Color Worktop => Marble;
 
     protected override (Color Ground, Color Pattern) Rug => ("#4E8F7E", "#EBD3A0");
 
@@ -29,7 +29,7 @@ sealed class CafeStyle : HouseStyle
         .Paint(isFine ? Cafe.Wine : Palette.LightWood).Cylinder(new(0, SeatHeight - 0.05f, 0), 0.23f, 0.07f)
         .Ball(new(0, SeatHeight + 0.29f, -0.25f), new Vector3(0.42f, 0.38f, 0.1f));
 
-    public override void Panel(Shape shape, float width, float height) => Divide(
+    protected override void Panel(Shape shape, float width, float height) => Divide(
         shape.Paint(Cafe.BottleGreen).Box(default, new(width, height, 0.06f), 0),
         width,
         0.75f,

@@ -7,7 +7,7 @@ sealed class AdobeStyle : HouseStyle
 {
     static readonly Color Cobalt = "#3D63C4";
 
-    public override Color Worktop => Palette.Clay;
+    protected override Color Worktop => Palette.Clay;
 
     protected override (Color Ground, Color Pattern) Rug => ("#C9634A", Palette.Cream);
 
@@ -26,7 +26,7 @@ sealed class AdobeStyle : HouseStyle
             .Paint(isFine ? Palette.Yellow : Palette.LightWood).Prism(new(0, -0.01f, 0.35f), 0.08f, 0, Outline.Star(8, 0.17f, 0.1f)))
         .Paint(Adobe.Rose).Box(new(0, SeatHeight - 0.07f, 0), new(0.48f, 0.09f, 0.46f), 0.04f);
 
-    public override void Panel(Shape shape, float width, float height) => Divide(
+    protected override void Panel(Shape shape, float width, float height) => Divide(
         shape.Paint(Adobe.Plaster).Box(default, new(width, height, 0.06f), 0).Paint(Adobe.Turquoise).Box(default, new(width, 0.2f, 0.09f), 0),
         width,
         0.42f,

@@ -5,7 +5,7 @@ namespace Brisolo.Content;
 /// <summary>Peppermints for tables, little cakes for stools, and counters like the drums of a circus.</summary>
 sealed class CircusStyle : HouseStyle
 {
-    public override Color Worktop => Palette.White;
+    protected override Color Worktop => Palette.White;
 
     protected override (Color Ground, Color Pattern) Rug => ("#7FD6BC", Palette.White);
 
@@ -26,7 +26,7 @@ sealed class CircusStyle : HouseStyle
         }
     }
 
-    public override void Panel(Shape shape, float width, float height) => Divide(
+    protected override void Panel(Shape shape, float width, float height) => Divide(
         shape.Paint(Palette.White).Box(default, new(width, height, 0.06f), 0),
         width,
         0.45f,

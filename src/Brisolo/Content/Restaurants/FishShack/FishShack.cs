@@ -9,12 +9,14 @@ sealed class FishShack : IRestaurant
     {
         Main = Harbour.Blue,
         Wall = "#DDEFF5",
-        KitchenFloor = ("#EEF4F5", "#A9D3E4"),
+        KitchenTiles = FloorStyles.Patterned("#EEF4F5", 0.8f, Outline.Circle(0.26f, 4), "#A9D3E4", "#7DBBDD"),
         HallFloor = FloorStyles.Planks("#E3C398"),
         SecondHallFloor = FloorStyles.Planks("#C2A482"),
         Yard = FloorStyles.Plain("#EAD7A6"),
         Path = FloorStyles.Planks("#CBA273"),
-        Pavement = FloorStyles.Slabs("#C6CBD0", 1.1f),
+        Pavement = FloorStyles.Slabs("#DAD3C4", 1.1f),
+        Roadway = FloorStyles.Cobbles("#93A0AE"),
+        Kerbside = [QuayThings.CrabPots, "Bench", QuayThings.Barrels, QuayThings.FishOnIce],
         Style = new ShackStyle(),
         HighWall = ShackWalls.Boards,
         LowWall = ShackWalls.Rope,
@@ -39,7 +41,7 @@ sealed class FishShack : IRestaurant
 
     public void LayOut(Lot first, Lot second)
     {
-        first.At(0, -7).Street(from: 0, to: 41, guestsCome: 25);
+        first.At(0, -7).Street(from: 0, to: 41, guestsCome: 25, isNarrow: true);
         first.Hall([(0, 0), (22, 0), (22, 18), (11, 18), (11, 21), (7, 21), (7, 14), (0, 14)]);
         first.At(9, 0, DownRight).Entrance(guestOfHonour: -5.5f);
         first.At(22, 7.2f, DownLeft).Kitchen();

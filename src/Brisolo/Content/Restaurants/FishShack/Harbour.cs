@@ -12,7 +12,7 @@ static class Harbour
 
     static readonly WalkArea[] Quays =
     [
-        new(-Far, -20.6f, Far, -6),
+        new(-Far, -15, Far, -6),
         new(-5.2f, -6, 23, 14.4f),
         new(23, -6, 42, 1.6f),
         new(-Far, 8.6f, -5.2f, 14.4f),
@@ -40,8 +40,8 @@ static class Harbour
         [
             (Boats.Trawler, -8.4f, 1.6f, UpLeft), (Boats.RedSail, -13.5f, -3.8f, DownLeft), (Boats.Dinghy, -13, 6.8f, 100), (Boats.YellowSail, -20, 5, UpLeft),
             (Boats.Dinghy, 3.6f, 16, 80), (Boats.RedSail, -6, 17, DownLeft), (Boats.Trawler, 22, 27, DownRight), (Boats.YellowSail, -5.4f, 29, DownRight),
-            (Boats.Dinghy, 33, 3.2f, 85), (Boats.RedSail, 7, 39, UpRight), (Boats.Dinghy, -2, -22.4f, 95), (Boats.Trawler, 8, -23.6f, DownLeft),
-            (Boats.Dinghy, 16, -22.4f, 260), (Boats.YellowSail, 26, -24.6f, UpRight), (Boats.Buoy, 26, 20, 0), (Boats.Buoy, -12, 24, 0), (Boats.Buoy, 16, 40, 0),
+            (Boats.Dinghy, 33, 3.2f, 85), (Boats.RedSail, 7, 39, UpRight), (Boats.Dinghy, 3, -16.8f, 95), (Boats.Trawler, 9.5f, -18, DownLeft),
+            (Boats.Dinghy, 15, -16.8f, 260), (Boats.YellowSail, 24, -19, UpRight), (Boats.Buoy, 14.6f, -20, 0), (Boats.Buoy, 26, 20, 0), (Boats.Buoy, -12, 24, 0), (Boats.Buoy, 16, 40, 0),
         ];
         foreach ((Prop boat, float x, float z, float facing) in moorings)
             put.Bob(boat, new Vector3(x, Water, z), facing);
@@ -53,7 +53,7 @@ static class Harbour
         put.Row(QuayThings.Bollard, (-4.7f, -4.5f), (-4.7f, 7.5f), 5);
         put.Row(QuayThings.Bollard, (-25, -6.4f), (-7, -6.4f), 5);
         put.Row(QuayThings.Bollard, (-30, 13.9f), (-2, 13.9f), 8);
-        put.Row(QuayThings.Bollard, (-20, -20.2f), (44, -20.2f), 17);
+        put.Row(QuayThings.Bollard, (-20, -14.5f), (44, -14.5f), 17);
         put.Model(QuayThings.CrabPots, 24.4f, 0.7f, 10);
         put.Model(QuayThings.Barrels, 30, 0.7f);
         put.Model(QuayThings.CrabPots, 38, 0.7f, 170);
@@ -61,9 +61,11 @@ static class Harbour
         put.Model(QuayThings.CrabPots, -12, 13.5f, 5);
         put.Model(QuayThings.Anchor, 6.4f, -5.9f, 215, blocks: 0.7f);
         put.Model(QuayThings.Barrels, 11.7f, -1.1f, blocks: 1);
+        put.Strew([QuayThings.DuneGrass, QuayThings.Starfish, QuayThings.DuneGrass, QuayThings.Shell], new(0.5f, -6.6f, 7, -0.8f), count: 14);
+        put.Strew([QuayThings.Starfish, QuayThings.DuneGrass, QuayThings.Shell], new(11, -6.6f, 17, -3), count: 9);
         put.Model("MenuStand", 11.2f, -6.2f, 200, blocks: 0.6f);
         put.Model("Cat", 6.6f, -1, 200);
-        foreach ((float x, float z, float rise) in new[] { (-4.7f, -1.5f, 0.55f), (-4.7f, 4.5f, 0.55f), (11.45f, -1.1f, 0.8f), (5.2f, -9.6f, 0), (22.15f, 15, 2.62f), (4, -20.2f, 0.55f) })
+        foreach ((float x, float z, float rise) in new[] { (-4.7f, -1.5f, 0.55f), (-4.7f, 4.5f, 0.55f), (11.45f, -1.1f, 0.8f), (5.2f, -9.6f, 0), (22.15f, 15, 2.62f), (4, -14.5f, 0.55f) })
             put.Model(Boats.Gull, x, z, 140 + (25 * z), rise: rise);
     }
 

@@ -5,7 +5,7 @@ namespace Brisolo.Content;
 /// <summary>Furniture from old boats: a helm on a barrel, stools with lifebuoys, and counters planked like a hull.</summary>
 sealed class ShackStyle : HouseStyle
 {
-    public override Color Worktop => Palette.White;
+    protected override Color Worktop => Palette.White;
 
     protected override (Color Ground, Color Pattern) Rug => ("#3F6FA3", Palette.White);
 
@@ -29,7 +29,7 @@ sealed class ShackStyle : HouseStyle
         }
     }
 
-    public override void Panel(Shape shape, float width, float height)
+    protected override void Panel(Shape shape, float width, float height)
     {
         Color[] strakes = [Palette.Red, Palette.White, Harbour.Blue, Harbour.Blue.Shade(1.12f)];
         foreach ((int i, Color strake) in strakes.Index())

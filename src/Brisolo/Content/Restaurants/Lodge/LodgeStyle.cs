@@ -7,7 +7,7 @@ sealed class LodgeStyle : HouseStyle
 {
     static readonly Color Bark = "#7B4E30";
 
-    public override Color Worktop => "#F3DDBA";
+    protected override Color Worktop => "#F3DDBA";
 
     protected override (Color Ground, Color Pattern) Rug => (Lodge.Spruce, Palette.Cream);
 
@@ -27,7 +27,7 @@ sealed class LodgeStyle : HouseStyle
             .Paint(isFine ? Lodge.Berry : Palette.Wood).Prism(default, 0.07f, 0.02f, Trimmings.Arch(0.44f, 0.62f))
             .Paint(isFine ? Palette.White : Lodge.Berry).Prism(new(0, -0.01f, 0.38f), 0.09f, 0, Outline.Heart(0.22f)));
 
-    public override void Panel(Shape shape, float width, float height)
+    protected override void Panel(Shape shape, float width, float height)
     {
         const int Logs = 4;
         float thick = height / Logs;

@@ -12,13 +12,15 @@ sealed class NoodleHouse : IRestaurant
         Wall = "#F6E3BE",
         Trim = "#FFE9B8",
         Light = Daylight.Night,
-        KitchenFloor = ("#E9EFE2", "#8FC7B2"),
-        HallFloor = FloorStyles.Tiles("#BCAE98", "#B0A088"),
-        SecondHallFloor = FloorStyles.Slabs("#9A7682", 1.5f),
-        Yard = FloorStyles.Slabs("#8C8794", 0.8f),
-        Path = FloorStyles.Slabs("#7C8FA0", 1),
+        KitchenTiles = FloorStyles.Cobbles("#A5D6C2", 1, 0.5f),
+        HallFloor = FloorStyles.Inlaid(FloorStyles.Tiles("#DCC9A8", "#D2BB96"), Outline.Circle(0.2f, 4), apart: 2, "#C8503F"),
+        SecondHallFloor = FloorStyles.Patterned("#B5807C", 1.6f, Outline.Circle(0.62f, 8), "#C29088"),
+        Yard = FloorStyles.Cobbles("#A89A9C"),
+        Path = FloorStyles.Patterned("#C85A4A", 1, Outline.Circle(0.24f, 4), "#F0CB78"),
         Pavement = FloorStyles.Slabs("#9B98A6", 1.6f),
         Road = "#575B70",
+        Roadway = FloorStyles.Cobbles("#6C6F86"),
+        Kerbside = [MarketThings.Jars, MarketThings.Crates, MarketThings.Steamers],
         Style = new NoodleStyle(),
         HighWall = NoodleWalls.Lattice,
         LowWall = NoodleWalls.Railing,
@@ -109,7 +111,8 @@ sealed class NoodleHouse : IRestaurant
         put.Row(Lanterns.OnFloor, (3, 0), (9, 0), 2);
         put.Row(Lanterns.OnFloor, (-22, 5.3f), (-22, 10.6f), 2);
         put.Model(MarketThings.LuckyCat, 20.2f, 0.9f, 240, blocks: 0.8f);
-        put.Light(new(0, 18, 12, 22), share: 0.75f);
+        put.Light(new(-2, 18, 13, 25), share: 0.9f);
+        put.Light(new(-8, 28, 20, 34), share: 0.5f);
         put.Light(new(24, 11, 25.5f, 23), share: 0.5f);
     }
 }

@@ -7,7 +7,7 @@ sealed class NoodleStyle : HouseStyle
 {
     static readonly Color Cobalt = "#3F6FC8";
 
-    public override Color Worktop => "#BFE6D2";
+    protected override Color Worktop => "#BFE6D2";
 
     protected override (Color Ground, Color Pattern) Rug => ("#2F8F7E", "#F0CB78");
 
@@ -26,7 +26,7 @@ sealed class NoodleStyle : HouseStyle
         .Paint(isFine ? Cobalt : Palette.Gold).Around(7, spot => spot.Bead(new(0, 0.24f, 0.255f), new(0.14f, 0.16f, 0.06f)))
         .Paint(isFine ? Cobalt : Palette.Cream).Cylinder(new(0, SeatHeight - 0.03f, 0), 0.21f, 0.05f, 0.02f);
 
-    public override void Panel(Shape shape, float width, float height) => Divide(
+    protected override void Panel(Shape shape, float width, float height) => Divide(
         shape.Paint(Lanterns.Timber).Box(default, new(width, height, 0.06f), 0),
         width,
         0.62f,

@@ -16,12 +16,14 @@ sealed class Pizzeria : IRestaurant
         Stalls = [Basil, Palette.Yellow, Tomato],
         Lawn = Park.Lawn,
         Light = Daylight.Noon with { Backdrop = Park.Lawn },
-        KitchenFloor = ("#F3EEDF", "#9CCB9B"),
+        KitchenTiles = FloorStyles.Patterned("#F3EEDF", 0.95f, Outline.Star(4, 0.42f, 0.17f), "#9CCB9B", "#EFB0A0"),
         HallFloor = FloorStyles.Tiles("#E2A077", "#D8916A"),
-        SecondHallFloor = FloorStyles.Slabs("#D2BC92", 1.4f),
+        SecondHallFloor = FloorStyles.Inlaid(FloorStyles.Cobbles("#DCBE92", 1.4f, 1), Outline.Star(4, 0.3f, 0.12f), apart: 3, "#C9805E"),
         Path = FloorStyles.Slabs("#E8D6AE", 0.75f),
         Pavement = FloorStyles.Plain(Park.Gravel),
         Road = "#A8957F",
+        Roadway = FloorStyles.Cobbles("#B5A08A"),
+        Kerbside = ["FlowerBed", "LemonTree", "Bench", "FlowerBed"],
         Style = new PizzeriaStyle(),
         HighWall = PizzeriaWalls.Plaster,
         LowWall = PizzeriaWalls.Vines,
@@ -99,6 +101,7 @@ sealed class Pizzeria : IRestaurant
         put.Model(ParkThings.Tulips[1], 22.3f, 7.9f, size: 0.6f);
         put.Bob(ParkThings.Balloons, new(24.3f, 0, 0.4f), swing: 0.08f);
         put.Model("MenuStand", 24.2f, 3.8f, 220, blocks: 0.6f);
+        put.Strew(["FlowerPatch", "Tuft", "FlowerPatch"], new(20.6f, 9, 24.6f, 16.6f), count: 14);
         put.Model("Scooter", 19, 14.4f, 170, blocks: 0.6f);
         put.Model("LemonTree", 0.6f, 14.4f, blocks: 0.5f);
     }

@@ -7,7 +7,7 @@ sealed class PizzeriaStyle : HouseStyle
 {
     static readonly Color Straw = "#EFCF82";
 
-    public override Color Worktop => "#F6EEDD";
+    protected override Color Worktop => "#F6EEDD";
 
     protected override (Color Ground, Color Pattern) Rug => ("#EBD9AE", Pizzeria.Basil);
 
@@ -30,7 +30,7 @@ sealed class PizzeriaStyle : HouseStyle
         .Row(2, new(0, 0.19f, 0), slat => slat.Box(new(0, SeatHeight + 0.26f, -0.21f), new(0.4f, 0.11f, 0.04f), 0))
         .Paint(Straw).Box(new(0, SeatHeight - 0.07f, 0), new(0.46f, 0.09f, 0.44f), 0.04f);
 
-    public override void Panel(Shape shape, float width, float height) => Divide(
+    protected override void Panel(Shape shape, float width, float height) => Divide(
         shape.Paint("#FFD98F").Box(default, new(width, height, 0.06f), 0),
         width,
         0.75f,

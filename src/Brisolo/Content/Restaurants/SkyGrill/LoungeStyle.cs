@@ -7,7 +7,7 @@ sealed class LoungeStyle : HouseStyle
 {
     static readonly Color Smoke = "#3A3660";
 
-    public override Color Worktop => "#F1ECFA";
+    protected override Color Worktop => "#F1ECFA";
 
     protected override (Color Ground, Color Pattern) Rug => ("#53429A", Palette.Gold);
 
@@ -22,7 +22,7 @@ sealed class LoungeStyle : HouseStyle
         .Paint(isFine ? "#E0509E" : RoofThings.Violet).Cylinder(new(0, SeatHeight - 0.18f, 0), 0.27f, 0.2f, 0.07f)
         .Row(5, new(0.11f, 0, 0), rib => rib.Capsule(new(0, SeatHeight - 0.05f, -0.24f), new(0, SeatHeight + (isFine ? 0.36f : 0.2f), -0.28f), 0.065f));
 
-    public override void Panel(Shape shape, float width, float height) => Divide(
+    protected override void Panel(Shape shape, float width, float height) => Divide(
         shape.Paint(Smoke).Box(default, new(width, height, 0.06f), 0).Glow(RoofThings.Cyan).Box(new(0, 0.12f, 0), new(width, 0.05f, 0.09f), 0),
         width,
         0.2f,

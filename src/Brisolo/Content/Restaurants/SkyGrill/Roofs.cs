@@ -5,7 +5,7 @@ static class Roofs
 {
     internal static readonly WalkArea[] Towers = [new(-0.4f, -0.4f, 25.4f, 17.4f), new(3.4f, -7, 21.2f, -0.4f), new(-25.4f, -7, -2.4f, 0), new(30.6f, -4.4f, 54.5f, 13.4f)];
 
-    static readonly WalkArea[] Decks = [new(-71, -20, 72, -7), new(-57, 17.4f, 72, 21.2f), new(25.4f, 0.7f, 30.6f, 5.3f)];
+    static readonly WalkArea[] Decks = [new(-71, -14.8f, 72, -7), new(-57, 17.4f, 72, 21.2f), new(25.4f, 0.7f, 30.6f, 5.3f)];
     static readonly WalkArea Pool = new(49.2f, -3, 53.6f, 12);
 
     static readonly ParticleRecipe Flames = new()
@@ -41,7 +41,7 @@ static class Roofs
         (Place Middle, float Length)[] rails =
         [
             (new(3.5f, -3.7f, 90), 6.6f), (new(21.1f, -3.7f, 90), 6.6f), (new(-2.35f, -3.5f, 90), 7), (new(-25.35f, -3.5f, 90), 7), (new(-13.85f, 0), 23),
-            (new(0.5f, -6.9f), 6), (new(46, -6.9f), 50), (new(-46, -6.9f), 41), (new(0, -19.9f), 130),
+            (new(0.5f, -6.9f), 6), (new(46, -6.9f), 50), (new(-46, -6.9f), 41), (new(0, -14.7f), 130),
         ];
         foreach ((Place middle, float length) in rails)
             put.At(middle).Draw("Rail", shape => RoofWalls.Glass(shape, put.Theme, length));
@@ -66,9 +66,11 @@ static class Roofs
 
         put.Row(RoofThings.LitTree, (0.8f, 0.8f), (24.2f, 0.8f), 2, blocks: 0.6f);
         put.Row(RoofThings.Globe, (10.1f, -3.4f), (13.9f, -3.4f), 2, blocks: 0.3f);
-        put.Row(RoofThings.ArcLamp, (-44, -19.4f), (61, -19.4f), 11);
+        put.Row(RoofThings.ArcLamp, (-44, -14.3f), (61, -14.3f), 11);
         put.Row(RoofThings.ArcLamp, (-36, 21), (10, 21), 5, facing: 180);
-        put.Light(new(5, -6, 20, -1), share: 0.7f);
+        put.Strew(["FlowerPatch", "Tuft"], new(4.2f, -6.4f, 9.6f, -3), count: 8);
+        put.Strew(["FlowerPatch", "Tuft"], new(14.6f, -6.4f, 20, -3), count: 8);
+        put.Light(new(5, -9, 20, -1), share: 0.85f);
         put.Light(new(-24, -10, -14, -6), share: 0.5f);
         put.Light(new(15, 18.5f, 36, 20), share: 0.55f);
     }

@@ -12,23 +12,23 @@ sealed class SkyGrill : IRestaurant
         Wall = "#E9DFF5",
         Light = Daylight.Night with { Sky = new(0.22f, 0.2f, 0.48f), Rooms = new(0.46f, 0.33f, 0.2f), Backdrop = Skyline.Haze },
         KitchenFloor = ("#DDD9E6", "#77738F"),
-        HallFloor = FloorStyles.Planks("#A67E66"),
-        SecondHallFloor = FloorStyles.Tiles("#8088BC", "#737BB0"),
+        HallFloor = FloorStyles.Planks("#BC9274"),
+        SecondHallFloor = FloorStyles.Inlaid(FloorStyles.Tiles("#8C93CB", "#7F87BF"), Outline.Star(4, 0.3f, 0.09f), apart: 3, "#FFE6A8", "#BFF3F8"),
         Yard = FloorStyles.Mown("#5FA070"),
         Path = FloorStyles.Slabs("#A9A4BE", 1),
         Pavement = FloorStyles.Slabs("#9496AE", 1.6f),
         Road = "#565A78",
+        Kerbside = [RoofThings.LitTree, RoofThings.Globe],
         Style = new LoungeStyle(),
         HighWall = RoofWalls.Bricks,
         LowWall = RoofWalls.Glass,
         WallThings = [RoofWalls.NeonStar, RoofWalls.Firewood, RoofWalls.NeonFlame, RoofWalls.NeonMoon],
         Larder = (RoofThings.Smoker, RoofThings.IceBucket),
-        Weeds = ["Tuft"],
+        Weeds = ["Tuft", "FlowerPatch"],
         Wilderness = [RoofThings.Cooler, RoofThings.LitTree, "Bush1", RoofThings.Cooler],
         Fence = RoofWalls.VelvetRope,
         Pot = RoofThings.Globe,
         Lamp = RoofThings.ArcLamp,
-        Traffic = NightThings.Traffic,
         Sign = RoofThings.FlameSign,
         Emblem = Barbecue.Emblem,
         Dishes = Barbecue.Dishes,
@@ -46,7 +46,7 @@ sealed class SkyGrill : IRestaurant
 
     public void LayOut(Lot first, Lot second)
     {
-        first.At(0, -7).Street(from: -26, to: 27, guestsCome: -4);
+        first.At(0, -7).Street(from: -26, to: 27, guestsCome: -4, isNarrow: true);
         first.Hall([(0, 0), (25, 0), (25, 1), (31, 1), (31, 5), (25, 5), (25, 17), (17, 17), (17, 16), (0, 16)]);
         first.At(12, 0, DownRight).Entrance();
         first.At(11.6f, 16, DownRight).Kitchen();

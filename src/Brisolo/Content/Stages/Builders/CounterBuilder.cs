@@ -23,7 +23,9 @@ sealed class CounterBuilder : StationBuilder
         UpgradePad = new(2.5f, 0, 0),
         Pile = new(-3.1f, 0.6f, 0, 1.2f, 1.2f),
         QueueFront = new(0, 0, 1.2f),
-        RiderSpot = new(-2.3f, 2.4f),
+
+        // His order hangs over him: he stands beside the counter on the screen, never below it.
+        RiderSpot = new(plan.Facing == Looking.DownLeft ? 2.3f : -2.3f, 2.4f),
     };
 
     public override void Build(Site site) => site.AddSlot<CounterNode>(slot =>

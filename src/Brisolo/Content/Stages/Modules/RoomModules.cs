@@ -36,10 +36,10 @@ public static class RoomModules
     }
 
     /// <summary>A rectangle of the kitchen's tiles, on top of the hall's floor.</summary>
-    public static void Tiles(this Lot lot, float fromX, float fromZ, float toX, float toZ) => lot.Decorate(put =>
-        put.Floor(FloorStyles.Tiles(put.Theme.KitchenFloor.Light, put.Theme.KitchenFloor.Dark), new(fromX, fromZ, toX, toZ), layer: 1));
+    public static void Tiles(this Lot lot, float fromX, float fromZ, float toX, float toZ) =>
+        lot.Decorate(put => put.Floor(put.Theme.KitchenTiles, new(fromX, fromZ, toX, toZ), layer: 1));
 
-    /// <summary>The zone's counter: 7 wide with its pad and its money, and a line of at least 7.2 straight before it. Riders wait beside that line, by the money.</summary>
+    /// <summary>The zone's counter: 7 wide with its pad and its money, and a line of at least 7.2 straight before it. Riders wait beside that line.</summary>
     /// <param name="via">The corners between the door and the turn into that line, in the restaurant's coordinates.</param>
     public static void Counter(this Lot lot, params (float X, float Z)[] via)
     {

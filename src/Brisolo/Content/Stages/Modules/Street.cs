@@ -4,12 +4,14 @@ namespace Brisolo.Content;
 /// Where guests and cars come from. It runs along its x, with the house before it: the pavement begins at z = 0, and the
 /// road lies behind that. Cars in the near lane drive towards −x.
 /// </summary>
-sealed class Street(Lot lot, float guestsCome)
+sealed class Street(Lot lot, float guestsCome, bool isNarrow)
 {
-    public const float Kerb = -3.2f;        // z, as are the next five
-    public const float FarKerb = -10.6f;
-    public const float FarEdge = -13;
+    public const float Kerb = -3.2f;        // z, as are the next seven
+    public const float NarrowEdge = -7.8f;
 
+    const float NarrowKerb = -7;
+    const float FarKerb = -10.6f;
+    const float FarEdge = -13;
     const float Footway = -1.6f;
     const float NearLane = -5.1f;
     const float FarLane = -8.7f;
@@ -33,31 +35,57 @@ sealed class Street(Lot lot, float guestsCome)
 
     public (float X, float Z) LaneBefore((float X, float Z) point) => lot.OnStage(lot.Own(point).X, NearLane);
 
+    /// <summary>The x at which the way from the door meets the pavement.</summary>
+    float Crossing => lot.Own(lot.Plan.Doorway.Via is [var first, ..] ? first : (lot.Plan.Doorway.Start.X, lot.Plan.Doorway.Start.Z)).X;
+
     public void Build(Scenery put)
     {
-        (float from, float to) = (Walkable.From - RoadOutOfSight, Walkable.To + RoadOutOfSight);
-        put.Floor(put.Theme.Pavement, new(from, Kerb, to, 0));
-        put.Floor(put.Theme.Pavement, new(from, FarEdge, to, FarKerb));
-        put.Draw("Road", shape => DrawRoad(shape, put.Theme, from, to), isFlat: true);
-        for (float x = Walkable.From + 2; x < Walkable.To; x += BetweenLamps)
-        {
-            if (lot.IsFree(x, Kerb + 0.35f, radius: 1.1f))
-                put.Model(put.Theme.Lamp, x, Kerb + 0.35f, facing: 180, blocks: 0.3f);
-        }
+        var road = new WalkArea(Walkable.From - RoadOutOfSight, isNarrow ? NarrowKerb : FarKerb, Walkable.To + RoadOutOfSight, Kerb);
+        put.Floor(put.Theme.Pavement, road with { FromZ = Kerb, ToZ = 0 });
+        put.Floor(put.Theme.Pavement, road with { FromZ = isNarrow ? NarrowEdge : FarEdge, ToZ = road.FromZ });
+        put.Draw("Road", shape => DrawRoad(shape, put.Theme, road), isFlat: true);
+        LineKerb(put);
+        if (isNarrow)
+            return;
 
         // The near lane belongs to the guests' cars.
-        Vector3[] way = [new(from, 0, FarLane), new(to, 0, FarLane)];
+        Vector3[] way = [new(road.FromX, 0, FarLane), new(road.ToX, 0, FarLane)];
         foreach ((int i, Prop car) in put.Theme.Traffic.Index())
             put.Wander(car, way, speed: 5, start: BetweenCars * i);
     }
 
-    static void DrawRoad(Shape shape, Theme theme, float from, float to)
+    /// <summary>A lamp, two other things, a lamp again.</summary>
+    void LineKerb(Scenery put)
+    {
+        const float Z = Kerb + 0.35f;
+        const int Places = 3;
+        Prop[] things = put.Theme.Kerbside;
+        int stood = 0;
+        for (int i = 0; Walkable.From + 2 + (i * BetweenLamps / Places) is var x && x < Walkable.To; i++)
+        {
+            if (!lot.IsFree(x, Z, radius: 1.1f))
+                continue;
+            if (i % Places == 0)
+                put.Model(put.Theme.Lamp, x, Z, facing: 180, blocks: 0.3f);
+            else if (things.Length > 0 && MathF.Abs(x - Crossing) > (Doorway.PathWidth / 2) + 0.5f)
+                put.Model(things[stood++ % things.Length], x, Z, facing: 180, blocks: 0.5f);
+        }
+    }
+
+    void DrawRoad(Shape shape, Theme theme, WalkArea road)
     {
         const float Dash = 1.3f;
-        const float Middle = (Kerb + FarKerb) / 2;
-        shape.Paint(theme.Road).Area(from, FarKerb, to, Kerb, -0.02f)
-            .Paint("#EFEAE0").Area(from, Kerb - 0.1f, to, Kerb + 0.1f, 0.002f).Area(from, FarKerb - 0.1f, to, FarKerb + 0.1f, 0.002f);
-        for (float x = from; x < to; x += 2 * Dash)
-            shape.Area(x, Middle - 0.08f, x + Dash, Middle + 0.08f, -0.008f);
+        const float Stripe = 0.5f;
+        float middle = (road.FromZ + road.ToZ) / 2;
+        shape.At(new(0, -0.02f, 0), sunk => sunk.Scale(new(1, 0.2f, 1), flat => (theme.Roadway ?? FloorStyles.Plain(theme.Road))(flat, road)))
+            .Paint("#EFEAE0").Area(road.FromX, Kerb - 0.1f, road.ToX, Kerb + 0.1f, 0.002f).Area(road.FromX, road.FromZ - 0.1f, road.ToX, road.FromZ + 0.1f, 0.002f);
+        if (isNarrow)
+            return;
+        shape.Row((int)((road.ToZ - road.FromZ) / (2 * Stripe)), new(0, 0, 2 * Stripe), stripe => stripe.Sheet(new(Crossing, -0.008f, middle), Doorway.PathWidth, Stripe));
+        for (float x = road.FromX; theme.Roadway == null && x < road.ToX; x += 2 * Dash)
+        {
+            if (MathF.Abs(x + (Dash / 2) - Crossing) > Doorway.PathWidth)
+                shape.Area(x, middle - 0.08f, x + Dash, middle + 0.08f, -0.008f);
+        }
     }
 }

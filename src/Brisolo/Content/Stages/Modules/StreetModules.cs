@@ -12,9 +12,10 @@ public static class StreetModules
     /// Pavement and road along x, 13 deep behind this point, with lamps and traffic; it looks at the house. The pavement can
     /// be walked between two x, and guests appear and leave at a third between them, about 16 from the door.
     /// </summary>
-    public static void Street(this Lot lot, float from, float to, float guestsCome)
+    /// <param name="isNarrow">It has only the guests' lane and is 7.8 deep, so that what lies beyond it is seen from the door.</param>
+    public static void Street(this Lot lot, float from, float to, float guestsCome, bool isNarrow = false)
     {
-        lot.Plan.Street = new Street(lot, guestsCome) { Walkable = (from, to) };
+        lot.Plan.Street = new Street(lot, guestsCome, isNarrow) { Walkable = (from, to) };
         lot.Walk(from, Content.Street.Kerb + 0.1f, to, 0);
         lot.Decorate("Street", lot.Plan.Street.Build);
     }
@@ -76,6 +77,6 @@ public static class StreetModules
     static void Pave(Scenery put, Vector3[] way)
     {
         foreach (WalkArea leg in WalkArea.Along(way))
-            put.Floor(FloorStyles.Plain(put.Theme.Road), leg.Grown(HalfLane), layer: 1);
+            put.Floor(put.Theme.Roadway ?? FloorStyles.Plain(put.Theme.Road), leg.Grown(HalfLane), layer: 1);
     }
 }

@@ -26,6 +26,38 @@ public static class FloorStyles
         }
     };
 
+    /// <summary>Slabs with an ornament in the middle of each, in these colours in turn.</summary>
+    public static FloorStyle Patterned(Color ground, float size, (float X, float Z)[] ornament, params Color[] colors) => (shape, area) =>
+    {
+        const float Proud = 0.003f;         // metres
+        (Vector3 middle, Vector3 whole) = area.BoxTo(0);
+        (int across, int along) = (Math.Max(1, (int)MathF.Round(whole.X / size)), Math.Max(1, (int)MathF.Round(whole.Z / size)));
+        shape.Slabs(ground, size, area.FromX, area.FromZ, area.ToX, area.ToZ);
+        for (int i = 0; i < across * along; i++)
+        {
+            (int column, int row) = (i % across, i / across);
+            shape.Paint(colors[(column + row) % colors.Length]).Prism(middle + (whole * new Vector3(((column + 0.5f) / across) - 0.5f, 0, ((row + 0.5f) / along) - 0.5f)), Proud, 0, ornament);
+        }
+    };
+
+    /// <summary>Stones in staggered rows. They lie on one grid for all areas, so that two may overlap without flickering.</summary>
+    public static FloorStyle Cobbles(Color color, float length = 0.9f, float width = 0.6f) => (shape, area) =>
+    {
+        const float Joint = 0.025f;         // metres
+        shape.Paint(color.Shade(0.86f)).Area(area.FromX, area.FromZ, area.ToX, area.ToZ, -0.012f);
+        for (int row = (int)MathF.Floor(area.FromZ / width); row * width < area.ToZ; row++)
+        {
+            float shift = (row & 1) * length / 2;
+            for (int stone = (int)MathF.Floor((area.FromX - shift) / length); (stone * length) + shift < area.ToX; stone++)
+            {
+                (float x, float z) = ((stone * length) + shift, row * width);
+                var seen = new WalkArea(Math.Max(x + Joint, area.FromX), Math.Max(z + Joint, area.FromZ), Math.Min(x + length - Joint, area.ToX), Math.Min(z + width - Joint, area.ToZ));
+                if (seen.FromX < seen.ToX && seen.FromZ < seen.ToZ)
+                    shape.Paint(color.Shade(0.955f + (0.022f * (((stone * stone * 3) + (row * row * 7) + Math.Abs(stone * row)) % 5)))).Area(seen.FromX, seen.FromZ, seen.ToX, seen.ToZ, 0);
+            }
+        }
+    };
+
     public static FloorStyle Planks(Color color) => (shape, area) =>
     {
         int boards = (int)MathF.Ceiling((area.ToZ - area.FromZ) / BoardLength);

@@ -12,7 +12,7 @@ public abstract class HouseStyle
     const float RugRadius = 1.42f;          // metres
 
     /// <summary>Of counters and cabinets.</summary>
-    public abstract Color Worktop { get; }
+    protected abstract Color Worktop { get; }
 
     /// <summary>Of the rug under a table of the last grade.</summary>
     protected abstract (Color Ground, Color Pattern) Rug { get; }
@@ -48,14 +48,14 @@ public abstract class HouseStyle
         return shape.Paint(isFine ? Worktop : Palette.LightWood).Box(new(0, core.Y, 0), new(size.X + 0.06f, Slab, size.Z + 0.06f));
     }
 
-    /// <summary>One side of a cabinet: it stands on its origin, looks along +z, and is about 0.05 thick.</summary>
-    public abstract void Panel(Shape shape, float width, float height);
-
     public void FineTable(Shape shape) => Table(
         shape.Paint(Rug.Pattern).Prism(default, 0.013f, 0, Outline.Circle(RugRadius, 32))
             .Paint(Rug.Ground).Prism(default, 0.016f, 0, Outline.Circle(RugRadius - 0.07f, 32))
             .Paint(Rug.Pattern).Around(16, spot => spot.At(new(0, 0.019f, RugRadius - 0.24f), 45, diamond => diamond.Sheet(default, 0.13f, 0.13f))),
         isFine: true);
+
+    /// <summary>One side of a cabinet: it stands on its origin, looks along +z, and is about 0.05 thick.</summary>
+    protected abstract void Panel(Shape shape, float width, float height);
 
     /// <summary>Cuts a width into equal parts of about that size, and draws each around its own middle.</summary>
     protected static Shape Divide(Shape shape, float width, float about, Action<Shape, int, float> part)

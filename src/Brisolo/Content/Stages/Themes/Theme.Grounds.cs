@@ -7,6 +7,8 @@ public sealed partial record Theme
 
     public FloorStyle SecondHallFloor { get => field ?? HallFloor; init; }
 
+    public FloorStyle KitchenTiles { get => field ?? FloorStyles.Tiles(KitchenFloor.Light, KitchenFloor.Dark); init; }
+
     /// <summary>Of the garden, and of plots that are not bought yet.</summary>
     public FloorStyle Yard { get => field ?? FloorStyles.Mown(Lawn); init; }
 
@@ -16,6 +18,9 @@ public sealed partial record Theme
     public FloorStyle Pavement { get; init; } = FloorStyles.Slabs("#DDD5C7", 1.6f);
 
     public Color Road { get; init; } = Palette.Asphalt;
+
+    /// <summary>Of a road that is paved. Without it, the road is smooth and has a dashed line.</summary>
+    public FloorStyle? Roadway { get; init; }
 
     /// <summary>Draws a wall of some length along x, behind z = 0, that looks along +z.</summary>
     public Action<Shape, Theme, float> HighWall { get; init; } = Walls.High;
@@ -42,6 +47,9 @@ public sealed partial record Theme
     public Prop Fence { get; init; } = "Fence";
 
     public Prop Lamp { get; init; } = "Lamp";
+
+    /// <summary>They stand on the kerb between the lamps, in turn, and are at most 0.8 deep.</summary>
+    public Prop[] Kerbside { get; init; } = [];
 
     /// <summary>What passes in the street's far lane.</summary>
     public Prop[] Traffic { get; init; } = ["Car1", "Van", "Car5", "Taxi", "Car4", "Pickup"];
