@@ -60,7 +60,7 @@ sealed class BeachBar : IRestaurant
         first.Garden(0, -7, 11.5f, -0.3f);
         first.Garden(20.6f, 4.4f, 26, 13);
         first.At(20.6f, 9.6f, UpRight).Opening(5);
-        first.At(1, -6, 225).Sign();
+        first.At(1, -6, DownRight).Sign();
         first.Decorate("Island", Island.Build);
     }
 

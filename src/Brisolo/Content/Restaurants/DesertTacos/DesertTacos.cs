@@ -60,7 +60,7 @@ sealed class DesertTacos : IRestaurant
         first.At(15.4f, 19, DownRight).Offices();
         first.At(2, 16, DownRight).CleaningCorner();
         first.At(14.4f, -3, DownRight).DriveThrough(leaveBy: [(18.2f, -5.2f), (18.2f, -45)]);
-        first.At(12.6f, 13.4f).Gift();
+        first.At(12, 7.8f).Gift();
         first.At(6, 1.3f).Gift();
         first.At(16.2f, 3.8f).BoostGift();
         first.At(-1.6f, 24).BoostGift();

@@ -25,7 +25,7 @@ sealed class CounterBuilder : StationBuilder
         QueueFront = new(0, 0, 1.2f),
 
         // His order hangs over him: he stands beside the counter on the screen, never below it.
-        RiderSpot = new(plan.Facing == Looking.DownLeft ? 2.3f : -2.3f, 2.4f),
+        RiderSpot = new(plan.Facing == Looking.DownLeft ? 3.1f : -2.3f, 2.4f),
     };
 
     public override void Build(Site site) => site.AddSlot<CounterNode>(slot =>
