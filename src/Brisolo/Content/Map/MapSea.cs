@@ -17,8 +17,10 @@ static class MapSea
     static readonly Color Foam = "#D9F6FB";
     static readonly Color Sand = "#F6DFA8";
 
-    static readonly (float X, float Z)[] Islets = [(-37, 9), (38, 9), (-35, 47), (33, 52), (0.5f, 30)];
-    static readonly (float X, float Z, float Radius)[] Boats = [(-12, 8, 2.2f), (1, 13, 2), (30, 41, 2.6f), (-33, 58, 3)];
+    static readonly (float X, float Z)[] Islets = [(-37, 9), (42, 2), (-35, 47), (33, 52), (0.5f, 30)];
+    static readonly (float X, float Z, float Radius)[] Boats = [(-12, 8, 2.2f), (1, 13, 2), (30, 41, 2.6f), (-33, 58, 3), (-45, 18, 2.4f), (47, 15, 2.4f)];
+    static readonly Vector3 Whale = new(-45, Level, 36);
+    static readonly Vector3 Atoll = new(44, 0, 41);
 
     internal static void Define()
     {
@@ -67,7 +69,20 @@ static class MapSea
             Land(shape, new(x, 0, z), 1.5f, Palette.Grass, top: 0);
             shape.Prop(x < 0 ? "Tree1" : "Tree2", new(x, 0, z + 0.3f), 0.8f).Prop("Rock", new(x + 0.8f, 0, z - 0.6f), 1.2f);
         }
+
+        // A wide window shows open sea at both sides.
+        Land(shape, Atoll, 2.6f, Sand, top: 0);
+        shape.At(Atoll, atoll => atoll.Each(palm => palm.Scale(new(0.8f), small => small.Add(Jungle.Palm.MeshIn(FirstRestaurant.Layout.Theme)!)), (-0.9f, 0.6f), (1.1f, 0)))
+            .At(Whale, 115, DrawWhale);
     }
+
+    static void DrawWhale(Shape shape) => shape
+        .Paint(Foam).Ball(default, new Vector3(3.2f, 0.06f, 4.6f))
+        .Paint("#4A72C4").Ball(new(0, 0.3f, 0.2f), new Vector3(2.5f, 2, 3.4f)).Capsule(new(0, 0.1f, -1.1f), new(0, 1.2f, -2.6f), 0.7f, 0.22f)
+        .Mirrored(side => side
+            .Paint("#4A72C4").Capsule(new(0, 1.2f, -2.6f), new(0.8f, 1.6f, -3), 0.3f, 0.12f)
+            .Paint(Palette.White).Ball(new(0.92f, 0.75f, 0.95f), 0.2f).Paint(Palette.Iron).Ball(new(1.02f, 0.8f, 1), 0.12f))
+        .At(new(0, 1.2f, 0.5f), spout => spout.Paint(Foam).Around(4, jet => jet.Tube(0.1f, 0.3f, default, new(0, 1.1f, 0.15f), new(0, 0.85f, 0.65f))));
 
     static void Way(Shape shape, int from)
     {

@@ -31,11 +31,14 @@ static class DrinkBars
     static void AddDrink(int tank) =>
         Models.Add(DrinkOf(tank), shape => shape.Paint(Flavours[tank]).Cylinder(default, TankRadius + 0.012f, TankHeight - 0.06f, 0.01f));
 
+    static void Striped(Shape shape, Theme theme) => shape
+        .Paint(theme.Accent.Shade(0.86f), theme.Accent, 0, 0.8f).Box(default, new(3.8f, Top - 0.06f, 0.9f), 0.06f)
+        .Paint(theme.Trim).Row(8, new(0.46f, 0, 0), stripe => stripe.Box(new(0, 0.06f, 0.43f), new(0.22f, 0.68f, 0.06f), 0.02f))
+        .Paint(Palette.Cream).Box(new(0, Top - 0.08f, 0), new(3.96f, 0.08f, 1.04f), 0.035f);
+
     static void Bar(Shape shape, Theme theme)
     {
-        shape.Paint(theme.Accent.Shade(0.86f), theme.Accent, 0, 0.8f).Box(default, new(3.8f, Top - 0.06f, 0.9f), 0.06f)
-            .Paint(theme.Trim).Row(8, new(0.46f, 0, 0), stripe => stripe.Box(new(0, 0.06f, 0.43f), new(0.22f, 0.68f, 0.06f), 0.02f))
-            .Paint(Palette.Cream).Box(new(0, Top - 0.08f, 0), new(3.96f, 0.08f, 1.04f), 0.035f);
+        HouseStyle.Or(Striped, static (own, style) => style.Cabinet(own, new(3.86f, Top, 0.96f), isFine: true))(shape, theme);
         for (int tank = 0; tank < Tanks; tank++)
         {
             Color flavour = Flavours[tank];

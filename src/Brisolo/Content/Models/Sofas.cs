@@ -8,7 +8,7 @@ static class Sofas
 {
     const float Width = 1;
 
-    internal static LookBook Looks { get; } = new("Sofa", [Booth], [Plush, Wicker, Sweet], [Lounge, Leather, Royal]);
+    internal static LookBook Looks { get; } = new("Sofa", [Booth], [Plush, Wicker, Sweet], [HouseStyle.Or(Lounge, Own), Leather, Royal]);
 
     static void Booth(Shape shape, Theme theme) => shape.Couch(Palette.Wood, theme.Accent);
 
@@ -20,6 +20,8 @@ static class Sofas
         .Couch(Sponge, Icing).Arms(Palette.White).Mirrored(side => side.Cherry(new(Width / 2, SeatHeight + 0.2f, 0.1f), 0.07f));
 
     static void Lounge(Shape shape, Theme theme) => shape.Couch(Palette.White, Palette.Navy).Pillows(theme.Main);
+
+    static void Own(Shape shape, HouseStyle style) => shape.Couch(style.Upholstery.Frame, style.Upholstery.Cloth).Arms(style.Upholstery.Cloth.Shade(0.85f)).Pillows(Palette.Cream);
 
     static void Leather(Shape shape, Theme theme) => shape
         .Couch(Palette.DarkWood, Palette.Clay).Arms(Palette.Clay.Shade(0.85f))

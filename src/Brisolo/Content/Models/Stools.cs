@@ -7,7 +7,7 @@ static class Stools
 {
     internal const float Height = 0.72f;
 
-    internal static LookBook Looks { get; } = new("Stool", [Plain], [Cushioned, Toadstool, Macaron], [Shell, Keg, Royal]);
+    internal static LookBook Looks { get; } = new("Stool", [Plain], [Cushioned, Toadstool, Macaron], [HouseStyle.Or(Shell, Own), Keg, Royal]);
 
     internal static void Define() => Models.Add("BarStool", shape => shape.Post(Palette.Iron).Pad(Palette.Coral));
 
@@ -29,6 +29,8 @@ static class Stools
         .Paint(Icing).Cylinder(new(0, Height - 0.22f, 0), 0.23f, 0.1f, 0.04f);
 
     static void Shell(Shape shape, Theme theme) => shape.Post(Palette.White).Pad(Palette.Navy).Back(theme.Main);
+
+    static void Own(Shape shape, HouseStyle style) => shape.Post(Palette.Gold).Pad(style.Upholstery.Cloth).Back(style.Upholstery.Frame);
 
     static void Keg(Shape shape, Theme theme) => shape.Barrel(default, 0.24f, Height - 0.08f, Copper).Pad(Palette.Clay);
 

@@ -22,9 +22,11 @@ static class BoulevardCafe
         .At(new(1.3f, 0, -4.6f), house => TownHouse(house, "#FBE3A2", 5))
         .At(new(-1.5f, 0, -4.6f), house => TownHouse(house, "#D9CBEE", 4))
         .Paint(Palette.Grass).Mirrored(side => side.Patch(new(5.6f, 0, 2.4f), 1.7f, 4, 0.8f))
-        .Props("Tree4", 0.9f, (5.7f, 1.3f), (-5.7f, 1.3f), (5.5f, 3.5f), (-5.5f, 3.5f))
+        .Each(tree => AutumnTree(tree, 0), (5.7f, 1.3f), (-5.5f, 3.5f)).Each(tree => AutumnTree(tree, 1), (-5.7f, 1.3f), (5.5f, 3.5f))
         .Terrace(new(2.8f, 0, 2.6f), Cafe.BottleGreen).Terrace(new(-3, 0, 2.8f), Palette.Red)
         .Props("Lamp", 0.7f, (1.8f, 5), (-2.2f, 5.2f)).Prop("Bicycle", new(3.4f, 0, 5), 0.9f, 60);
+
+    static void AutumnTree(Shape shape, int kind) => shape.Scale(new(0.7f), tree => BoulevardThings.PlaneTree(tree, BoulevardThings.Autumn[kind]));
 
     static void TownHouse(Shape shape, Color wall, int floors) => shape
         .Paint(wall).Box(default, new(2.6f, 0.4f + (0.75f * floors), 2.4f), 0.08f)

@@ -31,14 +31,14 @@ static class Bamboo
         const int Strips = 4;
         (int across, int deep) = ((int)MathF.Ceiling((area.ToX - area.FromX) / Usual), (int)MathF.Ceiling((area.ToZ - area.FromZ) / Usual));
         (float width, float depth) = ((area.ToX - area.FromX) / across, (area.ToZ - area.FromZ) / deep);
-        shape.Paint("#D3AC6E").Area(area.FromX, area.FromZ, area.ToX, area.ToZ, -0.01f);
+        shape.Paint("#B98A52").Area(area.FromX, area.FromZ, area.ToX, area.ToZ, -0.01f);
         for (int i = 0; i < across * deep; i++)
         {
             var middle = new Vector3(area.FromX + (((i % across) + 0.5f) * width), 0, area.FromZ + (((i / across) + 0.5f) * depth));
             if (((i % across) + (i / across)) % 2 == 0)
-                shape.Paint("#F1D9A2").Row(Strips, new(width / Strips, 0, 0), strip => strip.Sheet(middle, (width / Strips) - Seam, depth - Seam));
+                shape.Paint("#E2BC80").Row(Strips, new(width / Strips, 0, 0), strip => strip.Sheet(middle, (width / Strips) - Seam, depth - Seam));
             else
-                shape.Paint("#E8C98A").Row(Strips, new(0, 0, depth / Strips), strip => strip.Sheet(middle, width - Seam, (depth / Strips) - Seam));
+                shape.Paint("#D6AB6C").Row(Strips, new(0, 0, depth / Strips), strip => strip.Sheet(middle, width - Seam, (depth / Strips) - Seam));
         }
     }
 

@@ -20,7 +20,7 @@ sealed class BeachBar : IRestaurant
         Path = FloorStyles.Planks("#C98F58"),
         Pavement = FloorStyles.Planks("#DDAF76"),
         Light = Daylight.Noon with { Sky = new(0.66f, 0.80f, 0.98f), Backdrop = Island.Ocean },
-        Roadway = FloorStyles.Cobbles("#EBD6AC", 1.3f, 0.8f),
+        Roadway = FloorStyles.Cobbles("#E3B5A2", 1.3f, 0.8f),
         Kerbside = [Jungle.Blossoms, BeachThings.Coconuts, Jungle.Blossoms, BeachThings.Pineapples],
         Style = new BeachStyle(),
         HighWall = Bamboo.Wall,
@@ -53,7 +53,7 @@ sealed class BeachBar : IRestaurant
         first.At(2.6f, 0, UpLeft).CleaningCorner();
         first.At(0, 4.8f, DownLeft).DriveThrough(leaveBy: [(-2.2f, 40)]);
         first.At(18.2f, 11).Gift();
-        first.At(8.2f, 2.4f).Gift();
+        first.At(8.2f, 5).Gift();
         first.At(4.2f, 10.4f).BoostGift();
         first.At(9, 9.6f).BoostGift();
 

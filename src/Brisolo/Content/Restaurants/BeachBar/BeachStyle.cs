@@ -5,6 +5,8 @@ namespace Brisolo.Content;
 /// <summary>Slices of fruit for tables, halves of coconuts to sit in, and counters of bamboo.</summary>
 sealed class BeachStyle : HouseStyle
 {
+    public override (Color Frame, Color Cloth) Upholstery => (Bamboo.Cane, Island.Hibiscus);
+
     protected override Color Worktop => Palette.White;
 
     protected override (Color Ground, Color Pattern) Rug => ("#4FCFCB", Palette.White);

@@ -9,6 +9,8 @@ sealed class BlossomStyle : HouseStyle
     static readonly Color Petal = "#FFB3CD";
     static readonly (float X, float Z)[] Blossom = Outline.Soft(0.3f, Outline.Star(5, 1.25f, 0.55f));
 
+    public override (Color Frame, Color Cloth) Upholstery => (BlossomThings.Vermilion, BlossomThings.Indigo);
+
     protected override Color Worktop => "#F6E2BC";
 
     protected override (Color Ground, Color Pattern) Rug => ("#F3C3D0", Palette.White);

@@ -63,7 +63,7 @@ static class BoulevardThings
         .Paint(Palette.Iron).Mirrored(bow => bow.Tube(0.03f, 0.1f, new(0.15f, 2.3f, 0.6f), new(0.5f, 3.1f, -0.6f), new(0, 3.1f, -0.6f)))
         .Paint(Palette.Yellow).Around(2, end => end.Ball(new(0, 0.72f, 2.98f), 0.15f)));
 
-    static void PlaneTree(Shape shape, Color leaves) => shape
+    internal static void PlaneTree(Shape shape, Color leaves) => shape
         .Paint(CastIron).Cylinder(new(0, -0.03f, 0), 0.6f, 0.06f, 0)
         .Paint("#8E7358", "#B79E7E", 0, 1.6f).Cone(default, 0.2f, 0.13f, 1.9f, 0)
         .Paint(Color.Mix(leaves, "#B5482E", 0.4f), leaves, 1.5f, 3.2f).Ball(new(0, 2.7f, 0), new Vector3(2.1f, 1.8f, 2.1f))

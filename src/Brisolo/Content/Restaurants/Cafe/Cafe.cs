@@ -98,7 +98,7 @@ sealed class Cafe : IRestaurant
     static void Furnish(Scenery put)
     {
         put.Row(BoulevardThings.Topiary, (-2.5f, 3), (-2.5f, 7), 2, blocks: 0.5f);
-        put.Model(CafeRooms.Gramophone, 0.7f, 7.4f, 200, blocks: 0.7f);
+        put.Model(CafeRooms.Gramophone, 0.8f, 15.6f, 200, blocks: 0.7f);
         put.Model("MenuStand", -6.2f, 2.6f, 250, blocks: 0.6f);
         put.Model(BoulevardThings.FlowerCart, -1.4f, 16.6f, DownLeft, blocks: 1.4f);
         put.Model("Bicycle", -0.8f, 9.2f, blocks: 0.5f);

@@ -9,6 +9,8 @@ sealed class CafeStyle : HouseStyle
     static readonly Color Iron = "#2F4F4B";
     static readonly Color BentWood = "#7A4A32";
 
+    public override (Color Frame, Color Cloth) Upholstery => (BentWood, "#C4486A");
+
     protected override Color Worktop => Marble;
 
     protected override (Color Ground, Color Pattern) Rug => ("#4E8F7E", "#EBD3A0");

@@ -7,6 +7,8 @@ sealed class AdobeStyle : HouseStyle
 {
     static readonly Color Cobalt = "#3D63C4";
 
+    public override (Color Frame, Color Cloth) Upholstery => (Adobe.Turquoise, Adobe.Rose);
+
     protected override Color Worktop => Palette.Clay;
 
     protected override (Color Ground, Color Pattern) Rug => ("#C9634A", Palette.Cream);

@@ -5,6 +5,8 @@ namespace Brisolo.Content;
 /// <summary>Peppermints for tables, little cakes for stools, and counters like the drums of a circus.</summary>
 sealed class CircusStyle : HouseStyle
 {
+    public override (Color Frame, Color Cloth) Upholstery => (Candies.Violet, Trimmings.Icing);
+
     protected override Color Worktop => Palette.White;
 
     protected override (Color Ground, Color Pattern) Rug => ("#7FD6BC", Palette.White);

@@ -61,8 +61,6 @@ static class Harbour
         put.Model(QuayThings.CrabPots, -12, 13.5f, 5);
         put.Model(QuayThings.Anchor, 6.4f, -5.9f, 215, blocks: 0.7f);
         put.Model(QuayThings.Barrels, 11.7f, -1.1f, blocks: 1);
-        put.Strew([QuayThings.DuneGrass, QuayThings.Starfish, QuayThings.DuneGrass, QuayThings.Shell], new(0.5f, -6.6f, 7, -0.8f), count: 14);
-        put.Strew([QuayThings.Starfish, QuayThings.DuneGrass, QuayThings.Shell], new(11, -6.6f, 17, -3), count: 9);
         put.Model("MenuStand", 11.2f, -6.2f, 200, blocks: 0.6f);
         put.Model("Cat", 6.6f, -1, 200);
         foreach ((float x, float z, float rise) in new[] { (-4.7f, -1.5f, 0.55f), (-4.7f, 4.5f, 0.55f), (11.45f, -1.1f, 0.8f), (5.2f, -9.6f, 0), (22.15f, 15, 2.62f), (4, -14.5f, 0.55f) })

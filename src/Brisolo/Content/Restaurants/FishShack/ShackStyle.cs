@@ -5,6 +5,8 @@ namespace Brisolo.Content;
 /// <summary>Furniture from old boats: a helm on a barrel, stools with lifebuoys, and counters planked like a hull.</summary>
 sealed class ShackStyle : HouseStyle
 {
+    public override (Color Frame, Color Cloth) Upholstery => (Palette.White, Harbour.Blue);
+
     protected override Color Worktop => Palette.White;
 
     protected override (Color Ground, Color Pattern) Rug => ("#3F6FA3", Palette.White);

@@ -7,6 +7,8 @@ sealed class LodgeStyle : HouseStyle
 {
     static readonly Color Bark = "#7B4E30";
 
+    public override (Color Frame, Color Cloth) Upholstery => (Palette.Wood, Lodge.Berry);
+
     protected override Color Worktop => "#F3DDBA";
 
     protected override (Color Ground, Color Pattern) Rug => (Lodge.Spruce, Palette.Cream);

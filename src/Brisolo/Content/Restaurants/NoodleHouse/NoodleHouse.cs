@@ -14,7 +14,7 @@ sealed class NoodleHouse : IRestaurant
         Light = Daylight.Night,
         KitchenTiles = FloorStyles.Cobbles("#A5D6C2", 1, 0.5f),
         HallFloor = FloorStyles.Inlaid(FloorStyles.Tiles("#D8D2C4", "#CCC4B4"), Outline.Circle(0.2f, 4), apart: 2, "#C8503F"),
-        SecondHallFloor = FloorStyles.Patterned("#B5807C", 1.6f, Outline.Circle(0.62f, 8), "#C29088"),
+        SecondHallFloor = FloorStyles.Patterned("#9A8CB4", 1.6f, Outline.Circle(0.62f, 8), "#A99BC2"),
         Yard = FloorStyles.Cobbles("#A89A9C"),
         Path = FloorStyles.Patterned("#3F958E", 1, Outline.Circle(0.24f, 4), "#F0CB78"),
         Pavement = FloorStyles.Slabs("#9B98A6", 1.6f),

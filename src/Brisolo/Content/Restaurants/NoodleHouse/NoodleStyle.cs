@@ -7,6 +7,8 @@ sealed class NoodleStyle : HouseStyle
 {
     static readonly Color Cobalt = "#3F6FC8";
 
+    public override (Color Frame, Color Cloth) Upholstery => (Cobalt, Palette.White);
+
     protected override Color Worktop => "#BFE6D2";
 
     protected override (Color Ground, Color Pattern) Rug => ("#2F8F7E", "#F0CB78");

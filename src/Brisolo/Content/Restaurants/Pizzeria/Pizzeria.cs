@@ -101,7 +101,6 @@ sealed class Pizzeria : IRestaurant
         put.Model(ParkThings.Tulips[1], 22.3f, 7.9f, size: 0.6f);
         put.Bob(ParkThings.Balloons, new(24.3f, 0, 0.4f), swing: 0.08f);
         put.Model("MenuStand", 24.2f, 3.8f, 220, blocks: 0.6f);
-        put.Strew(["FlowerPatch", "Tuft", "FlowerPatch"], new(20.6f, 9, 24.6f, 16.6f), count: 14);
         put.Model("Scooter", 19, 14.4f, 170, blocks: 0.6f);
         put.Model("LemonTree", 0.6f, 14.4f, blocks: 0.5f);
     }

@@ -7,6 +7,8 @@ sealed class PizzeriaStyle : HouseStyle
 {
     static readonly Color Straw = "#EFCF82";
 
+    public override (Color Frame, Color Cloth) Upholstery => (Pizzeria.Basil, Straw);
+
     protected override Color Worktop => "#F6EEDD";
 
     protected override (Color Ground, Color Pattern) Rug => ("#EBD9AE", Pizzeria.Basil);

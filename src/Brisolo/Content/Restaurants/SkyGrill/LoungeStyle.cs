@@ -6,6 +6,9 @@ namespace Brisolo.Content;
 sealed class LoungeStyle : HouseStyle
 {
     static readonly Color Smoke = "#3A3660";
+    static readonly Color Plush = "#E0509E";
+
+    public override (Color Frame, Color Cloth) Upholstery => (Palette.Gold, Plush);
 
     protected override Color Worktop => "#F1ECFA";
 
@@ -19,7 +22,7 @@ sealed class LoungeStyle : HouseStyle
 
     public override void Chair(Shape shape, bool isFine) => shape
         .Paint(Palette.Gold).Cone(default, 0.2f, 0.05f, 0.08f, 0).Cylinder(default, 0.04f, 0.3f, 0)
-        .Paint(isFine ? "#E0509E" : RoofThings.Violet).Cylinder(new(0, SeatHeight - 0.18f, 0), 0.27f, 0.2f, 0.07f)
+        .Paint(isFine ? Plush : RoofThings.Violet).Cylinder(new(0, SeatHeight - 0.18f, 0), 0.27f, 0.2f, 0.07f)
         .Row(5, new(0.11f, 0, 0), rib => rib.Capsule(new(0, SeatHeight - 0.05f, -0.24f), new(0, SeatHeight + (isFine ? 0.36f : 0.2f), -0.28f), 0.065f));
 
     protected override void Panel(Shape shape, float width, float height) => Divide(

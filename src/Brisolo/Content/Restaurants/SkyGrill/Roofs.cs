@@ -68,8 +68,6 @@ static class Roofs
         put.Row(RoofThings.Globe, (10.1f, -3.4f), (13.9f, -3.4f), 2, blocks: 0.3f);
         put.Row(RoofThings.ArcLamp, (-44, -14.3f), (61, -14.3f), 11);
         put.Row(RoofThings.ArcLamp, (-36, 21), (10, 21), 5, facing: 180);
-        put.Strew(["FlowerPatch", "Tuft"], new(4.2f, -6.4f, 9.6f, -3), count: 8);
-        put.Strew(["FlowerPatch", "Tuft"], new(14.6f, -6.4f, 20, -3), count: 8);
         put.Light(new(5, -9, 20, -1), share: 0.85f);
         put.Light(new(-24, -10, -14, -6), share: 0.5f);
         put.Light(new(15, 18.5f, 36, 20), share: 0.55f);

@@ -14,6 +14,7 @@ public static class PlotModules
     public static void DrinkTerrace(this Lot lot)
     {
         Plot(lot, "Plot1", Width, put => Pave(put, put.Theme.SecondHallFloor));
+        lot.Decorate("Plot1Open", HangFlags);
         lot.At(0, -5.5f).Put("DrinkBar");
     }
 
@@ -57,6 +58,15 @@ public static class PlotModules
     {
         put.Floor(floor, new(-Width / 2, -Depth, Width / 2, 0));
         put.Row(put.Theme.Pot, (0.45f - (Width / 2), -0.5f), ((Width / 2) - 0.45f, -0.5f), 2, blocks: 0.5f);
+    }
+
+    /// <summary>Behind the bar, where they hide nobody.</summary>
+    static void HangFlags(Scenery put)
+    {
+        var top = new Vector3((Width / 2) - 0.2f, 2.8f, 0.15f - Depth);
+        put.Draw("Flags", shape => shape
+            .Mirrored(side => side.Paint(put.Theme.Trim).Cylinder(top with { Y = 0 }, 0.06f, top.Y, 0).Glow(NightThings.Candle).Ball(top, 0.15f))
+            .Bunting(top with { X = -top.X }, top, [put.Theme.Main, Palette.White, put.Theme.Accent, Palette.Yellow], sags: 2));
     }
 
     /// <summary>With a drive over the pavement at either end.</summary>

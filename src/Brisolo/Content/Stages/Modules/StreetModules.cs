@@ -6,7 +6,7 @@ public static class StreetModules
     const float HalfLane = 1.7f;            // metres
     const float WindowWidth = 2.6f;
     const float PackingAside = 3.7f;
-    const float FloorForWeed = 5;           // square metres
+    const float FloorForWeed = 2.5f;        // square metres
 
     /// <summary>
     /// Pavement and road along x, 13 deep behind this point, with lamps and traffic; it looks at the house. The pavement can

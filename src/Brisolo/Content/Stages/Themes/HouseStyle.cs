@@ -11,6 +11,9 @@ public abstract class HouseStyle
 
     const float RugRadius = 1.42f;          // metres
 
+    /// <summary>Of the last grade's sofas and bar stools.</summary>
+    public abstract (Color Frame, Color Cloth) Upholstery { get; }
+
     /// <summary>Of counters and cabinets.</summary>
     protected abstract Color Worktop { get; }
 
