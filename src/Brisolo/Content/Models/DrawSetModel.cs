@@ -15,6 +15,8 @@ static class DrawSetModel
     const float DeskWidth = 7.2f;               // with its depth, enough to fill a screen of any shape
     const int DeskPlanks = 20;
     const float Plank = 0.3f;
+    const float FirstRow = -5.6f;
+    const float RowPitch = 3;
     const float Width = 22;                     // enough for the widest screen
     const float Height = 9;
     const float Fold = 0.42f;
@@ -35,6 +37,9 @@ static class DrawSetModel
         new SceneObject("Lamp", set) { LocalAngles = new Vector3(42, 20, 0) }.Add<Sun>();
         DrawProps.Add(set, "Theatre", Models.Draw(Draw, detail: 1.2f), default);
         DrawProps.Add(set, "Desk", Models.Draw(Desk, detail: 2), new Vector3(0, 0, DeskAt));
+        Mesh? seats = Models.Draw(static row => row.Mirrored(Seats), detail: 1);
+        for (float z = FirstRow; z > DeskAt + (DeskPlanks * Plank); z -= RowPitch)
+            DrawProps.Add(set, "Seats", seats, new Vector3(0, -0.3f, z));
         DrawProps.AddLight(set, "Bulbs", Models.Draw(Bulbs), default);
         foreach ((string model, Vector3 place, float facing, float scale) in Things)
         {
@@ -73,6 +78,11 @@ static class DrawSetModel
         foreach ((float x, float y, float size) in (ReadOnlySpan<(float, float, float)>)[(1.75f, 2.9f, 0.3f), (2.6f, 2.2f, 0.22f), (3.3f, 3.2f, 0.34f), (2.3f, 4, 0.2f), (1.1f, 4.6f, 0.26f)])
             side.Paint(Palette.Yellow).At(new(x, y, Wall - 0.12f), 180, turned => turned.Upright(default, star => star.Prism(default, 0.06f, 0.02f, Outline.Star(5, size, size / 2))));
     }
+
+    static void Seats(Shape side) => side.Row(6, new(0.95f, 0, 0), static seat => seat
+        .Paint(Velvet.Shade(0.5f)).Box(new(3.3f, 0, 0), new(0.92f, 0.42f, 0.7f), 0.1f)
+        .Paint(Velvet.Shade(0.35f), Velvet.Shade(0.85f), 0, 0.8f).Box(new(3.3f, 0, -0.35f), new(0.74f, 0.85f, 0.44f), 0.21f)
+        .Paint(Palette.Gold).Ball(new(3.3f, 0.56f, -0.57f), new Vector3(0.16f, 0.1f, 0.04f)));
 
     static void Bulbs(Shape shape)
     {

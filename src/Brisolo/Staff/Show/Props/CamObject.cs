@@ -6,7 +6,7 @@ namespace Game.Staff;
 /// <summary>The camera of the show. It glides from shot to shot, and fits each into a screen of any shape.</summary>
 sealed class CamObject : Component, IDrawObject
 {
-    const float GlideSeconds = 0.7f;
+    const float GlideSeconds = 0.85f;
     const float LeanSeconds = 1.2f;
 
     static readonly Shot OverDesk = new(DrawSetModel.Folder + new Vector3(0, 0, 0.12f), Pitch: 50, new Vector2(2.9f, 2.5f));
