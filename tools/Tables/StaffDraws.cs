@@ -9,7 +9,7 @@ public static class StaffDraws
     const int JewelsForOne = 10;
     const int DrawnAtOnce = 5;          // for the price of one less
     const int TimesAsStrong = 2;        // four slots must do the work of the eight in a staff room
-    const double ExtraSpeed = 0.75;
+    const double ExtraSpeed = 0.4;
     const int Money = (int)ECurrencyType.Money;
     const int Jewel = (int)ECurrencyType.Jewel;
 
