@@ -18,13 +18,17 @@ public sealed class FirstDayTests
         PlainPlayer newcomer = Players.Newcomer();
         (double stepBegan, double arrowBegan) = (Clock.Now, Clock.Now);
         (GuideIndex step, SceneObject? arrow) = (guide.GuideIndex, guide.Target);
+        List<string> shown = [];
         while (guide.GuideIndex < GuideIndex.Open_HROffice)
         {
             newcomer.PlayFrame();
             if (guide.GuideIndex != step)
                 (step, stepBegan) = (guide.GuideIndex, Clock.Now);
             if (guide.Target != arrow)
+            {
                 (arrow, arrowBegan) = (guide.Target, Clock.Now);
+                shown.Add(arrow?.Name ?? "");
+            }
 
             float limit = step > GuideIndex.Create_Counter ? SecondsForLand : SecondsForOpening;
             Assert.True(Clock.Now < limit, $"After {limit} s he is still at {step}: {newcomer.Thought}.");
@@ -34,6 +38,9 @@ public sealed class FirstDayTests
                 Assert.True(Clock.Now - stepBegan < LongestWaitForMoney, $"He has no money for {step}: {newcomer.Thought}.");
         }
 
+        // He is shown where guests pay, and has a cashier before he is led out of the house.
+        string[] lessons = ["Counter1Money", "Table2Pad", "Counter1Upgrade", "Plot1Pad"];
+        Assert.Equal(lessons, shown.Where(lessons.Contains).Distinct());
         Assert.Empty(inspector.Faults);
     }
 }

@@ -28,8 +28,8 @@ public static partial class FirstRestaurant
         Lead(all.Find("Table1"), LocaleKey.Clean_Table, OverStation),
         Lead(all.Find("TrashBox1"), LocaleKey.Throw_EmptyCup, OverStation),
         Lead(all.UpgradePadOf("Counter1"), LocaleKey.Hire_Cashier, OverFloor),
-        Build(all, "Table2", LocaleKey.Create_Table),
-        Build(all, "Plot1", LocaleKey.Open_DistrictArea),
+        Build(all, "Table2", LocaleKey.Create_Table) with { First = WhilePurseIsEmpty(all.PartOf("Counter1", "Money")) },
+        Build(all, "Plot1", LocaleKey.Open_DistrictArea) with { First = UntilTillIsManned(all.UpgradePadOf("Counter1")) },
         Build(all, "StaffOffice", LocaleKey.Open_HROffice),
         Build(all, "PlayerOffice", LocaleKey.Open_UpgradeOffice) with { First = UntilSomebodyIsHired(all.Find("StaffOffice")) },
         Build(all, "DriveWindow", LocaleKey.Create_DriveThru),
@@ -72,6 +72,22 @@ public static partial class FirstRestaurant
         _ when step >= GuideIndex.Wait_Packaging && (table.HasWork || table.Tray.IsFull || table.Output.CountForData > 0) => GuideIndex.Wait_Packaging,
         _ => GuideIndex.PickUp_Coffee2,
     };
+
+    /// <summary>The opening has taken all his money, and nobody has told him yet that what guests pay must be fetched.</summary>
+    static Func<Guide?> WhilePurseIsEmpty(SceneObject pile)
+    {
+        Guide collecting = Lead(pile, LocaleKey.COLLECT_TAKINGS, OverNotes);
+        MoneyArea takings = pile.Get<MoneyArea>()!;
+        return () => Singletons.gameManager.Money == 0 && takings.MoneyCountForData > 0 ? collecting : null;
+    }
+
+    /// <summary>The cashier's own step is over before his pad shows. Without him nothing is sold while the cook is in the garden.</summary>
+    static Func<Guide?> UntilTillIsManned(SceneObject upgrade)
+    {
+        Guide hiring = Lead(upgrade, LocaleKey.Hire_Cashier, OverFloor);
+        PaidArea pad = upgrade.Get<PaidArea>()!;
+        return () => pad is { IsLive: true, IsPaidByVideo: false, MoneyOwed: > 0 } && Singletons.gameManager.Money >= pad.MoneyOwed ? hiring : null;
+    }
 
     /// <summary>Nobody should miss the free helper, even if he closed the staff room without a look.</summary>
     static Func<Guide?> UntilSomebodyIsHired(SceneObject office)

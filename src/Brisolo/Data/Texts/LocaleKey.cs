@@ -17,6 +17,7 @@ public static class LocaleKey
     public const string Wait_Eat = nameof(Wait_Eat);
     public const string Clean_Table = nameof(Clean_Table);
     public const string Throw_EmptyCup = nameof(Throw_EmptyCup);
+    public const string COLLECT_TAKINGS = nameof(COLLECT_TAKINGS);
     public const string Hire_Cashier = nameof(Hire_Cashier);
     public const string Open_DistrictArea = nameof(Open_DistrictArea);
     public const string Open_HROffice = nameof(Open_HROffice);

@@ -33,6 +33,9 @@ public sealed class SteeringHint : Component
 
     public bool IsShown => card.Object.Active;
 
+    /// <summary>The lower edge of the screen must be kept free for it.</summary>
+    internal static bool IsDue => FirstGoal != null;
+
     /// <summary>The first thing that the guide asks for; whoever is further has walked before.</summary>
     static SceneObject? FirstGoal => GuideManager.Instance is { GuideIndex: GuideIndex.PickUp_Money } guide ? guide.Target : null;
 

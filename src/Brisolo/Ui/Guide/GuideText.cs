@@ -7,6 +7,7 @@ namespace Brisolo;
 public sealed class GuideText : Component
 {
     const float AboveBottom = 300;
+    const float AboveBottomWhenWide = 70;   // any higher, and it lies on the tables next to the cook
     const float LetterSize = 30;
     const float Largest = 1.1f;
     const float PulseSeconds = 0.5f;
@@ -43,6 +44,12 @@ public sealed class GuideText : Component
 
     protected override void OnWake() =>
         _tween = Object.TweenScale(Largest, PulseSeconds).Loop(-1, LoopKind.BackAndForth).Id(Kit.TweenId);
+
+    protected override void OnFrame()
+    {
+        bool isLow = Screen.Size.X > Screen.Size.Y && !SteeringHint.IsDue;
+        Object.Get<UiRect>()!.Pin(Anchor.Bottom, 0, isLow ? AboveBottomWhenWide : AboveBottom);
+    }
 
     protected override void OnEnable() => _tween.Play();
 
