@@ -49,6 +49,17 @@ public class FirstMinuteTests
     }
 
     [Fact]
+    public void A_foot_on_the_rim_of_the_first_pad_opens_the_door()
+    {
+        Restaurant.Begin();
+        Restaurant.RunUntil(() => PlayerSpot.IsPlayerFree, seconds: 20);
+        PaidArea pad = PaidArea.OnOffer().Single();
+        Singletons.gameManager.Money = pad.MoneyOwed;
+        Restaurant.Cook.ThisAgent.Warp(pad.Object.Position + new Vector3(0, 0, -1.2f));
+        Restaurant.RunUntil(() => pad.TimesPaid == 1);
+    }
+
+    [Fact]
     public void Every_pad_that_builds_shows_something_of_its_own()
     {
         Restaurant.Begin();

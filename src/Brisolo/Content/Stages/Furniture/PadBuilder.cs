@@ -1,8 +1,8 @@
 namespace Brisolo.Content;
 
 /// <summary>
-/// Dresses a place to pay: a plate on the floor that fills up, what it builds, and what is still missing. What the player may
-/// stand on is narrower than the plate: he pays once his middle is over it, not when he brushes past.
+/// Dresses a place to pay: a plate on the floor that fills up, what it builds, and what is still missing. A foot on the rim
+/// is enough to build. Upgrades lie where the cook works, so there he pays only once his middle is over the plate.
 /// </summary>
 static class PadBuilder
 {
@@ -27,14 +27,14 @@ static class PadBuilder
 
     public static void Dress(PaidArea pad, float width = 2, string icon = "IconMoney")
     {
-        DressPlate(pad, PadLooks.Build, width, icon);
+        DressPlate(pad, PadLooks.Build, width, floorWidth: width, icon);
         PadPicture.AddTo(pad);
     }
 
-    static void DressPlate(PaidArea pad, string model, float width, string icon)
+    static void DressPlate(PaidArea pad, string model, float width, float floorWidth, string icon)
     {
         SceneObject thing = pad.Object;
-        pad.createCollider = thing.Add<BoxVolume>(floor => (floor.Center, floor.Size) = (new Vector3(0, 0.5f, 0), new Vector3(width - PlayerWidth, 1, width - PlayerWidth)));
+        pad.createCollider = thing.Add<BoxVolume>(floor => (floor.Center, floor.Size) = (new Vector3(0, 0.5f, 0), new Vector3(floorWidth, 1, floorWidth)));
 
         // All gauges rise the same way on the screen. The body is stretched when somebody steps on it: what gives it its
         // size lies below.
@@ -59,13 +59,14 @@ static class PadBuilder
     /// <summary>The same with two pictures of what the next grade brings.</summary>
     public static void DressUpgrade(GradeArea pad, float width)
     {
-        DressPlate(pad, PadLooks.Upgrade, width, "IconMoney");
+        DressPlate(pad, PadLooks.Upgrade, width, floorWidth: width - PlayerWidth, "IconMoney");
         pad.costObject.LocalScale *= UpgradeSignSize;
         pad._upgradeIconRenderer = pad.costObject.AddPicture("Grade", "IconSeat", UpgradeIconSize);
         pad._upgradeIconRenderer.Rect.Pin(Anchor.Center, -UpgradeIconSize / 2);
         pad._upgradeIconRenderer2 = pad.costObject.AddPicture("Gain", "IconPriceUp", UpgradeIconSize);
         pad._upgradeIconRenderer2.Rect.Pin(Anchor.Center, UpgradeIconSize / 2);
         pad.costObject.AddPicture("Upgrade", "IconUpgrade", UpgradeIconSize).Rect.Pin(Anchor.Center, 0, 0.8f * UpgradeIconSize);
+        QuietSign.AddTo(pad, pad.costObject.Find(Row)!);
 
         // An upgrade is had for jewels too, and only for a while: its sign says both.
         pad.adObject!.Destroy();
