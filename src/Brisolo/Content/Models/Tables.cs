@@ -25,7 +25,21 @@ static class Tables
         .Paint(Palette.DarkWood).Cone(default, 0.34f, 0.28f, 0.06f).Cylinder(new(0, 0.05f, 0), 0.09f, 0.6f, 0)
         .Paint(theme.Main.Shade(0.88f), theme.Main, 0.42f, 0.7f)
         .Lathe(default, 0.02f, (0.7f, 0.44f), (0.66f, Height - 0.05f), (0.62f, Height - 0.005f), (0, Height - 0.005f))
-        .Paint(theme.Trim).At(new(0, Height - 0.012f, 0), 45, cloth => cloth.Box(default, new(0.84f, 0.012f, 0.84f), 0.005f));
+        .Paint(theme.Trim).Ring(new(0, 0.46f, 0), 0.695f, 0.025f)
+        .At(new(0, Height - 0.012f, 0), cloth => Gingham(cloth, theme));
+
+    /// <summary>Pale stripes both ways, and the full colour where they cross.</summary>
+    static void Gingham(Shape shape, Theme theme)
+    {
+        const float Width = 0.84f;
+        const float Check = Width / 7;
+        Vector3 alongX = new(2 * Check, 0, 0), alongZ = new(0, 0, 2 * Check);
+        shape.Paint(theme.Trim).Box(default, new(Width, 0.012f, Width), 0.005f)
+            .Paint(Color.Mix(theme.Trim, theme.Main, 0.45f))
+            .Row(3, alongX, stripe => stripe.Box(default, new(Check, 0.015f, Width), 0))
+            .Row(3, alongZ, stripe => stripe.Box(default, new(Width, 0.015f, Check), 0))
+            .Paint(theme.Main).Row(3, alongX, row => row.Row(3, alongZ, check => check.Box(default, new(Check, 0.018f, Check), 0)));
+    }
 
     /// <summary>Boards on trestles, with a runner across them.</summary>
     static void Garden(Shape shape, Theme theme) => shape

@@ -39,6 +39,9 @@ public static class Wardrobe
         ("#BFE3F2", "#8A5E46", "#FFFFFF"),
     ];
 
+    // None is white: in a crowd the player finds the cook by his hat.
+    static readonly Color[] HatColors = ["#4FA8E8", "#FFC94D", "#7BCB8B", "#A98BE8", "#FF9CBB", "#3FB8AF", "#5B6FB5", "#8A5E46"];
+
     static readonly Color[] Evening = ["#3B3F55", "#7A3E8E", "#B5304A", "#F4EBDD"];
 
     static readonly string[] Uppers = ["Tee", "Shirt", "Sweater", "Hoodie"];
@@ -67,7 +70,7 @@ public static class Wardrobe
             Top = top,
             Bottom = bottom,
             Trim = trim,
-            HatColor = Dice.Pick(Outfits).Top,
+            HatColor = Dice.Pick(HatColors),
             Shoes = Dice.Pick(ShoeColors),
         };
     }

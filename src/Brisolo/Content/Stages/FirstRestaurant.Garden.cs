@@ -88,9 +88,9 @@ public static partial class FirstRestaurant
         put.Draw("Deck", shape => shape.Planks(Palette.LightWood, GardenEdge, 8.8f, -0.3f, 15), isFlat: true);
         put.Model("RoundRug", -4.3f, 11.7f);
         put.Model("Bunting", -0.6f, 12.2f, ToStreet);
-        put.Model("Parasol", -6.8f, 11.3f, blocks: 0.4f);
+        put.Model("Parasol", -6.8f, 9.9f, blocks: 0.4f);
         put.Model("DeckChair", -6.5f, 13.6f, 230, blocks: 0.7f);
-        put.Model("DeckChair", -6.3f, 10.1f, 215, blocks: 0.7f);
+        put.Model("DeckChair", -6.6f, 12, 215, blocks: 0.7f);
         put.Model("Ball", -6.3f, 14.5f);
         put.Model("LemonTree", -1.1f, 9.7f, blocks: 0.5f);
     }

@@ -44,8 +44,8 @@ public static partial class FirstRestaurant
         new("RestRoom", -1.6f, 18, ToStreet),
         new("CarPark", -3.7f, 26, ToStreet) { Approach = [(NearLane, CarsCome)], Departure = [(NearLane, CarsLeave)] },
         new("Gift1", 12.9f, 11.8f),
-        new("Gift2", 12.2f, 2.2f),
-        new("BoostGift1", 8.4f, 2.4f),
+        new("Gift2", 13.1f, 2.3f),
+        new("BoostGift1", 6.7f, 1.1f),
         new("BoostGift2", 3, 4.5f),
         new("GuestOfHonour", 3.6f, 0.9f),
 
