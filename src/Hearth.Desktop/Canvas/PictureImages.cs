@@ -56,7 +56,7 @@ sealed class PictureImages(Atlas atlas, ModelPhotos photos)
         if (picture.Model == null)
             picture.Draw(new SkiaPen(canvas));
         else if (picture.Model() is { } mesh)
-            photos.Paint(canvas, mesh, SKRect.Create(picture.Width, picture.Height), picture.ModelYaw);
+            photos.Paint(canvas, mesh, SKRect.Create(picture.Width, picture.Height), picture.ModelYaw, picture.IsCropped);
         if (picture.IsGrey)
             canvas.Restore();
     }

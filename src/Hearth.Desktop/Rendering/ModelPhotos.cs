@@ -47,10 +47,11 @@ sealed unsafe class ModelPhotos : IDisposable
     }
 
     /// <summary>Puts a model into a frame on a sheet of the canvas.</summary>
-    internal void Paint(SKCanvas canvas, Mesh mesh, SKRect frame, float yaw = 0)
+    internal void Paint(SKCanvas canvas, Mesh mesh, SKRect frame, float yaw = 0, bool isCropped = false)
     {
         using SKImage photo = Take(mesh, yaw);
-        canvas.DrawImage(photo, frame, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        SKRect part = isCropped ? CoveredPart(photo) : SKRect.Create(Side, Side);
+        canvas.DrawImage(photo, part, frame.AspectFit(part.Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 
     public void Dispose()
@@ -61,6 +62,20 @@ sealed unsafe class ModelPhotos : IDisposable
         shaders.Dispose();
         people.Dispose();
         picture.Dispose();
+    }
+
+    static SKRect CoveredPart(SKImage photo)
+    {
+        using SKPixmap pixels = photo.PeekPixels();
+        (int left, int top, int right, int bottom) = (Side, Side, 0, 0);
+        for (int y = 0; y < Side; y++)
+        {
+            ReadOnlySpan<uint> row = pixels.GetPixelSpan<uint>().Slice(y * Side, Side);
+            if (row.IndexOfAnyExcept(0u) is >= 0 and var first)
+                (left, top, right, bottom) = (Math.Min(left, first), Math.Min(top, y), Math.Max(right, row.LastIndexOfAnyExcept(0u) + 1), y + 1);
+        }
+
+        return left < right ? new SKRect(left, top, right, bottom) : SKRect.Create(Side, Side);
     }
 
     // Textures begin at the bottom, images at the top.

@@ -30,7 +30,12 @@ public sealed class Picture(int width, int height, Action<Pen> draw)
     /// <summary>Without colours: how a thing looks that can't be had.</summary>
     public bool IsGrey { get; private init; }
 
-    public Picture InGrey() => new(Width, Height, Draw) { Border = Border, Bleed = Bleed, Model = Model, ModelYaw = ModelYaw, IsGrey = true };
+    /// <summary>The model reaches the edges of the sheet. Otherwise its whole box fits, which leaves margins that differ from model to model.</summary>
+    public bool IsCropped { get; private init; }
+
+    public Picture InGrey() => new(Width, Height, Draw) { Border = Border, Bleed = Bleed, Model = Model, ModelYaw = ModelYaw, IsCropped = IsCropped, IsGrey = true };
+
+    public Picture Cropped() => new(Width, Height, Draw) { Model = Model, ModelYaw = ModelYaw, IsGrey = IsGrey, IsCropped = true };
 
     /// <summary>A model of the world as a picture, seen as the player sees it there.</summary>
     public static Picture OfModel(string path, int size = 128, float yaw = 0) => OfModel(() => Assets.Get<Mesh>(path), size, yaw);

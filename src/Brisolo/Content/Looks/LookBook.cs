@@ -38,7 +38,7 @@ sealed class LookBook(string name, params Action<Shape, Theme>[][] grades)
 
     /// <summary>A picture of each look of a grade.</summary>
     public StageTypeThumbnails Photograph(int grade, Theme theme) =>
-        new([.. MeshesOf(grade, theme).Select(static mesh => Picture.OfModel(() => mesh, PhotoSize, FrontToCamera))]);
+        new([.. MeshesOf(grade, theme).Select(static mesh => Picture.OfModel(() => mesh, PhotoSize, FrontToCamera).Cropped())]);
 
     public void Draw(Shape shape, Theme theme, int grade, int look) => grades[grade][look](shape, theme);
 

@@ -59,6 +59,6 @@ static class Miniatures
         if (toy.Turning is var (_, _, draw))
             Models.Add($"MapTurning{stageId + 1}", draw, Coarse, tipsOver: true);
         foreach (string name in (string[])[PictureOf(stageId), PictureOf(stageId, isOpen: false)])
-            Pictures.Add(name, () => Picture.OfModel(Models.Folder + name, PictureSize, PictureYaw));
+            Pictures.Add(name, () => Picture.OfModel(Models.Folder + name, PictureSize, PictureYaw).Cropped());
     }
 }

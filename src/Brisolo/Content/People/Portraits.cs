@@ -27,11 +27,8 @@ static class Portraits
             Add("Guest" + number, 2 + number, Wardrobe.Guest, number % 4 == 0 ? PersonClips.Cheer : PersonClips.Idle);
     }
 
-    static void AddSpeaker(DirectionCharacterType who, PersonLook look)
-    {
-        Add($"{who}", 0, () => look, PersonClips.Wave);
-        Pictures.Add($"Portrait{who}", () => Picture.OfModel(Models.Folder + who));
-    }
+    static void AddSpeaker(DirectionCharacterType who, PersonLook look) =>
+        Pictures.Add($"Portrait{who}", () => Picture.OfModel(() => FacingViewer(look)).Cropped());
 
     static void Add(string name, int seed, Func<PersonLook> choose, Clip clip) => Assets.Define(Models.Folder + name, () =>
     {
