@@ -16,7 +16,6 @@ public sealed class BoostColumn : IFeature
         BoostGauge speed = timed[Array.IndexOf(BoostKind.All, BoostKind.PlayerMoveSpeed)];
         BoostGauge ride = new(column, "Segway", "IconScooter"), noAds = new(column, NoAds, "IconNoAds");
         Picture?[] lent = [.. BoostProps.LentRides.Select(GiftThings.PictureOf)];
-        speed.Icon.Object.LocalScale = new Vector3(GiftThings.PhotoZoom);
         while (true)
         {
             for (int i = 0; i < timed.Length; i++)

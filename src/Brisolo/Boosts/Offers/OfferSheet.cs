@@ -6,7 +6,7 @@ namespace Brisolo;
 /// <summary>A sheet that shows a thing, what it gives and for how long, and one button. The cook may walk away from it at any time.</summary>
 public abstract class OfferSheet : Window
 {
-    const float Width = 540;
+    const float Width = 580;
     const float PictureSize = 200;
     const float GainSize = 58;
     const float SecondsForRound = 16;       // of the rays
@@ -26,10 +26,10 @@ public abstract class OfferSheet : Window
         SceneObject body = AddFrame(TitleKey.Locale(), width: Width);
         SceneObject card = body.AddRowCard("Offer");
         SceneObject stand = card.AddBox("Stand").Sized(PictureSize, PictureSize).Object;
-        Image rays = stand.AddPicture("Rays", "Rays", 1.25f * PictureSize);
+        Image rays = stand.AddPicture("Rays", "Rays", 1.12f * PictureSize);
         rays.Color = Inks.Yellow;
         rays.Object.Spin(SecondsForRound);
-        picture = stand.AddPicture("Thing", "IconGift", GiftThings.PhotoZoom * PictureSize);
+        picture = stand.AddPicture("Thing", "IconGift", 0.86f * PictureSize);
         SceneObject words = card.AddColumn("Words", Anchor.Center, Layouts.Gap / 4);
         gain = words.AddLabel("Gain", "", GainSize);
         duration = words.AddLabel("Duration", "", TextSizes.Heading).Soft();

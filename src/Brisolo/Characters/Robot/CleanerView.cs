@@ -34,12 +34,14 @@ public sealed class CleanerView : Window
     protected override void Build()
     {
         SceneObject body = AddFrame(LocaleKey.CLEANBOT.Locale());
+        body.AddParagraph("Hint", LocaleKey.CLEANBOT_HINT.Locale()).Soft();
         SceneObject card = body.AddRowCard("Battery");
         card.AddPicture("Robot", "IconRobot", 128);
         SceneObject figures = card.AddColumn("Figures", Anchor.Center, Layouts.Gap / 2);
-        SceneObject head = figures.AddRow("Head");
+        SceneObject head = figures.AddRow("Head", gap: Layouts.Gap / 2);
         speed = head.AddLabel("Speed", "");
         head.AddSpace();
+        head.AddPicture("Clock", "IconClock", TextSizes.Heading);
         duration = head.AddLabel("Duration", "");
         gauge = figures.AddGauge("Charge");
         gauge.Object.Wide().GetOrAdd<UiRect>().Sized(0, GaugeHeight);

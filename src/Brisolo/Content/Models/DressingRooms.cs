@@ -42,7 +42,7 @@ static class DressingRooms
             .Paint(LightWood).Prism(new(0, Floor - 0.05f, -0.1f), 0.05f, 0.02f, Outline.Rounded(4, 2.6f, 0.56f, 8))
             .Paint(Velvet).Cylinder(new(0, Floor, 0), 0.92f, 0.12f).Paint(Cream).Cylinder(new(0, -0.09f, 0), 0.78f, 0.09f)
             .Paint(Yellow).Around(18, lamp => lamp.Ball(new(0, Floor + 0.06f, 0.92f), 0.035f))
-            .Paint("#8ED5D0", "#D9F4EC", Floor, 2).Box(new(0, Floor, Back - 0.1f), new(3.5f, 2.4f, 0.1f))
+            .Glow("#3FA3AE", "#8ED5D0", Floor, 2).Box(new(0, Floor, Back - 0.1f), new(3.5f, 2.4f, 0.1f))
             .Paint(Gold).Box(new(0, 2.1f, Back + 0.08f), new(3.8f, 0.16f, 0.46f), 0.04f)
             .Paint(Velvet).Row(9, new(0.41f, 0, 0), swag => swag.Ball(new(0, 2.05f, Back + 0.18f), new Vector3(0.46f, 0.36f, 0.14f)))
             .Paint(Gold).Upright(new(0, 0.9f, Back), arch => arch.Ring(default, 0.95f, 0.035f).Paint(White).Around(16, lamp => lamp.Ball(new(0, 0.04f, 0.95f), 0.055f)));

@@ -16,7 +16,8 @@ static class FloorThings
         Models.Add("Mat", Mat);
         Models.Add("Podium", shape => shape
             .Paint(Palette.Cream).Cylinder(new(0, -0.12f, 0), 0.72f, 0.12f)
-            .Paint(Palette.Gold).Cylinder(new(0, -0.3f, 0), 0.9f, 0.18f));
+            .Paint(Palette.Gold).Cylinder(new(0, -0.3f, 0), 0.9f, 0.18f)
+            .Glow(Palette.White).Around(18, lamp => lamp.Ball(new(0, -0.21f, 0.9f), 0.035f)), detail: 2);
         Models.Add("Garbage1", shape => Garbage(shape, Palette.Coral), Fine);
         Models.Add("Garbage2", shape => Garbage(shape, Palette.Teal), Fine);
         Models.Add("Garbage3", shape => Garbage(shape, Palette.Yellow), Fine);

@@ -6,9 +6,6 @@ static class GiftThings
     internal const string Ring = "GiftRing";
     internal const string Backpack = "GiftBackpack";
 
-    /// <summary>A photo has more room around its subject than a drawn icon.</summary>
-    internal const float PhotoZoom = 1.35f;
-
     const int PhotoSize = 256;
     const float PhotoYaw = 185;
 
@@ -41,7 +38,7 @@ static class GiftThings
     /// <summary>The model of a money gift, in the notes of the stage that the player is in.</summary>
     internal static string MoneyHere(int kind) => Money[kind] + MoneyLook.Of(MoneySprites.IndexHere(isForceMainMoney: false)).Suffix;
 
-    static void AddPhoto(string model) => Pictures.Add(model, () => Picture.OfModel(Models.Folder + model, PhotoSize, PhotoYaw));
+    static void AddPhoto(string model) => Pictures.Add(model, () => Picture.OfModel(Models.Folder + model, PhotoSize, PhotoYaw).Cropped());
 
     static void Heap(Shape shape, Color notes) => shape
         .Row(3, new(0.31f, 0, 0), Bundle(notes))

@@ -4,15 +4,10 @@ namespace Brisolo.Content;
 static class ButtonFaces
 {
     const float Radius = 24;
+    const float RimWidth = 2;
 
-    // Every colour comes plain and with three rims, for buttons on panels, over the world and on coloured cards.
-    static readonly (string Suffix, Color Rim)[] Rims =
-    [
-        ("_noOutline", Color.Clear),
-        ("", Color.Clear),
-        ("2", Color.White),
-        ("3", Inks.Ink),
-    ];
+    // How far the rim is from the button's colour towards its deep shade. Without one a white button is lost on a card.
+    static readonly (string Suffix, float Depth)[] Rims = [("_noOutline", 0), ("", 0.3f), ("2", 0.4f), ("3", 1)];
 
     internal static void Define()
     {
@@ -22,23 +17,19 @@ static class ButtonFaces
             ("Gray", Inks.Grey), ("Red", Inks.Red), ("Purple", Inks.Purple), ("White", "#FBF9FF"),
         ])
         {
-            foreach ((string suffix, Color rim) in Rims)
-                Pictures.Add($"Btn_{name}{suffix}", () => Face(color, rim));
+            foreach ((string suffix, float depth) in Rims)
+                Pictures.Add($"Btn_{name}{suffix}", () => Face(color, Color.Mix(color, Inks.Deep(color), depth)));
         }
     }
 
     static Picture Face(Color color, Color rim)
     {
         const int Size = (int)(2 * Radius) + 4;
-        return new Picture(Size, Size, Draw) { Border = new Padding(Radius), Bleed = new Padding(rim.A > 0 ? 5 : 0) };
+        return new Picture(Size, Size, Draw) { Border = new Padding(Radius) };
 
-        void Draw(Pen pen)
-        {
-            pen.Rect(0, 0, Size, Size, Radius);
-            if (rim.A > 0)
-                pen.Stroke(rim, 8);
-            pen.Gradient(Color.Mix(color, Color.White, 0.18f), color)
-                .Rect(9, 5, Size - 18, 8, 4).Shine(0.38f);
-        }
+        void Draw(Pen pen) => pen
+            .Rect(0, 0, Size, Size, Radius).Fill(rim)
+            .Rect(RimWidth, RimWidth, Size - (2 * RimWidth), Size - (2 * RimWidth), Radius - RimWidth).Gradient(Color.Mix(color, Color.White, 0.18f), color)
+            .Rect(13, 6, Size - 26, 7, 3.5f).Shine(0.38f);
     }
 }

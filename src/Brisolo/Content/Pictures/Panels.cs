@@ -11,13 +11,14 @@ static class Panels
             .Star(50, 50, 5, 36, 19, 5).Fill(Color.White).Star(150, 150, 4, 32, 13, 4).Fill(Color.White)
             .Circle(150, 50, 9).Fill(Color.White).Circle(50, 150, 9).Fill(Color.White)));
         AddPanel("Panel", 32, Inks.Paper);
-        AddPanel("PanelCream", 32, Inks.Cream);
+        Pictures.Add("PanelCream", () => Sliced(32, SoftShadow, CreamPanel));
         AddPanel("Pill", 28, Inks.Paper);
         AddPanel("SmallPill", 18, Inks.Paper);
         AddCard("Card", Inks.Paper, "#F0DFC6");
         AddCard("CardGold", "#FFF0B8", "#FFD15C");
         AddCard("CardBlue", "#E6F5FF", "#B5DDF7");
         AddCard("CardPurple", "#F3EBFF", "#D3BFF5");
+        AddCard("CardNight", "#43366B", "#2E244D");
         AddCard("TitleGreen", "#7ED266", "#55AE40");
         AddCard("TitleBlue", "#8AD0F8", "#4FAAE0");
         AddCard("TitlePurple", "#B693F2", "#8C66D4");
@@ -43,6 +44,8 @@ static class Panels
         Pictures.Add("SwitchOff", () => new Picture(92, 48, pen => Switch(pen, "#CFC8DD", 24)));
         Pictures.Add("Ring", () => new Picture(128, 128, pen => pen.Circle(64, 64, 53).Stroke(Color.White, 20)));
         Pictures.Add("DoorPlate", () => new Picture(256, 256, pen => pen.Circle(128, 128, 126).Fill(Color.White).Circle(128, 128, 104).Fill(Inks.Cream)));
+        Pictures.Add("DoorTiles", () => new Picture(160, 160, pen => pen.Path("M80 0L160 80 80 160 0 80Z").Fill(Color.White)));
+        Pictures.Add("DoorSign", () => new Picture(220, 230, DoorSign) { Bleed = SoftShadow });
         Pictures.Add("Glow", () => new Picture(256, 256, pen => pen.Circle(128, 128, 128).Glow(Color.White.WithAlpha(0.9f), Color.White.WithAlpha(0))));
         Pictures.Add("RoundHole", () => new Picture(256, 256, pen => pen.Circle(128, 128, 188).Stroke(Color.White, 120)));
         Pictures.Add("Rays", () => new Picture(512, 512, Rays));
@@ -56,6 +59,11 @@ static class Panels
 
     static void AddPanel(string name, float radius, Color color) => Pictures.Add(name, () => Sliced(radius, SoftShadow, (pen, size) => pen
         .Rect(0, 0, size, size, radius).Shadow(6, 14, Inks.Shadow).Fill(color)));
+
+    // Floors are cream too: without its edge a sheet would melt into the restaurant.
+    static void CreamPanel(Pen pen, int size) => pen
+        .Rect(0, 0, size, size, 32).Shadow(6, 14, Inks.Shadow).Fill("#DDB483")
+        .Rect(3, 3, size - 6, size - 10, 29).Fill(Inks.Cream);
 
     static void AddFlat(string name, float radius, Color color) => Pictures.Add(name, () => Sliced(radius, default, (pen, size) => pen
         .Rect(0, 0, size, size, radius).Fill(color)));
@@ -90,6 +98,12 @@ static class Panels
     static void Switch(Pen pen, Color color, float knob) => pen
         .Rect(0, 0, 92, 48, 24).Fill(color)
         .Circle(knob, 24, 19).Shadow(2, 4, Inks.Shadow).Fill(Color.White);
+
+    static void DoorSign(Pen pen) => pen
+        .Path("M46 84L110 12 174 84").Stroke(Inks.Cream, 6)
+        .Circle(110, 12, 10).Solid(Inks.Yellow, 3)
+        .Rect(6, 70, 208, 156, 26).Shadow(6, 12, Inks.Shadow).Solid("#D99A5B")
+        .Rect(20, 84, 180, 128, 16).Fill(Inks.Cream);
 
     static void Rays(Pen pen)
     {

@@ -25,8 +25,8 @@ static class Treasures
     {
         Pictures.AddIcon("IconMoney" + look.Suffix, pen => Note(pen, look));
         Pictures.AddIcon("IconMoneyStack1" + look.Suffix, pen => Stack(pen, look, 1));
-        Pictures.AddIcon("IconMoneyStack2" + look.Suffix, pen => Stack(pen, look, 3));
-        Pictures.AddIcon("IconMoneyStack3" + look.Suffix, pen => Stack(pen, look, 5));
+        Pictures.AddIcon("IconMoneyStack2" + look.Suffix, pen => Stack(pen, look, 2));
+        Pictures.AddIcon("IconMoneyStack3" + look.Suffix, pen => Stack(pen, look, 3));
         Pictures.AddIcon("IconMoneyBag" + look.Suffix, pen => Bag(pen, look));
     }
 
@@ -36,17 +36,24 @@ static class Treasures
         .Circle(48, 49, 13).Fill(Color.White.WithAlpha(0.95f))
         .Text(look.Sign, 48, 49, 23).Fill(look.Color.Shade(0.8f));
 
-    // Bundles seen from the side, each with its paper band.
     static void Stack(Pen pen, MoneyLook look, int bundles)
     {
-        float height = bundles > 3 ? 14 : 18, top = 48 + (bundles * height / 2);
+        const float Step = 16;
+        float lowest = 20 + ((bundles - 1) * Step / 2);
         for (int i = 0; i < bundles; i++)
-        {
-            float y = top - ((i + 1) * height), x = 10 + (i % 2 * 5);
-            pen.Rect(x, y, 72, height, 5).Solid(look.Color, 3.5f)
-                .Rect(x + 26, y, 18, height).Solid("#FFF3D6", 2.5f);
-        }
+            pen.At(bundles == 1 ? 8 : 6 + (i % 2 * 4), lowest - (i * Step), 0, 1, bundle => Bundle(bundle, look.Color));
     }
+
+    // Seen from above a corner, as the notes lie in the restaurant.
+    static void Bundle(Pen pen, Color notes) => pen
+        .Path("M0 26L48 2 80 18V32L32 56 0 40Z").Fill(notes.Shade(0.78f))
+        .Path("M0 26L32 42V56L0 40Z").Fill(notes.Shade(0.92f))
+        .Path("M0 26L48 2 80 18 32 42Z").Fill(Color.Mix(notes, Color.White, 0.2f))
+        .Path("M13 26L48 8.5 67 18 32 35.5Z").Stroke(Color.White.WithAlpha(0.5f), 2)
+        .Path("M0 33L32 49 80 25").Stroke(Color.White.WithAlpha(0.35f), 1.5f)
+        .Path("M17 17.5L31 10.5 63 26.5 49 33.5Z").Fill("#FFF8E4")
+        .Path("M49 33.5L63 26.5V40.5L49 47.5Z").Fill("#EBD7AC")
+        .Path("M0 26L48 2 80 18V32L32 56 0 40Z").Stroke(IconPen.RimOf(notes), 3.5f);
 
     static void Bag(Pen pen, MoneyLook look) => pen
         .Path("M36 30C16 44 8 60 12 74 15 86 26 89 48 89S81 86 84 74C88 60 80 44 60 30Z").Solid("#D99A5B")
@@ -63,9 +70,9 @@ static class Treasures
         .Path("M48 18L62 40H34Z").Shine(0.28f);
 
     static void Diamonds(Pen pen) => pen
-        .At(4, 30, -12, 0.58f, Diamond)
-        .At(42, 22, 14, 0.58f, Diamond)
-        .At(18, 38, 0, 0.62f, Diamond);
+        .At(-4, 14, -14, 0.56f, Diamond)
+        .At(48, 1, 14, 0.56f, Diamond)
+        .At(10, 18, 0, 0.8f, Diamond);
 
     static void Token(Pen pen) => pen
         .Circle(48, 48, 40).Solid("#FF6FA8")
@@ -80,7 +87,8 @@ static class Treasures
 
     static void Star(Pen pen, Color color) => pen
         .Star(48, 51, 5, 45, 25, 14).Solid(color, 5)
-        .Path("M30 42L43 39 48 26").Stroke(Color.White.WithAlpha(0.65f), 5);
+        .Path("M21 41L35 37").Stroke(Color.White.WithAlpha(0.65f), 5)
+        .Path("M42 29L47 19").Stroke(Color.White.WithAlpha(0.65f), 5);
 
     static void Crown(Pen pen) => pen
         .Path("M10 30Q9 25 14 27L31 42 45 16Q48 11 51 16L65 42 82 27Q87 25 86 30L78 74Q77 79 72 79H24Q19 79 18 74Z").Solid(Gold)

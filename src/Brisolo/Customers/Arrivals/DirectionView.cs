@@ -8,8 +8,8 @@ public sealed class DirectionView : Window
 {
     const float BarHeight = 90;
     const float BarSeconds = 0.4f;
-    const float CardWidth = 660;
-    const float PortraitSize = 160;
+    const float CardWidth = 680;
+    const float PortraitSize = 150;
 
     SceneObject[] bars = [];
     SceneObject card = null!;
@@ -32,7 +32,7 @@ public sealed class DirectionView : Window
         card = Object.AddRowCard("Talk", "PanelCream");
         card.Get<FillsRoom>()!.Width = false;
         card.GetOrAdd<UiRect>().Pin(Anchor.Bottom, 0, BarHeight + Layouts.Gap).Sized(CardWidth, 0);
-        portrait = card.AddPicture("Portrait", "PortraitDelivery", PortraitSize);
+        portrait = card.AddBust("Portrait", "PortraitDelivery", PortraitSize);
         talk = card.AddParagraph("Text", "", TextSizes.Heading, Anchor.Left);
         CloseButton = card.AddIconButton("PlayButton", ButtonColor.Green, "IconPlay", 100).OnClick(Close);
         card.Active = false;

@@ -98,7 +98,9 @@ public static class LocaleKey
     public const string Tap_Close_Reward = nameof(Tap_Close_Reward);
     public const string Current_Location = nameof(Current_Location);
     public const string CLEANBOT = nameof(CLEANBOT);
+    public const string CLEANBOT_HINT = nameof(CLEANBOT_HINT);
     public const string PHONE_ORDER = nameof(PHONE_ORDER);
+    public const string PHONE_ORDER_HINT = nameof(PHONE_ORDER_HINT);
     public const string WAITING_IN = nameof(WAITING_IN);
 
     // The card in place of a video, and leaving the game.

@@ -6,15 +6,15 @@ namespace Brisolo.Shop.UI;
 /// <summary>The store's way to the wardrobe, with a few of the outfits that the player doesn't own yet.</summary>
 sealed class OutfitsCard : Component
 {
-    const int Shown = 3;
-    const float PictureSize = 110;
+    const int Shown = 4;
+    const float PictureSize = 130;
 
     ViewList<Image> pictures = null!;
 
-    internal static void Build(SceneObject section) => section.AddRowCard("Outfits").Add<OutfitsCard>(static card =>
+    internal static void Build(SceneObject section) => section.AddCard("Outfits").Add<OutfitsCard>(static card =>
     {
         card.pictures = new ViewList<Image>(card.Object.AddRow("Pictures", gap: 0), static row => row.AddPicture("Outfit", "IconSkin", PictureSize));
-        card.Object.AddButton("WardrobeButton", ButtonColor.White, LocaleKey.SHOP_SKIN_GO.Locale(), "IconSkin", width: 200, height: 76).OnClick(GoToWardrobe);
+        card.Object.AddButton("WardrobeButton", ButtonColor.White, LocaleKey.SHOP_SKIN_GO.Locale(), "IconSkin", height: 76).OnClick(GoToWardrobe);
     });
 
     protected override void OnEnable() => pictures.Show(

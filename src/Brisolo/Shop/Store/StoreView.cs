@@ -22,10 +22,12 @@ public sealed class StoreView : Window
     protected override void Build()
     {
         list = AddFrame(LocaleKey.SHOP_TITLE.Locale(), "RibbonRed").AddList("Store");
-        TimeRewardProductView.Build(AddSection(LocaleKey.SHOP_TR_TITLE, "IconGift", LocaleKey.SHOP_TR_LABEL));
-        AddVideoItems(AddSection(LocaleKey.SHOP_GIFT_TITLE, "IconBolt", LocaleKey.SHOP_GIFT_LABEL), VideoItem.Gifts);
+        list.Get<RowLayout>()!.Spacing = 2 * Layouts.Gap;
+        SceneObject first = Halves.AddTo(list, "Gifts"), second = Halves.AddTo(list, "Treasures");
+        TimeRewardProductView.Build(AddSection(first, LocaleKey.SHOP_TR_TITLE, "IconGift", LocaleKey.SHOP_TR_LABEL));
+        AddVideoItems(AddSection(first, LocaleKey.SHOP_GIFT_TITLE, "IconBolt", LocaleKey.SHOP_GIFT_LABEL), VideoItem.Gifts);
 
-        SceneObject jewels = AddSection(LocaleKey.SHOP_GEM_TITLE, "IconJewel", LocaleKey.SHOP_GEM_LABEL);
+        SceneObject jewels = AddSection(second, LocaleKey.SHOP_GEM_TITLE, "IconJewel", LocaleKey.SHOP_GEM_LABEL);
         AddVideoItems(jewels, VideoItem.JewelPacks);
         foreach (EProductName[] line in JewelPacks.Where(StoreSide.Current.Sells).Chunk(VideoItem.JewelPacks.Count))
         {
@@ -33,11 +35,11 @@ public sealed class StoreView : Window
             Array.ForEach(line, product => IapProductItemView.Build(row, product));
         }
 
-        outfits = AddSection(LocaleKey.SHOP_SKIN_TITLE, "IconSkin", LocaleKey.SHOP_SKIN_LABEL);
+        outfits = AddSection(second, LocaleKey.SHOP_SKIN_TITLE, "IconSkin", LocaleKey.SHOP_SKIN_LABEL);
         OutfitsCard.Build(outfits);
 
         if (Packs.Concat(Game.ABStaffRoom == Switches.StaffDraws ? DrawPacks : []).Where(StoreSide.Current.Sells).ToArray() is { Length: > 0 } packs)
-            SuperManagementProductView.Build(AddSection(LocaleKey.SHOP_SUPER_MANAGEMENT, "IconCrown", LocaleKey.Premium_Package_Desc), packs);
+            SuperManagementProductView.Build(AddSection(list, LocaleKey.SHOP_SUPER_MANAGEMENT, "IconCrown", LocaleKey.Premium_Package_Desc), packs);
     }
 
     protected override void OnOpen()
@@ -63,9 +65,9 @@ public sealed class StoreView : Window
             MyIapProductItemView.Build(row, item);
     }
 
-    SceneObject AddSection(string titleKey, string icon, string hintKey)
+    static SceneObject AddSection(SceneObject parent, string titleKey, string icon, string hintKey)
     {
-        SceneObject section = list.AddColumn(titleKey, gap: Layouts.Gap / 2);
+        SceneObject section = parent.AddColumn(titleKey, gap: Layouts.Gap / 2);
         SceneObject head = section.AddRow("Head", gap: Layouts.Gap / 2);
         head.AddPicture("Icon", icon, 48);
         head.AddLabel("Title", titleKey.Locale(), TextSizes.Heading);

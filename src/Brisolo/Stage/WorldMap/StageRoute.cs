@@ -24,7 +24,7 @@ sealed class StageRoute
         {
             Image ground = Row.AddPanel($"Stage{stageId + 1}Stop", "Plate");
             SceneObject stop = ground.Rect.Sized(StopSize, StopSize).Object;
-            Image store = stop.AddPicture("Store", Miniatures.PictureOf(stageId), StopSize + Gap);
+            Image store = stop.AddPicture("Store", Miniatures.PictureOf(stageId), StopSize - Gap);
             SceneObject closed = stop.AddPicture("Closed", "IconLock", 0.42f * StopSize).Rect.Pin(Anchor.BottomRight, -4, -4).Object;
             stops.Add((stop.Add<Button>().OnClick(() => chosen(stageId)), ground, store, closed));
         }

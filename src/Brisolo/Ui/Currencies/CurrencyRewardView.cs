@@ -17,7 +17,7 @@ public sealed class CurrencyRewardView : Component
 
     public static CurrencyRewardView Build(SceneObject parent)
     {
-        SceneObject card = parent.AddRowCard("CurrencyReward");
+        SceneObject card = parent.AddRowCard("CurrencyReward", "CardNight");
         return card.Add<CurrencyRewardView>(view =>
         {
             view.IMG_Currency = card.AddPicture("Icon", "IconMoney", IconSize);

@@ -54,6 +54,8 @@ public static class Buttons
         button.Face?.Get<Image>()?.Picture = Pictures.Get($"Btn_{color}{Outlines[(int)outline]}");
         if (button.Face?.Find("Content")?.Find("Text")?.Get<Label>() is { } text)
             Ink(text, color);
+        if (button.Face?.Find("Gain")?.Get<Label>() is { } gain)
+            Ink(gain, color);
         return button;
     }
 

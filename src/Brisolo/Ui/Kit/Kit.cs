@@ -10,6 +10,8 @@ public static class Kit
     /// <summary>The id of tweens that belong to the screen: they play on when the player leaves for another restaurant.</summary>
     public const string TweenId = "UITween";
 
+    const float SecondsForRound = 24;       // of rays
+
     /// <summary>A canvas over the whole window.</summary>
     public static SceneObject AddScreen(string name, int order = 0, SceneObject? parent = null)
     {
@@ -50,6 +52,31 @@ public static class Kit
         ground.Color = color;
         ground.Rect.Stretch();
         return ground;
+    }
+
+    /// <summary>A square for a photo to lie on: many models are white, and would be lost on a card.</summary>
+    public static SceneObject AddPlate(this SceneObject parent, string name, float size, Color? color = null)
+    {
+        Image plate = parent.AddPanel(name, "Plate");
+        plate.Color = color ?? Inks.Sky;
+        return plate.Rect.Sized(size, size).Object;
+    }
+
+    /// <summary>A picture again and again over all of the parent. Presses go through it.</summary>
+    public static Image AddWallpaper(this SceneObject parent, string picture, Color color)
+    {
+        Image pattern = parent.AddGround("Pattern", color);
+        (pattern.Picture, pattern.Kind, pattern.CatchesPresses) = (Pictures.Get(picture), ImageKind.Tiled, false);
+        return pattern;
+    }
+
+    /// <summary>Rays of light that turn about the middle of the parent, for good news.</summary>
+    public static Image AddRays(this SceneObject parent, float size)
+    {
+        Image rays = parent.AddPicture("Rays", "Rays", size);
+        rays.Color = Inks.Sunshine;
+        rays.Object.Spin(SecondsForRound);
+        return rays;
     }
 
     /// <summary>Turns round and round, also while the game stands still.</summary>

@@ -6,6 +6,8 @@ sealed class PageFit : LayoutBox
     const float Margin = 24;
     const float WideScale = 1.2f;
     const float WiderBy = 1.6f;
+    const float WiderForHalves = 2.2f;
+    const float HeightOfHalves = 880;       // side by side they don't fill the screen
     const float RoomForPurses = 250;        // on either side
 
     public float Width { get; set; }
@@ -14,8 +16,10 @@ sealed class PageFit : LayoutBox
     {
         bool isWide = PanelFit.IsWide;
         float scale = isWide ? WideScale : 1;
-        float width = isWide ? MathF.Min(Width * WiderBy, (Screen.Size.X - (2 * RoomForPurses)) / scale) : Screen.Size.X - (2 * Margin);
-        Rect.Pin(Anchor.Bottom, 0, Margin).Sized(width, (Screen.Size.Y - PanelFit.Headroom - Margin) / scale);
+        float width = isWide ? MathF.Min(Width * (Halves.AreSideBySide ? WiderForHalves : WiderBy), (Screen.Size.X - (2 * RoomForPurses)) / scale) : Screen.Size.X - (2 * Margin);
+        float room = Screen.Size.Y - PanelFit.Headroom - Margin;
+        float height = Halves.AreSideBySide ? MathF.Min(HeightOfHalves, room / scale) : room / scale;
+        Rect.Pin(Anchor.Bottom, 0, Margin + ((room - (height * scale)) / 2)).Sized(width, height);
         Object.LocalScale = new Vector3(scale);
     }
 }

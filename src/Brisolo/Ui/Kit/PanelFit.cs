@@ -4,7 +4,8 @@ namespace Brisolo;
 sealed class PanelFit : LayoutBox
 {
     const float LargestScale = 1.3f;
-    const float LargestSheetScale = 1.1f;   // what happens next to the cook must stay in view
+    const float LargestSheetScale = 1.1f;   // on a narrow screen: what happens next to the cook must stay in view
+    const float BesideCook = 170;           // a sheet on a wide screen, from the middle
     const float SideMargin = 30;
     const float SheetMargin = 40;
     const float BesideButtons = 150;        // a sheet on a wide screen, from the right edge
@@ -19,12 +20,14 @@ sealed class PanelFit : LayoutBox
 
     internal static bool IsWide => Screen.Size.X > 1.2f * Screen.Size.Y;
 
+    float SheetScale => IsWide ? Math.Clamp(((Screen.Size.X / 2) - BesideCook - BesideButtons) / Panel.Width, 1, LargestScale) : LargestSheetScale;
+
     public override void Arrange()
     {
         bool liesUnderPurses = !IsWide || IsSheet;
         float top = liesUnderPurses ? HudPlaces.PursesHeight + SheetMargin : Headroom;
         Vector2 room = Screen.Size - new Vector2(2 * SideMargin, top + SheetMargin);
-        float scale = MathF.Min(IsSheet ? LargestSheetScale : LargestScale, MathF.Min(room.X / Panel.Width, room.Y / MathF.Max(1, Panel.Height)));
+        float scale = MathF.Min(IsSheet ? SheetScale : LargestScale, MathF.Min(room.X / Panel.Width, room.Y / MathF.Max(1, Panel.Height)));
         Vector2 free = (Screen.Size - (Panel.Size * scale)) / 2;
         Object.LocalScale = new Vector3(scale);
         float belowTop = MathF.Min(0, free.Y - top);

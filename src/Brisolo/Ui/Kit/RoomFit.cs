@@ -17,11 +17,13 @@ sealed class RoomFit : LayoutBox
     /// <summary>With a height, the panel is a strip below the room on every screen.</summary>
     internal float StripHeight { get; set; }
 
-    /// <summary>Makes room beside the panel of a screen of its own, where other screens have a plain ground.</summary>
+    /// <summary>Makes room beside the panel of a screen of its own, where other screens have their backdrop.</summary>
     internal static RoomFit Replace(SceneObject panel, Action<Rect> fitRoom)
     {
-        panel.Parent!.Find("Ground")!.Get<Image>()!.Color = Color.Clear;
-        panel.Parent.Find("Ground/Pattern")!.Active = false;
+        SceneObject ground = panel.Parent!.Find("Ground")!;
+        ground.Get<Image>()!.Color = Color.Clear;
+        foreach (SceneObject decoration in ground.Children)
+            decoration.Active = false;
         panel.Get<PageFit>()!.Enabled = false;
         (panel.Get<RowLayout>()!.Padding, panel.Get<RowLayout>()!.Spacing) = (new Padding(14, 14, 54, 16), 6);
         return panel.Add<RoomFit>(fit => fit.fitRoom = fitRoom);

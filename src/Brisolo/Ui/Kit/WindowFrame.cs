@@ -12,18 +12,18 @@ public sealed class WindowFrame
     public const float UsualWidth = 640;
 
     const float CrossSize = 68;
-    const float SecondsForRound = 24;       // of the rays
+    const float RaysSize = 2100;
 
     static readonly Padding PanelMargin = new(28, 28, 72, 30);
     static readonly TextureSheet Fluttering = new(Crumbs.FlutterFrames, 1) { FrameOverTime = new Curve((0, 0), (1, 6)) };
 
     readonly SceneObject window;
-    readonly bool isScreen;
+    readonly float width;
 
     internal WindowFrame(SceneObject window, Covers covers, string title, string ribbon, float width)
     {
-        (this.window, isScreen) = (window, covers.Has(Covers.Camera));
-        Body = isScreen ? AddPage(width) : AddPanel(width, isSheet: !covers.Has(Covers.Steering) || covers == Covers.Showcase);
+        (this.window, this.width) = (window, width);
+        Body = covers.Has(Covers.Camera) ? AddPage() : AddPanel(isSheet: !covers.Has(Covers.Steering) || covers == Covers.Showcase);
         Title = Body.AddRibbon(title, ribbon);
         Title.Object.Parent!.GetOrAdd<UiRect>().Badge(Anchor.Top, 0, -42);
     }
@@ -36,14 +36,8 @@ public sealed class WindowFrame
     /// <summary>What grows when the window comes and shrinks when it goes; nothing on a screen of its own.</summary>
     internal SceneObject? Swelling { get; private set; }
 
-    /// <summary>Rays of light that turn behind the panel, for good news.</summary>
-    public void AddRays()
-    {
-        Image rays = window.AddPicture("Rays", "Rays", 1700);
-        rays.Color = Inks.Yellow.WithAlpha(0.5f);
-        rays.Object.SiblingIndex = 1;
-        rays.Object.Spin(SecondsForRound);
-    }
+    /// <summary>Rays of light behind the panel, for good news.</summary>
+    public void AddRays() => window.AddRays(RaysSize).Object.SiblingIndex = 1;
 
     /// <summary>The rays, and confetti that bursts from behind the panel whenever it appears: for a reward.</summary>
     public void AddCelebration()
@@ -59,10 +53,14 @@ public sealed class WindowFrame
     {
         Button cross = Body.AddIconButton("CloseButton", ButtonColor.Red, "IconClose", CrossSize);
         cross.Object.GetOrAdd<UiRect>().Badge(Anchor.TopRight, -10, -26);
+
+        // On a narrow panel the ribbon makes room for the cross.
+        UiRect ribbon = Title.Object.Parent!.Get<UiRect>()!;
+        ribbon.Sized(MathF.Min(ribbon.Width, width - (2 * (CrossSize + (Layouts.Gap / 2)))), ribbon.Height);
         return cross;
     }
 
-    SceneObject AddPanel(float width, bool isSheet)
+    SceneObject AddPanel(bool isSheet)
     {
         if (!isSheet)
             window.AddGround("Dim", Inks.Dim);
@@ -74,11 +72,9 @@ public sealed class WindowFrame
         return AsColumn(panel);
     }
 
-    SceneObject AddPage(float width)
+    SceneObject AddPage()
     {
-        Image pattern = window.AddGround("Ground", Inks.Backdrop).Object.AddGround("Pattern", Color.White.WithAlpha(0.07f));
-        (pattern.Picture, pattern.Kind, pattern.CatchesPresses) = (Pictures.Get("Wallpaper"), ImageKind.Tiled, false);
-        pattern.Object.Add<FlowingRawImage>();
+        Backdrop.AddTo(window);
         UiRect page = window.AddPanel("Panel", "PanelCream").Rect;
         page.Object.Add<PageFit>().Width = width;
         return AsColumn(page);

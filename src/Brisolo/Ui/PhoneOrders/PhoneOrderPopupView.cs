@@ -14,6 +14,7 @@ public sealed class PhoneOrderPopupView : PhoneOrderWindow
     const int FlyingNotesForVideo = 30;
 
     ViewList<PhoneOrderFormView> rows = null!;
+    SceneObject hint = null!;
     OfferButton BTN_GET = null!, BTN_AD_GET = null!, BTN_JEWEL_GET = null!;
 
     /// <summary>A video has been asked for and has not ended yet.</summary>
@@ -29,8 +30,9 @@ public sealed class PhoneOrderPopupView : PhoneOrderWindow
 
     protected override void Build()
     {
-        SceneObject body = AddFrameAndCustomer(width: 520);
+        SceneObject body = AddFrameAndCustomer(width: 560);
         rows = new(body.AddCard("Foods"), PhoneOrderFormView.Build);
+        hint = body.AddParagraph("Hint", LocaleKey.PHONE_ORDER_HINT.Locale(), TextSizes.Small).Soft().Object;
         BTN_AD_GET = OfferButton.ForVideo(body, "OrderADButton");
         BTN_JEWEL_GET = OfferButton.ForJewels(body, "OrderJewelButton", GameManager.AD_JEWEL_USE_VALUE);
         BTN_GET = OfferButton.Free(body, "OrderGetButton");
@@ -65,6 +67,7 @@ public sealed class PhoneOrderPopupView : PhoneOrderWindow
         const int Times = PhoneOrderManager.REWARD_AD_MULTIPLE;
         rows.Show(order, static (row, food) => row.Refresh(food));
         bool isComplete = Array.TrueForAll(order, static food => food.IsComplete);
+        hint.Active = !isComplete;
         bool offersMore = isComplete && AdsHelper.RewardedVideo.IsReady(EPlacement.order_3x);
         string more = $"x{Times}  {Amounts.Of(ECurrencyType.Money, Times * reward)}";
         BTN_AD_GET.Show(more, offersMore && !AdvertOrJewels.HasEnoughJewels);

@@ -5,7 +5,7 @@ namespace Brisolo;
 /// <summary>What the two windows of a phone order share: who has ordered, and the time that is left.</summary>
 public abstract class PhoneOrderWindow : Window
 {
-    const float PortraitSize = 120;
+    const float PortraitSize = 132;
 
     Image IMG_Profile = null!;
     Label name = null!;
@@ -19,7 +19,7 @@ public abstract class PhoneOrderWindow : Window
     {
         SceneObject body = AddFrame(LocaleKey.PHONE_ORDER.Locale(), "RibbonRed", width: width);
         SceneObject head = body.AddRow("Customer");
-        IMG_Profile = head.AddPicture("Profile", "PortraitDelivery", PortraitSize);
+        IMG_Profile = head.AddBust("Profile", "PortraitDelivery", PortraitSize);
         SceneObject texts = head.AddColumn("Texts", Anchor.Left, gap: 0);
         name = texts.AddLabel("Name", "").Soft();
         SceneObject time = texts.AddRow("Time", Anchor.Left, Layouts.Gap / 2);

@@ -17,9 +17,5 @@ sealed class JewelColor : Component
 
     protected override void OnDisable() => Game?.JewelChange -= Refresh;
 
-    void Refresh()
-    {
-        ButtonColor color = Game.Jewel >= price ? ButtonColor.Yellow : ButtonColor.Gray;
-        Object.Get<Button>()!.Colored(color).Face!.Find("Gain")?.Get<Label>()!.Rimmed(Buttons.RimOf(color));
-    }
+    void Refresh() => Object.Get<Button>()!.Colored(Game.Jewel >= price ? ButtonColor.Yellow : ButtonColor.Gray);
 }

@@ -10,7 +10,9 @@ namespace Brisolo;
 /// </summary>
 public sealed class JewelGuideView : Window
 {
-    const float Width = 520;
+    const float Width = 540;
+    const float Scale = 1.22f;
+    const float RaysSize = 2100;
     const float TipDegrees = -10;
     const float Dip = 50;
     const float WayOut = 1100;
@@ -47,19 +49,24 @@ public sealed class JewelGuideView : Window
     protected override void Build()
     {
         dim = Object.AddGround("Dim", Inks.Dim).Object.Add<CanvasGroup>();
-        RTF_top = AddPart("Top", fromMiddle: 330);
-        RTF_top.Object.AddRibbon(LocaleKey.SHOP_GEM_TITLE.Locale(), "RibbonPurple");
+        dim.Object.AddRays(RaysSize);
 
-        RTF_middle = AddPart("Middle", fromMiddle: 160);
+        RTF_middle = AddPart("Middle", fromMiddle: 190);
         SceneObject lesson = RTF_middle.Object.AddCard("Lesson", "PanelCream");
+        lesson.Get<RowLayout>()!.Padding = new Padding(24, 24, 64, 30);
         SceneObject trade = lesson.AddRow("Trade");
         trade.AddPicture("Advert", "IconAd", 96);
         trade.AddPicture("Arrow", "IconArrowRight", 60);
         trade.AddPicture("Jewel", "IconJewel", 96);
         lesson.AddParagraph("Text", LocaleKey.Gem_Guide_Desc1.Locale(), TextSizes.Heading);
+        lesson.AddParagraph("Sources", LocaleKey.Gem_Guide_Desc2.Locale()).Soft();
 
-        RTF_bottom = AddPart("Bottom", fromMiddle: -140);
+        RTF_top = AddPart("Top", fromMiddle: 360);
+        RTF_top.Object.AddRibbon(LocaleKey.SHOP_GEM_TITLE.Locale(), "RibbonPurple");
+
+        RTF_bottom = AddPart("Bottom", fromMiddle: -220);
         TR_bottom_pivot = RTF_bottom.Object.AddCard("Tray", "CardGold");
+        TR_bottom_pivot.Get<RowLayout>()!.Padding = new Padding(24, 24, 16, 30);
         RTF_jewel = TR_bottom_pivot.AddPicture("Jewels", "IconJewels", 210).Object;
         string gift = $"{LocaleKey.Get.Locale()}  {Amounts.Of(ECurrencyType.Jewel, GameManager.JEWEL_GUIDE_COUNT)}";
         CloseButton = TR_bottom_pivot.AddButton("CloseButton", ButtonColor.Green, gift).OnClick(Close);
@@ -92,6 +99,10 @@ public sealed class JewelGuideView : Window
     }
 
     /// <summary>A part rests at (0, 0) of a place of its own, so that it is easily put back.</summary>
-    UiRect AddPart(string name, float fromMiddle) =>
-        Object.AddBox($"{name}Place").Pin(Anchor.Center, 0, fromMiddle).Object.AddColumn(name).GetOrAdd<UiRect>().Sized(Width, 0);
+    UiRect AddPart(string name, float fromMiddle)
+    {
+        SceneObject place = Object.AddBox($"{name}Place").Pin(Anchor.Center, 0, fromMiddle).Object;
+        place.LocalScale = new Vector3(Scale);
+        return place.AddColumn(name).GetOrAdd<UiRect>().Sized(Width, 0);
+    }
 }

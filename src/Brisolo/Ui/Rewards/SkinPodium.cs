@@ -7,10 +7,11 @@ sealed class SkinPodium : Component
 {
     const string Dance = "Dance_3";
     const float SecondsBetweenDances = 10;
-    const float CameraSize = 2.2f;          // metres
-    const float AimHeight = 0.75f;          // metres
+    const float CameraSize = 2.1f;          // metres
+    const float AimHeight = 0.5f;          // metres
 
     static readonly Vector3 CameraAngles = new(14, 0, 0);
+    static readonly Vector3 BehindModel = new(0, -0.6f, 2.5f);      // no confetti in his face
 
     ParticleSystem? _unlockParticle;
 
@@ -20,11 +21,11 @@ sealed class SkinPodium : Component
     {
         var place = new SceneObject("SkinPodium", active: false) { LocalPosition = Offstage.Podium };
         Models.AddTo(place, "Podium");
-        Offstage.AddCamera(place, "PodiumCamera", new Vector3(0, AimHeight, 0), CameraAngles).Size = CameraSize;
+        Offstage.AddCamera(place, "PodiumCamera", new Vector3(0, AimHeight, 0), CameraAngles, hasRays: true).Size = CameraSize;
         return place.Add<SkinPodium>(podium =>
         {
             podium.Model = new SceneObject("Model", place) { LocalAngles = new Vector3(0, 180, 0) }.Add<PlayerSkin>();
-            podium._unlockParticle = Effects.AddTo(new SceneObject("Confetti", place) { LocalScale = new Vector3(0.45f) }, "ConfettiRain");
+            podium._unlockParticle = Effects.AddTo(new SceneObject("Confetti", place) { LocalPosition = BehindModel, LocalScale = new Vector3(0.45f) }, "ConfettiRain");
         });
     }
 

@@ -35,7 +35,7 @@ sealed class AbilityLines(SceneObject parent, int count = AbilityLines.MostOfOne
         SceneObject tag = ground.Rect.Sized(0, Height).Object.Wide();
         Image icon = tag.AddPicture("Icon", "IconSkin", IconSize);
         icon.Rect.Pin(Anchor.Left, Margin);
-        return new Tag(ground, icon, AddLine("Title", TextSizes.Small, top: 4, bottom: 42), AddLine("Value", TextSizes.Heading, top: 32, bottom: 2));
+        return new Tag(ground, icon, AddLine("Title", TextSizes.Small, top: 7, bottom: 41), AddLine("Value", TextSizes.Heading, top: 34, bottom: 2));
 
         Label AddLine(string line, float size, float top, float bottom)
         {

@@ -1,4 +1,3 @@
-using Brisolo.Content;
 using Game.Tutorial;
 using Vantrel.Statics;
 
@@ -22,7 +21,7 @@ public sealed class DrawStoreView : Window
 
     protected override void Build()
     {
-        _cgDrawStoreBackground = Object.AddGround("Ground", Inks.Backdrop).Object.Add<CanvasGroup>();
+        _cgDrawStoreBackground = Backdrop.AddTo(Object).Add<CanvasGroup>();
         SceneObject body = AddFrame(LocaleKey.DRAW_STORE_TITLE.Locale());
         Frame!.AddRays();
         Object.Find("Dim")!.Active = false;

@@ -8,7 +8,7 @@ namespace Brisolo;
 /// <summary>A restaurant that is the player's: what it earns by itself, its manager or the next raise of that, and the way in.</summary>
 public sealed class StagePopup : StageSheet
 {
-    const float PortraitScale = 0.55f;
+    const float PortraitScale = 0.7f;
     const float PortraitRoom = 130;
     const int FlyingNotes = 10;
 

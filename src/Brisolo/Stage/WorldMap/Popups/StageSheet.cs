@@ -7,7 +7,7 @@ namespace Brisolo;
 public abstract class StageSheet : Window
 {
     const float Width = 580;
-    const float PictureSize = 200;
+    const float PlateSize = 190;
 
     Image picture = null!;
     Label description = null!;
@@ -33,7 +33,7 @@ public abstract class StageSheet : Window
     {
         SceneObject body = AddFrame("", "RibbonBlue", width: Width);
         SceneObject card = body.AddRowCard("About");
-        picture = card.AddPicture("Picture", Miniatures.PictureOf(0), PictureSize);
+        picture = card.AddPlate("Ground", PlateSize).AddPicture("Picture", Miniatures.PictureOf(0), PlateSize - (1.5f * Layouts.Gap));
         description = card.AddParagraph("Description", "", align: Anchor.Left);
         BuildBelow(body);
     }

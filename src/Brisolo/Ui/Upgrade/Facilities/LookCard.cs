@@ -6,13 +6,11 @@ namespace Brisolo;
 sealed class LookCard
 {
     const float GroundSize = 172;
-    const float PictureSize = 190;          // a photo has a clear margin
+    const float PictureSize = 152;
     const float AbilitiesHeight = 68;       // two lines, so that all cards are equally high
     const float RimWidth = 7;
     const float BadgeSize = 56;
 
-    // Many models are white, and would be lost on the card itself.
-    static readonly Color BasicGround = "#CFE6F5";
     static readonly Color PremiumGround = "#D9C4FA";
 
     readonly Image thumbnail;
@@ -31,10 +29,7 @@ sealed class LookCard
 
         SceneObject card = rim.Object.AddCard("Card", isPremium ? "CardGold" : "Card");
         card.Get<RowLayout>()!.Padding = new Padding(4, 4, 10, 12);
-        Image ground = card.AddPanel("Ground", "Plate");
-        ground.Color = isPremium ? PremiumGround : BasicGround;
-        ground.Rect.Sized(GroundSize, GroundSize);
-        thumbnail = ground.Object.AddPicture("Thumbnail", "IconWrench", PictureSize);
+        thumbnail = card.AddPlate("Ground", GroundSize, isPremium ? PremiumGround : Inks.Sky).AddPicture("Thumbnail", "IconWrench", PictureSize);
         abilities = card.AddBox("Abilities").Sized(0, AbilitiesHeight).Object.Wide().AddText("Text", "", TextSizes.Small);
         abilities.Shrinks = true;
         stars = card.AddLabel("Stars", "", TextSizes.Heading);

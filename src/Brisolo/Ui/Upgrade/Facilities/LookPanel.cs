@@ -38,7 +38,7 @@ public sealed class LookPanel : Window
     {
         level.Text = LookChoice.LevelText(grade: 1);
         foreach ((int look, Picture picture) in Grills.Looks.Photograph(1, FirstRestaurant.Layout.Theme).typeSprites.Index())
-            cards[look].Show(picture, LocaleKey.UPGRADE_HIRE_EXPERT.Locale(), "+4");
+            cards[look].Show(picture, $"{LocaleKey.UPGRADE_ABILITY_SPEED.Locale()} {AbilityLine.Better}+22%</color>", "+4");
         Preview(0);
     }
 
