@@ -60,7 +60,7 @@ static class Cookers
 
     static Shape OwnOrModern(Shape shape, Theme theme) => theme.Style is not { } style ? Modern(shape, theme) : style
         .Cabinet(shape, Body, isFine: true)
-        .Paint(theme.Main.Shade(0.7f), theme.Main, Top, Top + 0.85f).Box(new(0, Top, Back), new(Body.X - 0.1f, 0.85f, 0.08f), 0)
+        .Paint(theme.Main.Shade(0.5f), theme.Main.Shade(0.7f), Top, Top + 0.85f).Box(new(0, Top, Back), new(Body.X - 0.1f, 0.85f, 0.08f), 0)
         .Paint(Palette.Gold).Box(new(0, Top + 0.85f, Back), new(Body.X, 0.08f, 0.2f))
         .Mirrored(side => side.Paint(Palette.Gold).Box(new(1.07f, Top, Back), new(0.1f, 0.95f, 0.18f)).Glow(Flame).Ball(new(1.07f, Top + 1.05f, Back), 0.11f));
 

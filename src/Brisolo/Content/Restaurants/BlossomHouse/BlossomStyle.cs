@@ -7,7 +7,6 @@ sealed class BlossomStyle : HouseStyle
 {
     static readonly Color Lacquer = "#3E3550";
     static readonly Color Petal = "#FFB3CD";
-    static readonly (float X, float Z)[] Blossom = Outline.Soft(0.3f, Outline.Star(5, 1.25f, 0.55f));
 
     public override (Color Frame, Color Cloth) Upholstery => (BlossomThings.Vermilion, BlossomThings.Indigo);
 
@@ -21,7 +20,7 @@ sealed class BlossomStyle : HouseStyle
             .Paint(isFine ? BlossomThings.Vermilion : Palette.DarkWood).Box(new(0, Height - 0.12f, 0), new(1.18f, 0.105f, 1.18f))
             .Paint(isFine ? Lacquer : Worktop).Sheet(new(0, Height - 0.01f, 0), 1.02f, 1.02f);
         if (isFine)
-            shape.Paint(Petal).Prism(new(0, Height - 0.01f, 0), 0.006f, 0, Sized(0.42f)).Paint(Palette.Gold).Prism(new(0, Height - 0.01f, 0), 0.01f, 0, Outline.Star(5, 0.13f, 0.06f));
+            shape.Paint(Petal).Prism(new(0, Height - 0.01f, 0), 0.006f, 0, Blossom(0.42f)).Paint(Palette.Gold).Prism(new(0, Height - 0.01f, 0), 0.01f, 0, Outline.Circle(0.09f, 10));
         else
             shape.Paint(BlossomThings.Indigo).Sheet(new(0, Height - 0.004f, 0), 0.42f, 1.12f);
     }
@@ -41,10 +40,20 @@ sealed class BlossomStyle : HouseStyle
     {
         Divide(shape, width, 0.14f, (slat, i, own) => slat.Paint(Palette.LightWood.Shade(1 - (0.08f * (i % 2)))).Box(default, new(own - 0.025f, height, 0.06f), 0));
         Divide(shape, width, 0.52f, (cloth, _, own) =>
-            Badge(cloth.Paint(BlossomThings.Indigo).Box(new(0, height - 0.5f, 0), new(own - 0.04f, 0.5f, 0.09f), 0), Petal, height - 0.29f, 0.055f, Sized(0.15f)));
+            Badge(cloth.Paint(BlossomThings.Indigo).Box(new(0, height - 0.5f, 0), new(own - 0.04f, 0.5f, 0.09f), 0), Petal, height - 0.29f, 0.055f, Blossom(0.16f)));
     }
 
-    public override void Gateway(Shape shape) => shape.Scale(new(Post / 1.6f, 0.8f, 0.75f), BlossomThings.RedGate);
+    /// <summary>Its beams are short, or they would hide the kiosk.</summary>
+    public override void Gateway(Shape shape) => shape
+        .Mirrored(side => side.Paint(BlossomThings.Vermilion).Cone(new(Post, 0, 0), 0.16f, 0.12f, 2.6f).Paint(Lacquer).Cylinder(new(Post, 0, 0), 0.2f, 0.4f))
+        .Paint(BlossomThings.Vermilion).Box(new(0, 2.1f, 0), new((2 * Post) + 0.5f, 0.16f, 0.12f))
+        .Paint(Palette.Gold).Box(new(0, 2.2f, 0), new(0.3f, 0.42f, 0.17f))
+        .Paint(Lacquer).Tube(0.12f, 0.8f, new(-Post - 0.4f, 2.8f, 0), new(-1.1f, 2.62f, 0), new(1.1f, 2.62f, 0), new(Post + 0.4f, 2.8f, 0));
 
-    static (float X, float Z)[] Sized(float radius) => [.. Blossom.Select(point => (point.X * radius, point.Z * radius))];
+    /// <summary>Five round petals.</summary>
+    static (float X, float Z)[] Blossom(float radius) => [.. Outline.Circle(radius, steps: 30).Select(static (point, step) =>
+    {
+        float reach = 0.55f + (0.45f * MathF.Sqrt(MathF.Abs(MathF.Sin(MathF.PI * step / 6))));
+        return (point.X * reach, point.Z * reach);
+    })];
 }

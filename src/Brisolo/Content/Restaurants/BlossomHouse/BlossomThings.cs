@@ -55,7 +55,11 @@ static class BlossomThings
         .Paint(Palette.LightWood).Box(new(0, 2.35f, 0), new(2.3f, 0.16f, 1.1f))
         .At(new(0, 2.5f, 0), top => top.Scale(new(5.2f), piece => Sushi.OnRice(piece, "#FF8657"))), detail: 1.3f);
 
-    internal static readonly Prop Gate = new(RedGate);
+    internal static readonly Prop Gate = new(shape => shape
+        .Mirrored(side => side.Paint(Vermilion).Cone(new(1.6f, 0, 0), 0.27f, 0.21f, 3.9f).Paint(Palette.Navy).Cylinder(new(1.6f, 0, 0), 0.33f, 0.55f))
+        .Paint(Vermilion).Box(new(0, 2.9f, 0), new(4.4f, 0.3f, 0.22f)).Box(new(0, 3.75f, 0), new(4.7f, 0.28f, 0.4f))
+        .Paint(Palette.Gold).Box(new(0, 3.15f, 0), new(0.42f, 0.62f, 0.28f))
+        .Paint(Palette.Navy).Scale(new(1, 1, 2), beam => beam.Tube(0.16f, 1.2f, new(-2.8f, 4.42f, 0), new(-1.7f, 4.12f, 0), new(1.7f, 4.12f, 0), new(2.8f, 4.42f, 0))));
 
     /// <summary>One side of the bridge, 5.4 long along z.</summary>
     internal static readonly Prop BridgeRail = new(shape => shape
@@ -74,12 +78,6 @@ static class BlossomThings
         .Tube(0.045f, 0.2f, new(0, 1, 0.25f), new(0, 1.2f, 0.4f), new(0, 1.55f, 0.33f))
         .Paint(Palette.White).Ball(new(0, 0.97f, 0), new Vector3(0.4f, 0.38f, 0.75f)).Ball(new(0, 1.6f, 0.36f), 0.09f)
         .Paint(Palette.Red).Bead(new(0, 1.68f, 0.37f), new(0.1f)).Paint(Palette.Gold).Capsule(new(0, 1.59f, 0.42f), new(0, 1.54f, 0.68f), 0.03f, 0.008f));
-
-    internal static void RedGate(Shape shape) => shape
-        .Mirrored(side => side.Paint(Vermilion).Cone(new(1.6f, 0, 0), 0.27f, 0.21f, 3.9f).Paint(Palette.Navy).Cylinder(new(1.6f, 0, 0), 0.33f, 0.55f))
-        .Paint(Vermilion).Box(new(0, 2.9f, 0), new(4.4f, 0.3f, 0.22f)).Box(new(0, 3.75f, 0), new(4.7f, 0.28f, 0.4f))
-        .Paint(Palette.Gold).Box(new(0, 3.15f, 0), new(0.42f, 0.62f, 0.28f))
-        .Paint(Palette.Navy).Scale(new(1, 1, 2), beam => beam.Tube(0.16f, 1.2f, new(-2.8f, 4.42f, 0), new(-1.7f, 4.12f, 0), new(1.7f, 4.12f, 0), new(2.8f, 4.42f, 0)));
 
     static Prop Cherry(Color shade, Color light, float detail) => new(shape => shape
         .Paint(Bark).Cone(default, 0.26f, 0.16f, 1.2f, 0)

@@ -97,6 +97,8 @@ sealed class DesertTacos : IRestaurant
     static void FurnishHouse(Scenery put)
     {
         put.Model(RanchThings.Jars, 0.9f, 0.8f, 45, blocks: 1);
+        put.Model(Cacti.Agave, 18.4f, -1.3f);
+        put.Model(Cacti.Barrels, 19.8f, -1.9f, 60);
         put.Model(Cacti.Potted, 11.6f, 18.3f, blocks: 0.5f);
         put.Draw("Rugs", shape => Adobe.Rug(Adobe.Rug(shape, new(1.2f, 2.6f, 4.6f, 13.4f)), new(7, 2.9f, 10.4f, 9.5f)), isFlat: true);
         put.Draw("Flags", shape => shape.Bunting(new(18.8f, 2.5f, 5.2f), new(18.8f, 2.5f, 18.8f), Adobe.Festive, sags: 4));

@@ -20,7 +20,7 @@ sealed class CircusStyle : HouseStyle
     public override void Chair(Shape shape, bool isFine)
     {
         shape.Paint(isFine ? Candies.Violet : Palette.Teal).Prism(default, SeatHeight - 0.12f, 0, Outline.Star(12, 0.24f, 0.2f))
-            .Paint(isFine ? Trimmings.Icing : Palette.Cream).Cylinder(new(0, SeatHeight - 0.15f, 0), 0.28f, 0.17f, 0.08f);
+            .Paint(isFine ? Trimmings.Icing : Palette.Mint).Cylinder(new(0, SeatHeight - 0.15f, 0), 0.28f, 0.17f, 0.08f);
         if (isFine)
         {
             shape.Paint(Palette.White).Cylinder(new(0, SeatHeight - 0.1f, -0.26f), 0.025f, 0.3f, 0).Upright(new(0, SeatHeight + 0.33f, -0.3f), lolly => lolly

@@ -13,7 +13,7 @@ sealed class FairSweets : IRestaurant
         Stalls = [Candies.Pink, Palette.Mint, Candies.Violet],
         Light = Daylight.Noon with { Sun = new(1, 0.94f, 0.86f), Strength = 1, Ground = new(0.74f, 0.58f, 0.62f), Backdrop = Fairground.Lawn },
         KitchenTiles = FloorStyles.Patterned("#A5E3CB", 0.95f, Outline.Heart(0.5f), "#FFF6F0", "#FFD3E0"),
-        HallFloor = FloorStyles.Inlaid(FloorStyles.Slabs("#F8E6C8", 2), Outline.Circle(0.17f, 12), apart: 2, Candies.Colors),
+        HallFloor = FloorStyles.Inlaid(FloorStyles.Slabs("#EFD5B2", 2), Outline.Circle(0.17f, 12), apart: 2, Candies.Colors),
         SecondHallFloor = FloorStyles.Inlaid(FloorStyles.Slabs("#B7A3E6", 2), Outline.Star(5, 0.26f, 0.12f), apart: 2, Palette.Cream),
         Lawn = "#9BDDB0",
         Path = FloorStyles.Tiles("#FFF0DA", "#FFB9D0"),
