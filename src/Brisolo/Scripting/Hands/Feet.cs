@@ -51,7 +51,10 @@ public sealed class Feet(Vector3 goal)
         Vector3 way = corners[0] - Player.Object.Position;
         float yaw = Camera.Main?.Object.Angles.Y ?? 0;
         Vector3 seen = Vector3.Transform(way with { Y = 0 }, Turns.FromAngles(0, -yaw, 0));
-        float push = Math.Clamp(DistanceTo(goal) / SlowDownWithin, LeastPush, 1);
+
+        // In a long frame a full step would lead past the corner, and the next one back again.
+        float untilCorner = seen.Length() / Math.Max(Player.MoveSpeed * Clock.Delta, Near);
+        float push = Math.Clamp(Math.Min(DistanceTo(goal) / SlowDownWithin, untilCorner), LeastPush, 1);
         return seen == Vector3.Zero ? default : Vector2.Normalize(new Vector2(seen.X, seen.Z)) * push;
     }
 
