@@ -131,6 +131,27 @@ public sealed class PayInTests : IDisposable
         Assert.Equal(0, Game.Money);
     }
 
+    [Fact]
+    public void A_pad_that_asks_for_food_takes_only_that_from_the_hands_and_builds_when_all_is_paid()
+    {
+        Sell(Machine, price: 1);
+        Machine._node.Object.Active = false;
+        Machine._node.GetUpgradableObject().levelCost[0] = new CostData([new CostItem(ItemType.Money, 3), new CostItem(ItemType.Burger1, 3)]);
+        Machine._node.Object.Active = true;
+        Machine.InitPrice();
+        Carry(ItemType.Burger1, 2);
+
+        Pay(Machine, 5 * Game.MoneyUnit);
+        Assert.Equal((2 * Game.MoneyUnit, 0, 1), (Game.Money, Cook.GetItems.Count, Machine.curCost[ItemType.Burger1]));
+
+        Cook.ThisAgent.Warp(Door.Object.Position);
+        RunFrames(5);
+        Carry(ItemType.Burger1, 2);
+        Pay(Machine, Game.Money);
+        RunUntil(static () => !Machine.IsLive);
+        Assert.Equal((2 * Game.MoneyUnit, 1), (Game.Money, Cook.GetItems.Count));
+    }
+
     static void AssertLook(string price, float slide)
     {
         Assert.Equal(price, Door.priceText.Text);

@@ -27,4 +27,14 @@ public class AutoFrameRateTests
         Assert.Equal((frames, quality), (Clock.TargetFrameRate, Screen.Quality));
         Screen.Quality = PictureQuality.Best;
     }
+
+    [Fact]
+    public void A_weak_machine_that_keeps_up_is_given_more_frames_step_by_step()
+    {
+        new SceneObject("Camera").Add<AutoFrameRate>(static rate => rate.MemoryGigabytes = 2);
+        GameLoop.RunSeconds(2.5f);
+        Screen.Quality = PictureQuality.Best;
+
+        Assert.Equal(40, Clock.TargetFrameRate);
+    }
 }

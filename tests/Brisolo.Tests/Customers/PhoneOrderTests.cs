@@ -187,6 +187,20 @@ public sealed class PhoneOrderTests
         RunUntil(() => Singletons.objectPoolManager.UsedCount(DirectionCharacterType.EstateAgent) == 0, seconds: 15);
     }
 
+    [Fact]
+    public void Jewels_stand_in_for_the_video_and_a_second_press_costs_and_brings_nothing()
+    {
+        Game.Jewel = 2 * GameManager.AD_JEWEL_USE_VALUE;
+        Serve(Call(OrderCustomerType.DeliveryCustomer));
+        (long money, long jewels, long reward) = (Game.Money, Game.Jewel, Phone.Reward);
+        Button button = ByName.Find("OrderJewelButton")!;
+
+        ByName.Press("OrderJewelButton");
+        button.Click();
+
+        Assert.Equal((money + (5 * reward), jewels - 3), (Game.Money, Game.Jewel));
+    }
+
     /// <summary>Lets somebody come whom the player knows already, until he has ordered and the camera is back.</summary>
     internal static PhoneOrderCustomer Call(OrderCustomerType kind)
     {

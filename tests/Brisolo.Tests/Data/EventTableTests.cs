@@ -43,4 +43,13 @@ public sealed class EventTableTests
         Assert.Equal([0, 2, 5], RouletteRewardData.GetDatas(9)!.Select(static slot => slot.order));
         Assert.Equal(-1, RouletteRewardData.GetReplaceDatas(9)!.order);
     }
+
+    [Fact]
+    public void Rewards_for_unlocked_staff_are_filed_by_their_restaurant()
+    {
+        DataBase.Parse<StaffRoomRewardData>("""[ { "id": 0 }, { "id": 1, "stage": 1, "need_count": 2 }, { "id": 2, "stage": 2 }, { "id": 3, "stage": 1, "need_count": 5 } ]""");
+
+        Assert.Equal([2, 5, null], Enumerable.Range(0, 3).Select(static index => StaffRoomRewardData.GetStaffReward(1, index)?.need_count));
+        Assert.Null(StaffRoomRewardData.GetStaffRewards(3));
+    }
 }

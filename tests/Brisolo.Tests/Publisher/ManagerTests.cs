@@ -217,6 +217,34 @@ public sealed class ManagerTests
         Assert.False(TimerTask.HaveTargetTask("owner"));
     }
 
+    [Theory]
+    [InlineData("CoreManager", "ApkUpdateCallBack", """{"version":"2.1","unknown":1}""", "update 2.1")]
+    [InlineData("CoreManager", "ApkUpdateCallBack", " ", "update ")]
+    [InlineData("CoreManager", "AuthCertifyCallBack", "0#ok#18", "0 18")]
+    [InlineData("CoreManager", "AccountLevelCallBack", """{"level":4}""", "True 4")]
+    [InlineData("SocialManager", "WxConsumerCallBack", "2#busy#later", "2 busy#later")]
+    [InlineData("SocialManager", "WxConsumerCallBack", "busy", "")]
+    public void News_of_updates_and_accounts_is_told_once(string manager, string message, string text, string wanted)
+    {
+        Core.SetApkUpdateInfoCallBack(update => told.Add($"update {update.version}"));
+        Core.AuthCertify("Cook", "1", (code, _, age) => told.Add($"{code} {age}"));
+        Core.GetAccountInfo((isSuccess, account) => told.Add($"{isSuccess} {account?["level"]}"));
+        SocialManager.Instance!.OpenWxCustomer("shop", "page", (code, info) => told.Add($"{code} {info}"));
+
+        Phone.Send(manager, message, text);
+        Phone.Send(manager, message, text);
+
+        Assert.Equal(wanted, string.Join('|', told));
+    }
+
+    [Fact]
+    public void Records_within_records_are_read_and_what_they_lack_keeps_its_default()
+    {
+        PushConfig config = Zt.Extend.JsonRecord.Read<PushConfig>("""{"gameConfig":{"cash":"5"},"iconList":[{"gameName":"Tea Time"}]}""");
+
+        Assert.True(config is { gameConfig: { cash: "5", config: "" }, iconList: [{ gameName: "Tea Time", icon: "" }], bannerList: [] });
+    }
+
     void Ask(MethodInfo request) => request.Invoke(
         request.DeclaringType == typeof(CoreManager) ? Core : SocialManager.Instance,
         [.. request.GetParameters().Select(parameter => Sample(request, parameter))]);

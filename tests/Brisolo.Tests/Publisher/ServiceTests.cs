@@ -1,3 +1,4 @@
+using System.IO.Pipelines;
 using Brisolo.Tests.Save;
 using Rv;
 using Zt.Extend;
@@ -116,5 +117,40 @@ public sealed class ServiceTests
     {
         Assert.Equal("""{"keys":[1],"values":["a"]}""", new Serialization<int, string>(new() { [1] = "a" }).ToString());
         Assert.Equal([1, 2], JsonRecord.Read<Serialization<int, string>>("""{"keys":[1,2,3],"values":["a","b"]}""").ToDictionary().Keys);
+    }
+
+    [Theory]
+    [InlineData(false, "burger")]
+    [InlineData(true, "burger and")]
+    public void A_download_that_is_stopped_keeps_what_has_come_and_never_says_that_it_is_whole(bool hasBegun, string kept)
+    {
+        string file = WebDownload.FileOf("menu.txt")!;
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, "burger");
+        var line = new Pipe();
+        line.Writer.AsStream().Write(" and"u8);
+        Zt.WebRequest.Network = new SlowServer(line.Reader.AsStream());
+        bool isTold = false;
+
+        WebDownload.inst.Download("http://example.invalid/", "menu.txt", () => isTold = true);
+        WebDownload.Downloader download = WebDownload.inst.GetDownloader("menu.txt")!;
+        RunUntil(() => !hasBegun || download.progress == 10f / Whole.Length);
+        WebDownload.inst.Stop("menu.txt");
+        RunUntil(() => download.totalLength > 0 && new FileInfo(file).Length == kept.Length);
+        Restaurant.RunFrames(5);
+
+        Assert.Equal((kept, true, false, false), (File.ReadAllText(file), download.isStop, download.isDone, isTold));
+    }
+
+    /// <summary>Sends the rest of the file only as far as the test has written it.</summary>
+    sealed class SlowServer(Stream rest) : HttpMessageHandler
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
+            System.Threading.Tasks.Task.FromResult(new HttpResponseMessage(System.Net.HttpStatusCode.PartialContent)
+            {
+                Content = request.Method == HttpMethod.Head
+                    ? new StringContent(Whole)
+                    : new StreamContent(rest) { Headers = { ContentRange = new(6, Whole.Length - 1, Whole.Length) } },
+            });
     }
 }

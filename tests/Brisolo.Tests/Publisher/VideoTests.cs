@@ -92,5 +92,16 @@ public sealed class VideoTests
         Assert.Equal("out_mfzs", slots[(int)EPlacement.boost_ui]);
     }
 
+    [Fact]
+    public void A_video_of_our_own_network_which_has_none_grants_nothing_and_says_so()
+    {
+        Restaurant.Open();
+        List<bool> answers = [];
+
+        AdsHelper.RewardedVideo._ShowRewardedVideo("gift", answers.Add);
+
+        Assert.Equal((false, false), (Assert.Single(answers), Vantrel.Core.User.IsRewardShown));
+    }
+
     void Ask() => AdsHelper.RewardedVideo.Show(EPlacement.boost_floor, "", _ => told.Add("watched"), () => told.Add("ended"));
 }

@@ -69,6 +69,22 @@ public sealed class WebTests
         Assert.Equal(ServerTime.LocalDateTime.AddSeconds(10), GameCtrl.GetTimeNow(), TimeSpan.FromSeconds(1));
     }
 
+    [Fact]
+    public void An_asset_arrives_at_the_frame_s_end_and_from_then_on_at_once_but_a_missing_one_is_never_kept()
+    {
+        Restaurant.Open();
+        void Load(string path) => GameCtrl.LoadResource<Picture>(path, picture => told.Add($"{picture != null}"));
+
+        Load("Picture/IconStar");
+        Load("Picture/Nothing");
+        Assert.Empty(told);
+        Restaurant.RunFrames(2);
+        Load("Picture/Nothing");
+        Load("Picture/IconStar");
+
+        Assert.Equal(["True", "False", "True"], told);
+    }
+
     internal sealed class Server(HttpStatusCode status, byte[] body) : HttpMessageHandler
     {
         public Server(HttpStatusCode status, string body)

@@ -1,5 +1,7 @@
 using Brisolo.Game.Util;
 using Brisolo.Save;
+using Vantrel.Localize;
+using Vantrel.Statics;
 using Vantrel.Util;
 
 namespace Brisolo.Tests.Save;
@@ -97,6 +99,29 @@ public sealed class AccidentTests : IDisposable
         Restaurant.Enter(folder.Path);
         Assert.Equal((left, 2), (Progress, Game.PlayerMaxCountLevel));
         Assert.Equal([4], new SaveFile<Roster>("Roster").Value.hired);
+    }
+
+    [Fact]
+    public void The_player_hears_that_saving_fails_and_loses_nothing_once_it_works_again()
+    {
+        Storage.Flush();
+        string aside = folder.Path + "-aside";
+        Directory.Move(folder.Path, aside);
+        File.WriteAllText(folder.Path, "a file where the folder should be");
+        long jewels = Singletons.gameManager.Jewel += 7;
+        GameLoop.RunFrame();
+        bool isSaved = Storage.Flush();
+        GameLoop.RunSeconds(0.5f);
+        File.Delete(folder.Path);
+        Directory.Move(aside, folder.Path);
+
+        Assert.False(isSaved);
+        Assert.NotEmpty(ErrorLog.Take());
+        Assert.Contains(Scenes.FindAll<Label>(), static label => label.PlainText == LocaleKey.SAVE_FAILED.Locale());
+
+        GameLoop.RunSeconds(6);
+        folder.KillAndStart();
+        Assert.Equal(jewels, Singletons.gameManager.Jewel);
     }
 
     void Spoil(string file, string? text)

@@ -97,6 +97,37 @@ public sealed class OfferScheduleTests : IDisposable
         Assert.True(deals.IsActive);
     }
 
+    [Theory]
+    [InlineData(0, ADSFREEPACK_15, "ADSFREEPACK", STARTERPACK_50)]
+    [InlineData(1, PREMIUM_10, "PREMIUM", ADSFREEPACK_30)]
+    public void An_offer_that_ran_out_while_the_player_was_away_is_followed_by_the_next(int day, OfferInfoType ended, string family, OfferInfoType next)
+    {
+        ComeBack(24 * day);
+        Preferences.SetText($"CurrentOffer_{family}", $"{ended}");
+        Preferences.SetText($"CurrentOffer_{family}_StartTime", $"2026/0{day + 1}/{(day == 0 ? 31 : 1):00} 00:00:00");
+        Preferences.SetInt($"CurrentOffer_{family}_StartTime_Day", day);
+        Storage.Save();
+
+        ComeBack((24 * day) + 13);
+
+        Assert.Equal([next], Offers.CurrentOffers);
+    }
+
+    [Fact]
+    public void A_draw_offer_outlasts_a_restart_and_runs_out_by_the_calendar_while_the_game_is_in_the_background()
+    {
+        TutorialManager.SetCompleteTutorial(ETutorialType.Draw, isComplete: true);
+        Storage.Save();
+        ComeBack(hours: 1, "AB_DRAW=1");
+        ComeBack(hours: 2, "AB_DRAW=1");
+        Trigger(static () => Boosts.OfflineTests.StayAway(TimeSpan.FromSeconds(1)));
+        Assert.Equal([DRAW_JUNIOR], Offers.CurrentOffers);
+
+        Trigger(static () => Boosts.OfflineTests.StayAway(TimeSpan.FromSeconds(OfferManager.GetOfferTime(DRAW_JUNIOR))));
+        Trigger(Singletons.uiManager.Windows.CloseAll);
+        Assert.Equal([DRAW_SENIOR], Offers.CurrentOffers);
+    }
+
     static void Trigger(Action moment)
     {
         moment();

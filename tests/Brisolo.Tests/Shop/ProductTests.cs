@@ -127,4 +127,39 @@ public sealed class ProductTests
             VIPPackSubscriptionHelper.VIPPackSubscription();
         }
     }
+
+    [Fact]
+    public void The_arrows_lead_to_the_last_pack_and_the_store_leads_to_the_wardrobe()
+    {
+        SuperManagementProductView packs = SuperManagementProductView.Build(Ui.Places.Cards, [s7premiumpro, s7adsfreepack]);
+        Assert.False(Sees("EarlierPackButton"));
+
+        Button next = ByName.Find("NextPackButton")!;
+        next.Click();
+        next.Click();
+        GameLoop.RunSeconds(0.5f);
+        Assert.Equal((1, true, false), (packs.VisibleIndex, Sees("EarlierPackButton"), Sees("NextPackButton")));
+
+        Ui.OpenSkinButtonUI(isAnimation: false);
+        Ui.OpenStore(isForceOpen: true);
+        Press("WardrobeButton");
+        GameLoop.RunSeconds(1);
+        Assert.IsType<SkinRoomView>(Assert.Single(Ui.Windows.Shown));
+    }
+
+    [Fact]
+    public void Offers_of_one_family_share_a_button_and_that_of_the_subscription_opens_its_window()
+    {
+        StoreSide.Current = new TestShop();
+        OfferButtonView buttons = GameFeatures.Get<OfferButtonView>();
+        buttons.Open(s7gem75off20);
+        buttons.Open(s7gem330off50);
+        Assert.Equal(["50%"], TextsOn("JewelOfferButton"));
+
+        buttons.Close(s7gem330off50);
+        buttons.Open(s7allinoneweek);
+        Assert.False(Sees("JewelOfferButton"));
+        Press("VIPOfferButton");
+        Restaurant.RunUntil(Ui.Windows.IsOpen<VIPPackSubscriptionView>);
+    }
 }

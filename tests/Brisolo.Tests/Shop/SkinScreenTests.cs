@@ -156,6 +156,18 @@ public class SkinScreenTests
     public void The_room_scrolls_to_a_card_also_when_there_are_only_two_rows(int place, int count, float position) =>
         Assert.Equal(position, SkinRoomView.GetScrollPos(place, count), 0.001f);
 
+    [Fact]
+    public void In_the_shop_too_jewels_pay_for_the_videos_that_are_left()
+    {
+        Open("AB_SKIN_UI=0");
+        Game.Jewel = 7;
+        LookAt(12);
+        Videos.Play(static () => Press("Skin12VideoButton"));
+        ByName.Press("Skin12JewelButton");
+
+        Assert.Equal((true, 1, 0), (Skins.HasSkin(12), (int)Game.Jewel, Game.SkinRvCount.Count));
+    }
+
     static void LookAt(int id)
     {
         Ui.SkinShopOpenNoTransition(isForceOpen: true);

@@ -1,7 +1,9 @@
 using Brisolo.Game.Util;
+using Brisolo.Shop.UI;
 using Brisolo.Tests.Save;
 using Game.Staff;
 using Game.Tutorial;
+using Vantrel.Liftdeck.IAP_v2;
 using Vantrel.Statics;
 using static Brisolo.Tests.Restaurant;
 using Helper = Game.Staff.Helper;
@@ -188,6 +190,39 @@ public sealed class CollectionTests : IDisposable
         Restart();
         Assert.Equal((1, 2), (Game.CurStage.WorkersAtWork.Count, StaffManager.Inventory.Waiting.Count()));
         Assert.All(StaffManager.Inventory.Owned, static staff => Assert.Equal(staff.MaxLevel, staff.Level));
+    }
+
+    [Fact]
+    public void Who_is_given_a_break_leaves_the_restaurant_and_stays_away_after_a_restart()
+    {
+        StaffManager.Formation.Equip(Give(1), 0);
+        StaffManager.StaffUpdate(init: true);
+        Windows.Open<StaffView>();
+        Press("Slot1Button");
+        Press("EquipButton");
+        Singletons.uiManager.StaffUIClose();
+        RunUntil(static () => Windows.Shown.Count == 0 && Game.CurStage.WorkersAtWork.Count == 0);
+
+        Restart();
+        Assert.Empty(Game.CurStage.WorkersAtWork);
+        Assert.Equal(1, Assert.Single(StaffManager.Inventory.Waiting).ID);
+    }
+
+    [Fact]
+    public void A_pack_that_was_bought_under_another_staff_system_is_drawn_once_when_draws_come()
+    {
+        Begin(folder.Path, "AB_DRAW=2");
+        InAppProductRegistration.ApplyProduct(EProductName.s9charpacks);
+        int owed = BoughtPacks.DrawsOwed(EDrawPackType.Senior);
+        Assert.True(owed > 0);
+
+        for (int start = 0; start < 2; start++)
+        {
+            RunFrames(2);
+            Restart();
+            GameLoop.RunSeconds(2);
+            Assert.Equal((owed, 0), (Copies, BoughtPacks.DrawsOwed(EDrawPackType.Senior)));
+        }
     }
 
     static StaffInst Give(int id)

@@ -85,8 +85,7 @@ public sealed class StaffRoomTests : IDisposable
         StaffRoomView screen = Windows.Get<StaffRoomView>()!;
         Assert.False(screen.PackButton.IsLive);
         Windows.CloseAll();
-        DataBase.Get<StaffRoomData>(Roster[^1].ID)!.unlock_cost_type = (int)ECurrencyType.InApp;
-        StaffRoomData.StageInAppStaffInsts[0] = Roster[^1];
+        MakeManagerAProduct();
         Windows.Open<StaffRoomView>();
         screen.SetScrollPositionForm(Roster[6]);
 
@@ -187,6 +186,26 @@ public sealed class StaffRoomTests : IDisposable
         Assert.Equal([Roster[0]], all.Where(static staff => staff.UnlockCostValue == 0 || staff.UnlockCostType == ECurrencyType.InApp));
     }
 
+    [Fact]
+    public void Clearing_the_staff_room_sends_all_home_empty_handed_but_the_manager_who_came_with_a_pack()
+    {
+        Begin(folder.Path);
+        Furnish();
+        Unlock(2);
+        MakeManagerAProduct();
+        Game.SetEnableIapProduct_UsManagerPack(true);
+        StaffRoomManager.StageStaffLevelUp(Roster[0]);
+        RunUntil(static () => AtWork.Exists(static worker => worker.GetItems.Count > 0), seconds: 60);
+
+        StaffRoomManager.ClearStaff();
+        RunFrames(2);
+        Assert.All(Game.CurStage.Staffs, static staff => Assert.Empty(staff.GetItems));
+        Assert.Single(AtWork);
+
+        folder.KillAndStart();
+        Assert.Equal((Roster[^1], 0), (Assert.Single(Roster, static staff => staff.IsUnlock), Roster[0].Level));
+    }
+
     /// <summary>Also what is scrolled out of sight.</summary>
     static void Press(string name)
     {
@@ -203,5 +222,11 @@ public sealed class StaffRoomTests : IDisposable
         RunUntil(static () => WindowStack.IsScreenFree, seconds: 20);
         Press(StaffDoor.ButtonName);
         RunUntil(static () => Windows.IsOpen<StaffRoomView>() && !Singletons.transitionManager.isTransitioning);
+    }
+
+    static void MakeManagerAProduct()
+    {
+        DataBase.Get<StaffRoomData>(Roster[^1].ID)!.unlock_cost_type = (int)ECurrencyType.InApp;
+        StaffRoomData.StageInAppStaffInsts[0] = Roster[^1];
     }
 }

@@ -178,6 +178,23 @@ public sealed class WorldMapTests
         Assert.Equal(1, Game.StageId);
     }
 
+    [Fact]
+    public void A_restaurant_that_is_earned_while_the_map_shows_opens_for_nothing_and_has_a_purse_of_its_own()
+    {
+        Open();
+        WorldMapView map = OpenMap();
+        Game.CurInstanceData!.isRewardNewStage = true;
+        map.SelectWorldMapStage(1);
+        Assert.IsType<StageOpenPopup>(Windows.Top);
+
+        Press("EnterButton");
+        RunUntil(() => Game.StageId == 1 && !Game.isLoading);
+        (Game.Money, Game.Wallet.Purses[0]) = (50, 500);
+
+        Assert.Equal((true, false, true), (StageOpenings.IsOpen(1), Game.UseMaxMoney(51), Game.UseMaxMoney(20)));
+        Assert.Equal((30, 500), (Game.Money, Game.Wallet.Purses[0]));
+    }
+
     internal static WorldMapView OpenMap()
     {
         RunUntil(() => Game.IsEndRestore);

@@ -1,3 +1,4 @@
+using Vantrel.Localize;
 using Vantrel.Statics;
 
 namespace Brisolo.Tests.Ui;
@@ -158,6 +159,51 @@ public class HudTests
         Assert.Equal($"{30 * note}\n3", Hud.GetCreateCostText(new() { [ItemType.Money] = 30, [ItemType.EmptyCup] = 9, [ItemType.Burger1] = 3 }));
         Assert.Equal("0", Hud.GetUpgradeCostText(new() { [ItemType.Money] = 0 }));
         Assert.Equal("", Hud.GetCreateCostText(null));
+    }
+
+    [Theory]
+    [InlineData(100, 3, 50)]
+    [InlineData(3000, 7, 1000)]
+    [InlineData(3000, 2, 0)]
+    public void Without_a_video_three_jewels_buy_the_larger_gift_once(long money, long jewels, long gift)
+    {
+        Publisher.Phone.Connect();
+        (Game.Money, Game.Jewel) = (money, jewels);
+        Hud.OnlineRewardUIOpen();
+        Button button = ByName.Find("OnlineRewardJewelButton")!;
+
+        button.Click();
+        button.Click();
+
+        Assert.Equal((money + gift, gift > 0 ? jewels - 3 : jewels, gift == 0), (Game.Money, Game.Jewel, Hud.OnlineReward.IsOffered));
+    }
+
+    [Fact]
+    public void A_video_button_asks_for_jewels_while_there_are_enough_unless_it_takes_none()
+    {
+        Label[] texts = [.. new[] { true, false }.Select(static useJewel =>
+            ADButtonView.Build(Hud.Places.Cards, "Offer", 200, 80, LocaleKey.Free, useJewel).Object.GetInChildren<Label>()!)];
+        string free = LocaleKey.Free.Locale();
+
+        foreach ((int jewels, string asked) in new[] { (2, free), (3, "3"), (0, free) })
+        {
+            Game.Jewel = jewels;
+            Assert.Equal([asked, free], texts.Select(static text => text.PlainText));
+        }
+    }
+
+    [Fact]
+    public void A_money_symbol_follows_the_player_to_the_event_and_back()
+    {
+        Image symbol = Hud.Places.Cards.AddPicture("Symbol", "IconStar");
+        symbol.Object.Add<CurrenySpriteChagner>();
+
+        foreach ((int stageId, SpriteId money) in new[] { (StageManager.EVENT_STAGE_START_ID, SpriteId.EventMoneyInGame), (0, SpriteId.MoneyInGame) })
+        {
+            Assert.True(Game.StageChange(stageId));
+            Restaurant.RunUntil(() => Game.StageId == stageId && !Game.isLoading, seconds: 20);
+            Assert.Same(SpriteStorage.Get(money), symbol.Picture);
+        }
     }
 
     static bool IsShown(string name) => Hud.Object.FindDeep(name)!.ActiveInHierarchy;

@@ -80,6 +80,21 @@ public class PictureDigitTests
             slots.Where(static slot => slot.Object.Active).Select(static slot => slot.Picture));
     }
 
+    [Fact]
+    public void A_lowered_comma_stands_a_quarter_lower_until_it_is_printed_again()
+    {
+        PrintImageText printer = AddPrinter();
+        printer.NeedComma = true;
+        printer.PrintText(1000);
+        UiRect Comma() => printer.Shown[1].Object.GetInChildren<Image>()!.Rect;
+
+        printer.Shown[1].SetProperYPos();
+        Assert.Equal(-Comma().Height / 4, Comma().AnchoredPosition.Y);
+
+        printer.PrintText(2000);
+        Assert.Equal(0, Comma().AnchoredPosition.Y);
+    }
+
     PrintImageText AddPrinter()
     {
         PrintImageText printer = screen.AddBox("Number").Object.Add<PrintImageText>(static digits => digits.Theme = ImageTextTheme.Theme02);

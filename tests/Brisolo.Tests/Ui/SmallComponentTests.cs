@@ -169,6 +169,26 @@ public class SmallComponentTests
         Assert.Equal((2, below), (graphic.Quads.Length, child.Get<UIParticle>()!.Quads.Length));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(90)]
+    public void A_wide_particle_turns_clockwise_and_stays_as_wide_on_the_screen(float spin)
+    {
+        SceneObject source = screen.AddBox("Source").Object;
+        source.Add<ParticleSystem>().Recipe = new ParticleRecipe { Burst = 1, Speed = 0, Life = 5, Spin = spin };
+        UIParticle graphic = UIParticle.AddTo(source.Get<ParticleSystem>()!);
+        graphic.Replay();
+        GameLoop.RunSeconds(0.1f);
+        CanvasQuad square = graphic.Quads[0];
+        GameLoop.RunSeconds(1);
+
+        graphic.Proportions = new Vector2(2, 1);
+
+        Matrix3x2 turn = Matrix3x2.CreateRotation(float.DegreesToRadians(-spin)) * Matrix3x2.CreateScale(2, 1);
+        Assert.Equal(0, Vector2.Distance(Vector2.Transform(square.Right, turn), graphic.Quads[0].Right), 0.01f);
+        Assert.Equal(0, Vector2.Distance(Vector2.Transform(square.Up, turn), graphic.Quads[0].Up), 0.01f);
+    }
+
     sealed class View : UIBase;
 
     sealed class Watcher : UICuller

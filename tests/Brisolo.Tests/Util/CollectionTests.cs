@@ -63,4 +63,32 @@ public class CollectionTests
     [InlineData("1;2", '\0', new int[0])]
     public void Lists_of_numbers_are_read_from_texts(string text, char separator, int[] numbers) =>
         Assert.Equal(numbers, text.ToIntList(separator));
+
+    [Fact]
+    public void A_dictionary_comes_back_from_its_lists_unless_they_differ_in_length()
+    {
+        var prices = new SerializableDictionary<int, int> { [1] = 5, [2] = 7 };
+        prices.OnBeforeSerialize();
+        prices.OnBeforeSerialize();
+        prices[3] = 9;
+        prices.OnAfterDeserialize();
+        Assert.Equal([new(1, 5), new(2, 7)], prices.ToArray());
+
+        prices.keys.Add(3);
+        Assert.Contains("3 keys and 2 values", Assert.Throws<InvalidOperationException>(prices.OnAfterDeserialize).Message);
+        Assert.Empty(prices);
+    }
+
+    [Fact]
+    public void A_written_set_remembers_members_that_have_left()
+    {
+        var letters = new SerializableHashSet<char> { 'a', 'b' };
+        letters.OnBeforeSerialize();
+        letters.Remove('b');
+        letters.Add('c');
+        letters.OnBeforeSerialize();
+        letters.OnAfterDeserialize();
+
+        Assert.Equal(("abc", "abc"), (string.Concat(letters.values), string.Concat(letters.Order())));
+    }
 }
