@@ -30,7 +30,7 @@ public static class PlotModules
     {
         Plot(lot, "Plot3", CarParkWidth, put => put.Draw("Asphalt", shape => DrawCarPark(shape, put.Theme), isFlat: true));
         Street street = lot.Plan.Street;
-        lot.Plan.Add(lot.At(0, -Depth / 2).Station("CarPark") with { Approach = [street.CarsCome], Departure = [street.CarsLeave] }, lot.Zone);
+        lot.Plan.Add(lot.At(0, -Depth / 2).Station("CarPark") with { Approach = [street.ParkersCome], Departure = [street.ParkersLeave] }, lot.Zone);
     }
 
     static void Plot(Lot lot, string name, float width, Action<Scenery> buildOpen)

@@ -2,18 +2,19 @@ namespace Brisolo.Content;
 
 /// <summary>
 /// Where guests and cars come from. It runs along its x, with the house before it: the pavement begins at z = 0, and the
-/// road lies behind that. Cars in the near lane drive towards −x.
+/// road lies behind that. Cars in the two near lanes drive towards −x.
 /// </summary>
 sealed class Street(Lot lot, float guestsCome, bool isNarrow)
 {
-    public const float Kerb = -3.2f;        // z, as are the next seven
+    public const float Kerb = -3.2f;        // z, as are the next eight
     public const float NarrowEdge = -7.8f;
 
     const float NarrowKerb = -7;
     const float FarKerb = -10.6f;
     const float FarEdge = -13;
     const float Footway = -1.6f;
-    const float NearLane = -5.1f;
+    const float KerbLane = -4.15f;          // cars wait here for the car park, and those for the window pass them
+    const float NearLane = -5.9f;
     const float FarLane = -8.7f;
     const float BetweenLamps = 7;           // metres
     const float BetweenCars = 19;
@@ -26,7 +27,9 @@ sealed class Street(Lot lot, float guestsCome, bool isNarrow)
 
     public (float X, float Z) CarsCome => lot.OnStage(Walkable.To + CarsOutOfSight, NearLane);
 
-    public (float X, float Z) CarsLeave => lot.OnStage(Walkable.From - CarsOutOfSight, NearLane);
+    public (float X, float Z) ParkersCome => lot.OnStage(Walkable.To + CarsOutOfSight, KerbLane);
+
+    public (float X, float Z) ParkersLeave => lot.OnStage(Walkable.From - CarsOutOfSight, KerbLane);
 
     /// <summary>Beside those who come, so that they do not walk into each other.</summary>
     public Place GuestExit => lot.At(guestsCome, Footway + 0.7f).Place;
@@ -48,7 +51,7 @@ sealed class Street(Lot lot, float guestsCome, bool isNarrow)
         if (isNarrow)
             return;
 
-        // The near lane belongs to the guests' cars.
+        // The near lanes belong to the guests' cars.
         Vector3[] way = [new(road.FromX, 0, FarLane), new(road.ToX, 0, FarLane)];
         foreach ((int i, Prop car) in put.Theme.Traffic.Index())
             put.Wander(car, way, speed: 5, start: BetweenCars * i);
