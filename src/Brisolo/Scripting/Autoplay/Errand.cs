@@ -17,5 +17,8 @@ public sealed record Errand(string Why, SceneObject? Place = null)
     /// <summary>What the last button buys.</summary>
     public Offer? Buys { get; init; }
 
+    /// <summary>He sits through the video that comes of it. Any other he cancels.</summary>
+    public bool IsForVideo { get; init; }
+
     public string Name => Place == null ? Why : $"{Why} at {Place.Name}";
 }

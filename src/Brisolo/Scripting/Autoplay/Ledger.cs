@@ -16,7 +16,7 @@ sealed class Ledger
     internal void Watch(SceneObject? place)
     {
         if (place?.GetInChildren<PaidArea>() is { IsOnOffer: true } pad && !visited.Exists(visit => visit.Pad == pad))
-            visited.Add((pad, pad.TimesPaid, pad.WholeMoneyPrice));
+            visited.Add((pad, pad.TimesPaid, pad.IsPaidByVideo ? 0 : pad.WholeMoneyPrice));
     }
 
     /// <summary>He is about to press the button that buys. It counts only if it costs him something.</summary>
@@ -24,13 +24,22 @@ sealed class Ledger
 
     internal void Update()
     {
-        if (ordered is (var offer, var before) && (Game.Money < before || offer.Price == 0))
-            Note(offer.Name, offer.Price);
-        ordered = null;
-
+        UpdateOrder();
         foreach ((PaidArea pad, int _, long price) in visited.Where(IsSold))
             Note(pad.Object.Name, price);
         visited.RemoveAll(static visit => IsSold(visit) || !visit.Pad.Exists());
+    }
+
+    void UpdateOrder()
+    {
+        // A video takes its time.
+        if (ordered is not (var offer, var before) || offer.IsGivenForVideo?.Invoke() == false)
+            return;
+        if (offer.IsGivenForVideo != null)
+            Note(offer.Name, 0);
+        else if (Game.Money < before || offer.Price == 0)
+            Note(offer.Name, offer.Price);
+        ordered = null;
     }
 
     static bool IsSold((PaidArea Pad, int TimesPaid, long Price) visit) => visit.Pad.TimesPaid > visit.TimesPaid;

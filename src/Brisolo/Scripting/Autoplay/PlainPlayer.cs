@@ -1,3 +1,5 @@
+using Rv;
+
 namespace Brisolo.Scripting;
 
 /// <summary>
@@ -17,6 +19,7 @@ public sealed class PlainPlayer(Habits habits)
     Trip? trip;
     WayOut? wayOut;
     long nextThought;
+    bool wantsVideo;
 
     public IReadOnlyList<Purchase> Bought => ledger.Bought;
 
@@ -58,7 +61,7 @@ public sealed class PlainPlayer(Habits habits)
         ledger.Update();
         EndTrip();
         // The buttons of a window that is still coming in would move away under his finger.
-        if (Windows.Top is { Motion.HasEnded: false })
+        if (Windows.Top is { Motion.HasEnded: false } || (wantsVideo && Windows.Top is VideoCard))
             return;
         SceneObject[] pointedAt = [.. habits.Pointers.Select(static pointer => pointer()).OfType<SceneObject>()];
         if ((Array.Find(pointedAt, Controls.CanBePressed) ?? Gift()) is { } control)
@@ -119,7 +122,7 @@ public sealed class PlainPlayer(Habits habits)
 
     void Begin(Errand errand)
     {
-        trip = new Trip(errand);
+        (trip, wantsVideo) = (new Trip(errand), errand.IsForVideo);
         ledger.Watch(errand.Place);
     }
 }

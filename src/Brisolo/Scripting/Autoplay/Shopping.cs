@@ -1,6 +1,9 @@
 namespace Brisolo.Scripting;
 
-/// <summary>The chores that spend money: always on the cheapest thing, on the floor or in a panel.</summary>
+/// <summary>
+/// The chores that spend money: always on the cheapest thing, on the floor or in a panel. He watches a video
+/// only for what money will never buy.
+/// </summary>
 public static class Shopping
 {
     static GameManager Game => Singletons.gameManager;
@@ -18,7 +21,7 @@ public static class Shopping
     }
 
     static IEnumerable<(long Price, Errand Errand)> ForSale(Habits habits) => PaidArea.OnOffer()
-        .Where(static pad => !pad.IsPaidByVideo)
+        .Where(static pad => !IsPassingOffer(pad))
         .Select(static pad => (Price: pad.MoneyOwed, Pay(pad)))
         .Concat(habits.Offers.SelectMany(static offers => offers()).Select(static offer => (offer.Price, Order(offer))))
         .OrderBy(static thing => thing.Price);
@@ -26,8 +29,15 @@ public static class Shopping
     static Errand Pay(PaidArea pad)
     {
         int paid = pad.TimesPaid;
-        return new Errand("pay", pad.Object) { IsDone = () => pad.TimesPaid > paid || !pad.IsLive || pad.IsPaidByVideo || pad.MoneyOwed > Game.Money };
+        return new Errand("pay", pad.Object)
+        {
+            IsDone = () => pad.TimesPaid > paid || !pad.IsLive || IsPassingOffer(pad) || pad.MoneyOwed > Game.Money,
+            IsForVideo = pad.IsPaidByVideo,
+        };
     }
 
-    static Errand Order(Offer offer) => new($"buy {offer.Name}", offer.Entrance) { Buttons = offer.Buttons, Buys = offer };
+    /// <summary>In a few seconds it takes money again.</summary>
+    static bool IsPassingOffer(PaidArea pad) => pad is GradeArea { IsPaidByVideo: true };
+
+    static Errand Order(Offer offer) => new($"buy {offer.Name}", offer.Entrance) { Buttons = offer.Buttons, Buys = offer, IsForVideo = offer.IsGivenForVideo != null };
 }

@@ -32,7 +32,7 @@ sealed class SkillSlot
         buttons = Object.AddBox("Buttons");
         buttons.Object.Wide().Add<RowLayout>(column => (column.IsColumn, column.Spacing) = (true, ButtonGap));
         priceButton = AddButton(PriceButtonOf(skill));
-        videoButton = AddButton($"Upgrade{skill.Name}ADButton");
+        videoButton = AddButton(VideoButtonOf(skill));
         max = buttons.Object.AddPanel("Max", "CardGold").Rect.Sized(0, ButtonHeight).Object.Wide().AddText("Text", "", TextSizes.Body);
     }
 
@@ -41,6 +41,8 @@ sealed class SkillSlot
     static GameManager Game => Singletons.gameManager;
 
     public static string PriceButtonOf(Skill skill) => $"Upgrade{skill.Name}Button";
+
+    public static string VideoButtonOf(Skill skill) => $"Upgrade{skill.Name}ADButton";
 
     public void Open(Zone zone, SlotLayout layout)
     {

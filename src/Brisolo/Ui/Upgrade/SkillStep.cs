@@ -22,6 +22,9 @@ public readonly record struct SkillStep(Skill Skill, Zone Zone, SlotLayout Layou
     /// <summary>It can be bought for money, by whoever has enough.</summary>
     public bool IsForMoney => !IsAtTop && !LacksWorker && Layout.SellsForPrice(Level) && Price.Currency != ECurrencyType.Jewel;
 
+    /// <summary>It can be had, but for no money: only for a video, or the jewels in its place.</summary>
+    public bool IsOnlyForVideo => !IsAtTop && !LacksWorker && !Layout.SellsForPrice(Level);
+
     static GameManager Game => Singletons.gameManager;
 
     /// <summary>Takes the step that has just been paid for, or gives the price back.</summary>

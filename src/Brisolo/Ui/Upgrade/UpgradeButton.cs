@@ -23,18 +23,28 @@ sealed class UpgradeButton(Button button, IReadOnlyList<Skill> skills)
         redDot.Active = isWithinReach;
     }
 
-    public IEnumerable<Offer> Offers() => skills
-        .Where(skill => PriceOf(skill) != null)
-        .Select(skill => new Offer(skill.Name, PriceOf(skill)!.Value.Amount, null, [button.Object.Name, .. TabOf(skill), SkillSlot.PriceButtonOf(skill)]));
+    public IEnumerable<Offer> Offers() =>
+        from skill in skills
+        let step = StepOf(skill)
+        where Sells(skill) && (step.IsForMoney || step.IsOnlyForVideo)
+        select OfferOf(step);
 
     static bool IsAtVideoStep(Skill skill) => SkillTable.Total.Contains(skill) && skill.IsOffered
         && new SkillStep(skill, Zone.Zone_1, SlotLayout.Total) is { IsAtTop: false } step && SlotLayout.IsADUpgradeButton(step.Level);
 
     static string[] TabOf(Skill skill) => !Singletons.gameManager.IsEventStage() ? [] : SkillTable.Workers.Contains(skill) ? ["WorkersTab"] : ["PlayerTab"];
 
-    Price? PriceOf(Skill skill)
+    static SkillStep StepOf(Skill skill) =>
+        new(skill, UpgradeHud.NearestStaffOffice?.Zone ?? Zone.Zone_1, Singletons.gameManager.IsEventStage() ? SlotLayout.Total : SlotLayout.Usual);
+
+    bool Sells(Skill skill) => button.Object.Active && skill.IsOffered;
+
+    Price? PriceOf(Skill skill) => Sells(skill) && StepOf(skill) is { IsForMoney: true } step ? step.Price : null;
+
+    Offer OfferOf(SkillStep step)
     {
-        var step = new SkillStep(skill, UpgradeHud.NearestStaffOffice?.Zone ?? Zone.Zone_1, Singletons.gameManager.IsEventStage() ? SlotLayout.Total : SlotLayout.Usual);
-        return button.Object.Active && skill.IsOffered && step.IsForMoney ? step.Price : null;
+        (Skill skill, int level) = (step.Skill, step.Level);
+        string last = step.IsForMoney ? SkillSlot.PriceButtonOf(skill) : SkillSlot.VideoButtonOf(skill);
+        return new Offer(skill.Name, step.Price.Amount, null, [button.Object.Name, .. TabOf(skill), last]) { IsGivenForVideo = step.IsForMoney ? null : () => step.Level > level };
     }
 }
