@@ -1,4 +1,3 @@
-using System.Globalization;
 using Hearth;
 
 namespace Brisolo.Desktop;
@@ -32,10 +31,8 @@ sealed record Arguments
                 "--headless" => read with { IsHeadless = true },
                 "--script" => read with { Script = Next() },
                 "--data" => read with { Game = read.Game with { DataFolder = Next() } },
-                "--seed" => read with { Game = read.Game with { Seed = ReadSeed(Next()) } },
                 "--size" => read with { Size = ReadSize(Next()) },
-                "--date" => read with { Game = read.Game with { Date = ReadDate(Next()) } },
-                "--switch" => read with { Game = read.Game.WithSwitch(Next()) },
+                "--seed" or "--date" or "--set" or "--switch" => read with { Game = read.Game.With(words[i], Next()) },
                 "--gallery" => read with { Gallery = Next(), GalleryText = NextIfAny() },
                 _ => throw new ArgumentException($"Unknown argument \"{words[i]}\"."),
             };
@@ -64,11 +61,6 @@ sealed record Arguments
         }
     }
 
-    static int ReadSeed(string text) =>
-        int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int seed)
-            ? seed
-            : throw new ArgumentException($"The seed is a whole number, not \"{text}\".");
-
     static (int Width, int Height) ReadSize(string text)
     {
         string[] sides = text.Split('x');
@@ -77,9 +69,4 @@ sealed record Arguments
             ? (width, height)
             : throw new ArgumentException($"The size is written like 720x1280, not \"{text}\".");
     }
-
-    static DateTime ReadDate(string text) =>
-        DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out DateTime date)
-            ? date
-            : throw new ArgumentException($"The date is written like 2026-01-31T12:00:00Z, not \"{text}\".");
 }

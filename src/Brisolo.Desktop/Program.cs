@@ -4,7 +4,7 @@ using Brisolo.Desktop;
 using Hearth;
 using Hearth.Desktop;
 
-const string Help = "usage: ./play [--headless] [--script FILE|-] [--data DIR] [--seed N] [--size WxH] [--date 2026-01-31T12:00:00Z] [--switch KEY=VALUE]... [--gallery FILE [TEXT]]";
+string help = $"usage: ./play [--headless] [--script FILE|-] [--data DIR] [--size WxH] {GameOptions.Usage} [--gallery FILE [TEXT]]";
 
 try
 {
@@ -17,7 +17,7 @@ try
 }
 catch (ArgumentException wrong)
 {
-    Console.Error.WriteLine($"{wrong.Message} {Help}");
+    Console.Error.WriteLine($"{wrong.Message} {help}");
     return 2;
 }
 catch (Exception failure) when (failure is NoScreenException or IOException or UnauthorizedAccessException)

@@ -24,5 +24,7 @@ sealed record Pace(int FewestMinutes, int MostMinutes, int LongestWait, int Long
             yield return "the purse is full";
         if (stay.Errors > 0)
             yield return $"{stay.Errors} errors";
+        if (stay.Faults.Length > 0)
+            yield return "the inspector has found faults";
     }
 }

@@ -2,17 +2,21 @@ using Brisolo;
 using Brisolo.Content;
 using Brisolo.Scripting;
 using Campaign;
-using Hearth;
 
-const string Usage = """
-    usage: tools/campaign [--from N] [--to N] [--seed N]... [--switch KEY=VALUE]... [--details]
-    Restaurants count from 0. --from begins a new game in that one. --details adds the income beside the curve,
-    what each pile brought, where his time went, and every purchase. The exit status is 1 when a restaurant misses its pace.
-    """;
-
-if (Request.Read(args) is not { } request)
+Request request;
+try
 {
-    Console.Error.WriteLine(Usage);
+    request = Request.Read(args);
+}
+catch (ArgumentException mistake)
+{
+    Console.Error.WriteLine($"""
+        {mistake.Message}
+        usage: tools/campaign [--from N] [--to N] [--inspect] [--details] {GameOptions.Usage}
+        Restaurants count from 0. --from begins a new game in that one, and each --seed is a game of its own. --inspect lets the
+        tests' inspector look for people who are stuck. --details adds the income beside the curve, what each pile brought,
+        where his time went, and every purchase. The exit status is 1 when a restaurant misses its pace or has a fault.
+        """);
     return 2;
 }
 
@@ -24,9 +28,11 @@ foreach (int seed in request.Seeds)
     var player = new PlainPlayer(Habits.Plain);
     foreach (int stageId in StageLayouts.Ids.Where(id => id >= request.From && id <= request.To).Order())
     {
-        Stay stay = Stay.Play(player, stageId);
+        Stay stay = Stay.Play(player, stageId, request.IsInspected);
         string[] misses = [.. Pace.Of(stageId).Misses(stay)];
         Console.WriteLine(Report.Line(seed, stay, misses));
+        foreach (string fault in stay.Faults)
+            Console.WriteLine($"      {fault}");
         if (request.WithDetails)
             Console.WriteLine(Report.Details(stay));
         isWellPaced &= misses.Length == 0;

@@ -4,23 +4,31 @@ using Brisolo;
 namespace Campaign;
 
 /// <summary>What the arguments ask for.</summary>
-sealed record Request(GameOptions Options, ImmutableList<int> Seeds, int From = 0, int To = StageManager.EVENT_STAGE_START_ID - 1, bool WithDetails = false)
+sealed record Request(GameOptions Options, ImmutableList<int> Seeds)
 {
-    /// <summary>Null when they make no sense.</summary>
-    internal static Request? Read(string[] words) => Read(new Request(new GameOptions { Date = new DateTime(2026, 1, 31) }, Seeds: []), words);
+    internal int From { get; private init; }
 
-    static Request? Read(Request request, string[] words) => words switch
+    internal int To { get; private init; } = StageManager.EVENT_STAGE_START_ID - 1;
+
+    internal bool IsInspected { get; private init; }
+
+    internal bool WithDetails { get; private init; }
+
+    /// <exception cref="ArgumentException">They make no sense.</exception>
+    internal static Request Read(string[] words) => new Request(new GameOptions { Date = new DateTime(2026, 1, 31) }, Seeds: []).With(words);
+
+    Request With(string[] words) => words switch
     {
-        [] => request.Seeds.IsEmpty ? request with { Seeds = [1] } : request,
-        ["--details", .. var rest] => Read(request with { WithDetails = true }, rest),
-        ["--switch", var setting, .. var rest] when setting.IndexOf('=') > 0 => Read(request with { Options = request.Options.WithSwitch(setting) }, rest),
-        [var name, var value, .. var rest] when int.TryParse(value, out int number) => name switch
-        {
-            "--seed" => Read(request with { Seeds = request.Seeds.Add(number) }, rest),
-            "--from" when Brisolo.Content.StageLayouts.Has(number) => Read(request with { From = number }, rest),
-            "--to" => Read(request with { To = number }, rest),
-            _ => null,
-        },
-        _ => null,
+        [] => Seeds.IsEmpty ? this with { Seeds = [1] } : this,
+        ["--inspect", .. var rest] => (this with { IsInspected = true }).With(rest),
+        ["--details", .. var rest] => (this with { WithDetails = true }).With(rest),
+        ["--from", var value, .. var rest] => (this with { From = ReadRestaurant(value) }).With(rest),
+        ["--to", var value, .. var rest] => (this with { To = ReadRestaurant(value) }).With(rest),
+        ["--seed", var value, .. var rest] when int.TryParse(value, out int seed) => (this with { Seeds = Seeds.Add(seed) }).With(rest),
+        [var name, var value, .. var rest] => (this with { Options = Options.With(name, value) }).With(rest),
+        [var last] => throw new ArgumentException($"\"{last}\" is unknown, or needs a value."),
     };
+
+    static int ReadRestaurant(string text) =>
+        int.TryParse(text, out int stageId) && Brisolo.Content.StageLayouts.Has(stageId) ? stageId : throw new ArgumentException($"There is no restaurant \"{text}\".");
 }

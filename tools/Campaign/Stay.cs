@@ -1,7 +1,7 @@
 using System.Text.Json.Nodes;
 using Brisolo;
 using Brisolo.Scripting;
-using Hearth;
+using Brisolo.Tests.Play;
 
 namespace Campaign;
 
@@ -14,6 +14,7 @@ sealed class Stay
     readonly double began = Clock.Now;
     readonly Dictionary<MoneyArea, int> lying = [];
     long money = Game.Money;
+    long earned;
 
     internal int StageId { get; } = Game.StageId;
 
@@ -29,6 +30,9 @@ sealed class Stay
 
     internal int Errors { get; private set; }
 
+    /// <summary>What the inspector has found, if he was asked to come.</summary>
+    internal string[] Faults { get; private set; } = [];
+
     internal long MostMoney { get; private set; }
 
     internal string LastThought { get; private set; } = "";
@@ -39,8 +43,8 @@ sealed class Stay
     /// <summary>The guide goes on only when its step is done: past the last one, all were met.</summary>
     internal GuideIndex GuideStep { get; private set; }
 
-    /// <summary>For each minute: what came into the purse, and the progress at its end.</summary>
-    internal List<(long Money, int Progress)> Earned { get; } = [];
+    /// <summary>For each second: what came into the purse, and how things stood at its end.</summary>
+    internal List<Moment> Moments { get; } = [];
 
     /// <summary>Money units that guests have left, by the name of the pile.</summary>
     internal Dictionary<string, long> Takings { get; } = [];
@@ -50,11 +54,12 @@ sealed class Stay
 
     static GameManager Game => Singletons.gameManager;
 
-    internal static Stay Play(PlainPlayer player, int stageId)
+    internal static Stay Play(PlainPlayer player, int stageId, bool isInspected)
     {
         int errorsBefore = Log.ErrorCount;
         Arrive(player, stageId);
         var stay = new Stay();
+        Inspector? inspector = isInspected ? Inspector.Hire() : null;
         while (!stay.IsFinished && stay.Minutes < MostMinutes && Game.StageId == stageId)
         {
             PlayFrame(player);
@@ -63,6 +68,8 @@ sealed class Stay
 
         stay.Bought = [.. player.Bought.Where(thing => thing.Stage == stageId).Select(thing => thing with { Time = thing.Time - stay.began })];
         (stay.Errors, stay.LastThought) = (Log.ErrorCount - errorsBefore, player.Thought);
+        stay.Faults = [.. inspector?.Faults ?? []];
+        inspector?.Object.Destroy();
         return stay;
     }
 
@@ -73,6 +80,10 @@ sealed class Stay
         .Select(static wait => (wait.Seconds, For: $"{wait.Name} in minute {wait.Before / 60:0}"))
         .DefaultIfEmpty((Seconds: 0, For: ""))
         .MaxBy(static wait => wait.Seconds);
+
+    /// <summary>The longest time in which the gauge of progress stands still, and where.</summary>
+    internal (double Minutes, int Progress) LongestRest() =>
+        Moments.CountBy(static moment => moment.Progress).Select(static rest => (Minutes: rest.Value / 60.0, rest.Key)).DefaultIfEmpty().MaxBy(static rest => rest.Minutes);
 
     /// <summary>He travels by himself. If he does not, his stay counts as not finished.</summary>
     static void Arrive(PlainPlayer player, int stageId)
@@ -92,12 +103,10 @@ sealed class Stay
         string doing = thought.StartsWith("buy", StringComparison.Ordinal) ? "buy" : thought.Split(" at ")[0];
         Doings[doing] = Doings.GetValueOrDefault(doing) + Clock.FrameSeconds;
         Minutes = (Clock.Now - began) / 60;
+        earned += Math.Max(0, Game.Money - money);
+        (money, MostMoney) = (Game.Money, Math.Max(MostMoney, Game.Money));
         if (Clock.Frame % Clock.FramesPerSecond == 0)
             ReadState();
-        if (Earned.Count <= Minutes)
-            Earned.Add(default);
-        Earned[^1] = (Earned[^1].Money + Math.Max(0, Game.Money - money), Progress);
-        (money, MostMoney) = (Game.Money, Math.Max(MostMoney, Game.Money));
 
         foreach (MoneyArea pile in Game.ZoneMoneyAreas.SelectMany(static zone => zone))
         {
@@ -113,6 +122,8 @@ sealed class Stay
         JsonObject state = GameState.Read();
         (Progress, StarLevel) = ((int)(float)state["progress"]!, (int)state["starLevel"]!);
         GuideStep = (GuideIndex)(int)state["guide"]!;
+        Moments.Add(new Moment(earned, Progress, Game.TotalActiveTableCount, (int)state["tablesTaken"]!));
+        earned = 0;
         IsFinished = Progress == 100 && StarLevel + 1 >= StarLevelHelper.GetMaxStarLevelInGroup(StageId);
     }
 }

@@ -23,10 +23,12 @@ sealed class LongShift(GameOptions options, int stageId, int framesPerSecond)
         List<(int Things, long Bytes)> sizes = [];
         for (int minutes = MinutesInRound; minutes <= 60 * hours; minutes += MinutesInRound)
         {
-            PlayRound(cook);
+            double tablesTaken = PlayRound(cook);
             sizes.Add((Scenes.Roots.Sum(CountThings), GC.GetTotalMemory(forceFullCollection: true)));
             MoneyArea[] tills = [.. piles.Keys.Where(IsTill)];
-            Console.WriteLine($"{minutes,5} min{sizes[^1].Things,8} objects{sizes[^1].Bytes / 1e6,7:0.0} MB{tills.Sum(pile => piles[pile].Paid),8} notes on {tills.Length} piles");
+            Console.WriteLine(
+                $"{minutes,5} min{sizes[^1].Things,8} objects{sizes[^1].Bytes / 1e6,7:0.0} MB{tills.Sum(pile => piles[pile].Paid),8} notes on {tills.Length} piles"
+                + $"{tablesTaken,6:0.0} of {Game.TotalActiveTableCount} tables taken");
             foreach (string fault in inspector.Faults.Concat(tills.Where(pile => piles[pile].Paid == 0).Select(static pile => $"{pile.Object.Name} earned nothing")))
                 yield return fault;
             inspector.Faults.Clear();
@@ -51,19 +53,25 @@ sealed class LongShift(GameOptions options, int stageId, int framesPerSecond)
         Game.StaffCheat();
     }
 
-    void PlayRound(PlainPlayer cook)
+    /// <summary>Gives how many tables were taken on average.</summary>
+    double PlayRound(PlainPlayer cook)
     {
+        List<int> tablesTaken = [];
         piles.Clear();
         for (double end = Clock.Now + (60 * MinutesInRound); Clock.Now < end;)
         {
             cook.Play();
             GameLoop.RunFrame(1f / framesPerSecond);
+            if (Clock.Frame % framesPerSecond == 0)
+                tablesTaken.Add((int)GameState.Read()["tablesTaken"]!);
             foreach (MoneyArea pile in Game.ZoneMoneyAreas.SelectMany(static zone => zone))
             {
                 (int lying, int paid) = piles.GetValueOrDefault(pile, (pile.MoneyCountForData, 0));
                 piles[pile] = (pile.MoneyCountForData, paid + Math.Max(0, pile.MoneyCountForData - lying));
             }
         }
+
+        return tablesTaken.Average();
     }
 
     /// <summary>The other piles hold presents, or belong to a showcase, where the plain player sells only in passing.</summary>

@@ -1,24 +1,28 @@
 using Brisolo;
 using Soak;
 
-const string Usage = "usage: tools/soak [--hours 4] [--restaurant 0] [--seed 1] [--rate 60|15] [--switch KEY=VALUE]...";
-
 var options = new GameOptions { Seed = 1, Date = new DateTime(2026, 1, 31) };
 (int hours, int stageId, int[] rates) = (4, 0, [60, 15]);
-foreach (string[] pair in args.Chunk(2))
+try
 {
-    bool isNumber = int.TryParse(pair[^1], out int number);
-    switch (pair)
+    foreach (string[] pair in args.Chunk(2))
     {
-        case ["--hours", _] when number > 0: hours = number; break;
-        case ["--restaurant", _] when isNumber: stageId = number; break;
-        case ["--seed", _] when isNumber: options = options with { Seed = number }; break;
-        case ["--rate", _] when number > 0: rates = [number]; break;
-        case ["--switch", var setting] when setting.IndexOf('=') > 0: options = options.WithSwitch(setting); break;
-        default:
-            Console.Error.WriteLine(Usage);
-            return 2;
+        bool isNumber = int.TryParse(pair[^1], out int number);
+        switch (pair)
+        {
+            case ["--hours", _] when number > 0: hours = number; break;
+            case ["--restaurant", _] when isNumber: stageId = number; break;
+            case ["--rate", _] when number > 0: rates = [number]; break;
+            case ["--hours" or "--restaurant" or "--rate", var value]: throw new ArgumentException($"{pair[0]} can't be \"{value}\".");
+            case [var name, var value]: options = options.With(name, value); break;
+            default: throw new ArgumentException($"\"{pair[0]}\" is unknown, or needs a value.");
+        }
     }
+}
+catch (ArgumentException mistake)
+{
+    Console.Error.WriteLine($"{mistake.Message}\nusage: tools/soak [--hours 4] [--restaurant 0] [--rate 60|15] {GameOptions.Usage}");
+    return 2;
 }
 
 int faults = 0;

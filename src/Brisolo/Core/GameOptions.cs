@@ -1,4 +1,5 @@
 using System.Collections.Immutable;
+using System.Globalization;
 
 namespace Brisolo;
 
@@ -20,8 +21,34 @@ public sealed record GameOptions
     /// <summary>Remote switches by their key, for this run in place of the shipped values.</summary>
     public ImmutableDictionary<string, string> Switches { get; init; } = [];
 
+    /// <summary>The arguments that <see cref="With"/> knows, for a line of usage.</summary>
+    public static string Usage => $"[--seed N] [--date 2026-01-31T12:00:00Z] [--set {SwitchSet.Names}] [--switch KEY=VALUE]...";
+
+    /// <summary>The same options with one more argument of a command line. What comes later goes before what came earlier.</summary>
+    /// <exception cref="ArgumentException">It tells the user what is wrong.</exception>
+    public GameOptions With(string argument, string value) => argument switch
+    {
+        "--seed" => this with { Seed = ReadSeed(value) },
+        "--date" => this with { Date = ReadDate(value) },
+        "--set" => WithSet(SwitchSet.Named(value)),
+        "--switch" => WithSwitch(value),
+        _ => throw new ArgumentException($"Unknown argument \"{argument}\"."),
+    };
+
     /// <summary>The same options with one more switch, written "KEY=VALUE".</summary>
     public GameOptions WithSwitch(string setting) => setting.Split('=', 2) is [{ Length: > 0 } key, var value]
         ? this with { Switches = Switches.SetItem(key, value) }
         : throw new ArgumentException($"A switch is written like AB_DRAW=1, not \"{setting}\".");
+
+    GameOptions WithSet(SwitchSet set) => set.Settings.Aggregate(this with { Date = set.Date ?? Date }, static (options, setting) => options.WithSwitch(setting));
+
+    static int ReadSeed(string text) =>
+        int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int seed)
+            ? seed
+            : throw new ArgumentException($"The seed is a whole number, not \"{text}\".");
+
+    static DateTime ReadDate(string text) =>
+        DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out DateTime date)
+            ? date
+            : throw new ArgumentException($"The date is written like 2026-01-31T12:00:00Z, not \"{text}\".");
 }

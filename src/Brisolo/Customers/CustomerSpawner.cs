@@ -64,5 +64,6 @@ public sealed partial class CustomerSpawner : Singleton<CustomerSpawner>, IFeatu
         ObjectPoolManager pools = Singletons.objectPoolManager;
         state["customers"] = Stage.customerType.Distinct().Sum(pools.UsedCount) + Stage.customerVIPType.Distinct().Sum(pools.UsedCount);
         state["waiting"] = Game.ZoneCounters.Sum(zone => zone.Sum(counter => counter.Line.Members.Count));
+        state["tablesTaken"] = Game.ZoneTables.Sum(zone => zone.Count(table => table.customerList.Count > 0));
     }
 }

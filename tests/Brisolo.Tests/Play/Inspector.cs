@@ -88,7 +88,7 @@ sealed partial class Inspector : Component
 
     void Listen(LogLevel level, string text)
     {
-        if (level > LogLevel.Info)
+        if (level is LogLevel.Warning or LogLevel.Error)
             Write(text);
     }
 
