@@ -5,6 +5,8 @@ sealed record Pace(int FewestMinutes, int MostMinutes, int LongestWait, int Long
 {
     internal const int EarlyMinutes = 15;
 
+    const int LongestRest = 7;      // minutes in which the gauge of progress stands still
+
     /// <summary>Newcomers are the first to leave, so the first restaurant keeps them busier.</summary>
     internal static Pace Of(int stageId) => stageId == 0 ? new(60, 100, 180, 60) : new(45, 120, 240, 240);
 
@@ -12,12 +14,14 @@ sealed record Pace(int FewestMinutes, int MostMinutes, int LongestWait, int Long
     {
         if (!stay.IsFinished)
             yield return $"not finished, he thinks: {stay.LastThought}";
-        else if (stay.Minutes < FewestMinutes || stay.Minutes > MostMinutes)
+        else if ((stay.Minutes < FewestMinutes && !stay.HasWatchedVideos) || stay.Minutes > MostMinutes)
             yield return $"not in {FewestMinutes} to {MostMinutes} minutes";
         if (stay.LongestWait() is var wait && wait.Seconds > LongestWait)
             yield return $"waits too long for {wait.For}";
         if (stay.LongestWait(EarlyMinutes) is var early && early.Seconds > LongestEarlyWait)
             yield return $"waits too long for {early.For} at the start";
+        if (stay.LongestRest() is { Minutes: > LongestRest } rest)
+            yield return $"rests too long at {rest.Progress} %";
         if (stay.StageId == 0 && Enum.IsDefined(stay.GuideStep))
             yield return $"the guide still waits for {stay.GuideStep}";
         if (stay.MostMoney >= int.MaxValue)

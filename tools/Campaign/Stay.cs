@@ -40,6 +40,9 @@ sealed class Stay
     /// <summary>With their times counted from the arrival.</summary>
     internal Purchase[] Bought { get; private set; } = [];
 
+    /// <summary>Where switches give things for videos, a restaurant is meant to go faster.</summary>
+    internal bool HasWatchedVideos => Array.Exists(Bought, static thing => thing.IsForVideo);
+
     /// <summary>The guide goes on only when its step is done: past the last one, all were met.</summary>
     internal GuideIndex GuideStep { get; private set; }
 

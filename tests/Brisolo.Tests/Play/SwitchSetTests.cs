@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Brisolo.Scripting;
 using Brisolo.Tests.Scripting;
 
 namespace Brisolo.Tests.Play;
@@ -27,5 +28,17 @@ public sealed class SwitchSetTests
             set.Settings);
 
         Assert.Equal([0, 1, 1000], answers.Select(static answer => (int?)answer["bought"]?.AsArray().LastOrDefault()?["stage"]));
+    }
+
+    /// <summary>The second hall needs three workers, and here no money buys the third.</summary>
+    [Fact]
+    public void Where_a_step_is_only_sold_for_a_video_the_plain_player_watches_it()
+    {
+        Restaurant.Open(SwitchSet.Named("second").Settings);
+        GameManager game = Singletons.gameManager;
+        var player = new PlainPlayer(Habits.Plain);
+
+        player.PlayUntil(() => game.ZoneWorkerCount[0] >= 3 && PlainPlayer.MayWalk, seconds: 600);
+        Assert.Contains(player.Bought, static thing => thing is { Name: "WorkerEmploy", IsForVideo: true });
     }
 }

@@ -4,7 +4,7 @@ namespace Brisolo.Scripting;
 sealed class Ledger
 {
     /// <summary>Pads that he has set out for, as they were then: a paid one already asks for its next price.</summary>
-    readonly List<(PaidArea Pad, int TimesPaid, long Price)> visited = [];
+    readonly List<(PaidArea Pad, int TimesPaid, long Price, bool IsForVideo)> visited = [];
 
     (Offer Offer, long MoneyBefore)? ordered;
 
@@ -16,7 +16,7 @@ sealed class Ledger
     internal void Watch(SceneObject? place)
     {
         if (place?.GetInChildren<PaidArea>() is { IsOnOffer: true } pad && !visited.Exists(visit => visit.Pad == pad))
-            visited.Add((pad, pad.TimesPaid, pad.IsPaidByVideo ? 0 : pad.WholeMoneyPrice));
+            visited.Add((pad, pad.TimesPaid, pad.WholeMoneyPrice, pad.IsPaidByVideo));
     }
 
     /// <summary>He is about to press the button that buys. It counts only if it costs him something.</summary>
@@ -25,8 +25,8 @@ sealed class Ledger
     internal void Update()
     {
         UpdateOrder();
-        foreach ((PaidArea pad, int _, long price) in visited.Where(IsSold))
-            Note(pad.Object.Name, price);
+        foreach ((PaidArea pad, int _, long price, bool isForVideo) in visited.Where(IsSold))
+            Note(pad.Object.Name, price, isForVideo);
         visited.RemoveAll(static visit => IsSold(visit) || !visit.Pad.Exists());
     }
 
@@ -35,14 +35,13 @@ sealed class Ledger
         // A video takes its time.
         if (ordered is not (var offer, var before) || offer.IsGivenForVideo?.Invoke() == false)
             return;
-        if (offer.IsGivenForVideo != null)
-            Note(offer.Name, 0);
-        else if (Game.Money < before || offer.Price == 0)
-            Note(offer.Name, offer.Price);
+        bool isForVideo = offer.IsGivenForVideo != null;
+        if (isForVideo || Game.Money < before || offer.Price == 0)
+            Note(offer.Name, offer.Price, isForVideo);
         ordered = null;
     }
 
-    static bool IsSold((PaidArea Pad, int TimesPaid, long Price) visit) => visit.Pad.TimesPaid > visit.TimesPaid;
+    static bool IsSold((PaidArea Pad, int TimesPaid, long Price, bool IsForVideo) visit) => visit.Pad.TimesPaid > visit.TimesPaid;
 
-    void Note(string name, long price) => Bought.Add(new Purchase(Clock.Now, Game.StageId, name, price));
+    void Note(string name, long price, bool isForVideo) => Bought.Add(new Purchase(Clock.Now, Game.StageId, name, isForVideo ? 0 : price, isForVideo));
 }
