@@ -10,7 +10,7 @@ public static class Curve
     public const int FoodPrice = 5;
 
     const double FirstIncome = 140;     // a minute, in the first minute of sales
-    const double IncomeGrowth = 48;     // how much more a full house earns
+    const double IncomeGrowth = 70;     // how much more a full house earns
     const double Haste = 0.65;          // below 1 the first builds help more than the last
     const double FirstWait = 0.4;       // minutes of income that the first wish costs
     const double LastWait = 1.7;        // and the last

@@ -9,15 +9,15 @@ public static class StaffRooms
     const double LevelShare = 0.4;      // a level costs this much of a wish: it improves one thing about one person
     const int Abilities = 3;
 
-    /// <summary>Where on the curve players want each of a crew.</summary>
-    static readonly double[] UnlockPlaces = [0, 0.05, 0.13, 0.23, 0.35, 0.5, 0.68, 0.88];
+    /// <summary>Where on the curve players want each of a crew. A newcomer's cheap levels hold up all building, the longer the later he comes.</summary>
+    static readonly double[] UnlockPlaces = [0, 0.05, 0.13, 0.23, 0.34, 0.45, 0.56, 0.67];
 
     public static readonly Grade[] Grades =
     [
         new(EStaffGradeType.Normal, Levels: 9, Speed: 2, SpeedStep: 0.25, Capacity: 2, Income: 3, IncomeStep: 1, FirstPlace: 0, LastPlace: 0.5),
         new(EStaffGradeType.Magic, Levels: 12, Speed: 2.25, SpeedStep: 0.25, Capacity: 3, Income: 6, IncomeStep: 2, FirstPlace: 0.25, LastPlace: 0.7),
-        new(EStaffGradeType.Epic, Levels: 15, Speed: 2.5, SpeedStep: 0.25, Capacity: 4, Income: 12, IncomeStep: 3, FirstPlace: 0.5, LastPlace: 0.9),
-        new(EStaffGradeType.Legend, Levels: 30, Speed: 3, SpeedStep: 0.1, Capacity: 5, Income: 24, IncomeStep: 4, FirstPlace: 0.7, LastPlace: 1),
+        new(EStaffGradeType.Epic, Levels: 15, Speed: 2.5, SpeedStep: 0.25, Capacity: 4, Income: 12, IncomeStep: 3, FirstPlace: 0.4, LastPlace: 0.9),
+        new(EStaffGradeType.Legend, Levels: 30, Speed: 3, SpeedStep: 0.1, Capacity: 5, Income: 24, IncomeStep: 4, FirstPlace: 0.4, LastPlace: 1.2),
     ];
 
     public static Table People()

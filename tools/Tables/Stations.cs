@@ -15,7 +15,7 @@ public static class Stations
     [
         new(
             ["CoffeeMachine", "Expand_CoffeeMachine"],
-            (EAbilityType.Delay_Pixed, [[2], [1.2f, 1.2f, 1.05f], [0.7f, 0.7f, 0.6f]]),
+            (EAbilityType.Delay_Pixed, [[2], [1, 1, 0.9f], [0.5f, 0.5f, 0.45f]]),
             (EAbilityType.MaxStackCount_Point, [[6], [14, 14, 16], [20, 20, 24]])),
         new(["Counter", "Expand_Counter"], (EAbilityType.Delay_Pixed, [[1.3f], [0.9f, 0.9f, 0.75f], [0.5f, 0.5f, 0.4f]])),
         new(["DriveThru"], (EAbilityType.IncreaseSellPrice_Point, [[0], [10, 10, 13], [20, 20, 25]])),
@@ -25,7 +25,7 @@ public static class Stations
             (EAbilityType.MaxStackCount_Point, [[6], [8, 8, 10], [10, 10, 12]])),
         new(
             ["Table", "Expand_Table"],
-            (EAbilityType.Delay_Pixed, [[2.8f], [2.5f, 2.5f, 2.5f], [2.2f, 2.2f, 2.2f]]),    // any faster, and a full house looks empty
+            (EAbilityType.Delay_Pixed, [[3.2f], [3, 3, 3], [2.8f, 2.8f, 2.8f]]),    // any faster, and a full house looks empty
             (EAbilityType.IncreaseSellPrice_Percent, [[0], [0, 0, 5], [5, 5, 10]])),
     ];
 

@@ -3,14 +3,14 @@ namespace Brisolo;
 /// <summary>Who comes here, how often, and what they ask for.</summary>
 public sealed partial class Stage
 {
-    public float customerSpawnTime = 5;         // seconds, as all of these
+    public float customerSpawnTime = 3.5f;      // seconds, as all of these; with two zones, about what both cashiers can serve
     public float kioskCustomerSpawnTime = 5;
     public float takeOutTableCustomerSpawnTime = 2;
     public float parkingCustomerSpawnTime = 15;
     public float carSpawnTime = 7;              // with two zones, about what the best packer can serve
 
     /// <summary>How many stand in one line.</summary>
-    public int maxCustomerCount = 8;            // most of them are still on their way: with fewer, a quick counter waits
+    public int maxCustomerCount = 10;           // most of them are still on their way: with fewer, a quick counter waits
     public int maxKioskCustomerCount = 1;
     public int maxTakeOutTableCustomerCount = 5;
     public int maxCarCount = 5;

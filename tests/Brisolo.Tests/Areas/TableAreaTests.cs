@@ -49,7 +49,7 @@ public class TableAreaTests
         RunUntil(() => pad.table.grade == 1);
         RunUntil(() => !pad.tableUpgradeArea.Object.Active);
         Assert.True(pad.table.gradeObjects[1].tableObjects.Active);
-        Assert.Equal(2.5f, pad.table.GetFoodEatTimerLevel());
+        Assert.Equal(3, pad.table.GetFoodEatTimerLevel());
     }
 
     [Fact]

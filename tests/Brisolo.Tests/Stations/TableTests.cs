@@ -39,9 +39,9 @@ public class TableTests
     }
 
     [Theory]
-    [InlineData(1, false, 2.8f)]
-    [InlineData(0.5f, false, 1.4f)]
-    [InlineData(1, true, 1.4f)]
+    [InlineData(1, false, 3.2f)]
+    [InlineData(0.5f, false, 1.6f)]
+    [InlineData(1, true, 1.6f)]
     public void Everything_that_is_eaten_takes_its_time_and_brings_a_tip(float boost, bool isVipThere, float secondsEach)
     {
         Game.FoodEatSpeedBoost.Current.Multiplier = boost;
