@@ -15,7 +15,7 @@ public static class Curve
     const double FirstWait = 0.4;       // minutes of income that the first wish costs
     const double LastWait = 1.7;        // and the last
     const double Patience = 3.2;        // above 1 the waits stay short for long: newcomers have least of it
-    const double UnitGrowth = 2.45;     // from one restaurant to the next
+    const double UnitGrowth = 2.39;     // from one restaurant to the next
 
     const int FirstMoneyUnit = 10;
 

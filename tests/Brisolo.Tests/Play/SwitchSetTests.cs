@@ -34,7 +34,7 @@ public sealed class SwitchSetTests
     [Fact]
     public void Where_a_step_is_only_sold_for_a_video_the_plain_player_watches_it()
     {
-        Restaurant.Open(SwitchSet.Named("second").Settings);
+        Restaurant.Begin(switches: SwitchSet.Named("second").Settings);
         GameManager game = Singletons.gameManager;
         var player = new PlainPlayer(Habits.Plain);
 

@@ -60,7 +60,7 @@ sealed class Lodge : IRestaurant
         first.At(3.8f, 11.4f).Tables(deep: 2, seating: Seating.OnSofas);
         first.At(0.6f, 20, DownRight).Offices();
         first.At(0, 5.8f, UpRight).CleaningCorner();
-        first.At(6, 0, DownRight).DriveThrough(comeBy: [(67, -12.9f), (10.4f, -12.9f), (10.4f, -2.2f)], leaveBy: [(-2.4f, -2.2f), (-2.4f, -12.9f), (-40, -12.9f)]);
+        first.At(6, 0, DownRight).DriveThrough(comeBy: [(67, -13), (10.4f, -13), (10.4f, -2.2f)], leaveBy: [(-2.4f, -2.2f), (-2.4f, -13), (-40, -13)]);
         first.At(17.6f, 8).Gift();
         first.At(5.4f, 16.4f).Gift();
         first.At(3.6f, 5.6f).BoostGift();

@@ -13,8 +13,8 @@ sealed class Street(Lot lot, float guestsCome, bool isNarrow)
     const float FarKerb = -10.6f;
     const float FarEdge = -13;
     const float Footway = -1.6f;
-    const float KerbLane = -4.15f;          // cars wait here for the car park, and those for the window pass them
-    const float NearLane = -5.9f;
+    const float KerbLane = -4.35f;          // cars wait here for the car park, and those for the window pass them
+    const float NearLane = -6;
     const float FarLane = -8.7f;
     const float BetweenLamps = 7;           // metres
     const float BetweenCars = 19;
