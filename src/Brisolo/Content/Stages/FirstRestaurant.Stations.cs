@@ -43,7 +43,7 @@ public static partial class FirstRestaurant
         new("DrinkBar", -1.6f, 12.7f, ToStreet),
         new("RestRoom", -1.6f, 18, ToStreet),
         new("CarPark", -3.7f, 26, ToStreet) { Approach = [(NearLane, CarsCome)], Departure = [(NearLane, CarsLeave)] },
-        new("Gift1", 12.9f, 11.8f),
+        new("Gift1", 13.3f, 12.2f),
         new("Gift2", 13.1f, 2.3f),
         new("BoostGift1", 6.7f, 1.1f),
         new("BoostGift2", 3, 4.5f),

@@ -9,5 +9,10 @@ public sealed class Kiosk : SelfServiceStation
 
     internal override FoodStack? ForSale(ItemType kind) => StackOf(kind);
 
-    internal override OrderBalloon BalloonOf(int line) => Singletons.orderBalloonManager.KioskOrders[line];
+    /// <summary>The two balloons lean apart, or one would hide the other: the first belongs to the line that is further right on the screen.</summary>
+    internal override OrderBalloon BalloonOf(int line)
+    {
+        bool isSeenFromBehind = MathF.Cos(float.DegreesToRadians(Object.Angles.Y - Balloons.FacingCamera.Y)) > 0;
+        return Singletons.orderBalloonManager.KioskOrders[isSeenFromBehind ? 1 - line : line];
+    }
 }

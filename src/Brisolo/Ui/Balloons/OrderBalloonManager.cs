@@ -74,7 +74,7 @@ public sealed class OrderBalloonManager : Singleton<OrderBalloonManager>, IFeatu
         direction = new DirectionBalloonView(Object, "DirectionBalloon");
         TakeOutOrder = new OrderBalloon(Object, "TakeOutBalloon", leansLeft: true);
         for (int line = 0; line < KioskLines; line++)
-            KioskOrders[line] = new OrderBalloon(Object, $"KioskBalloon{line + 1}", leansLeft: true);
+            KioskOrders[line] = new OrderBalloon(Object, $"KioskBalloon{line + 1}", leansLeft: line > 0);
         for (int zone = 0; zone < orders.Length; zone++)
         {
             orders[zone] = new OrderBalloon(Object, $"OrderBalloon{zone + 1}");
