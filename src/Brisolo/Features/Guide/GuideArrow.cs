@@ -13,6 +13,7 @@ public sealed class GuideArrow : Component
     const float AppearSeconds = 0.3f;
     const float Margin = 40;                // canvas pixels at the edge of the screen in which nothing counts as seen
     static readonly Vector3 CookMiddle = new(0, 0.9f, 0);
+    static readonly Vector3 TipToMiddle = new(0, 1.2f, 0);     // at the top of the screen a tip alone is overlooked
     static readonly Vector3 RestingPlace = new(0, 5, 0);
     static readonly Vector3 HighPlace = new(0, 5.9f, 0);
 
@@ -88,7 +89,7 @@ public sealed class GuideArrow : Component
             return;
         // Without the bobbing, which would let the pointer blink at the edge of the screen.
         Vector3 foot = Object.Position with { Y = 0 };
-        bool isSeen = IsTargetVisible(Camera.Main, foot) && IsTargetVisible(Camera.Main, foot + Model.LocalPosition);
+        bool isSeen = IsTargetVisible(Camera.Main, foot) && IsTargetVisible(Camera.Main, foot + Model.LocalPosition + TipToMiddle);
         _guideArrowUI.Object.Active = !isSeen && GuideManager.Instance is { showGuideArrowUI: true } && !Singletons.followCamera.IsFocusing;
         if (_guideArrowUI.Object.Active)
             LookArrow(Singletons.gameManager.CurStage.Player.Object.Position);

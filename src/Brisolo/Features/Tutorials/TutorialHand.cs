@@ -9,6 +9,7 @@ sealed class TutorialHand
     const float SecondsPerTap = 1;
     const float DownShare = 0.3f;       // of a tap
     const float Lift = 26;
+    const float RoomAtRight = 76;       // from the fingertip: at the edge of the screen the hand would be cut off
     const float LineWidth = 520;
     const float Gap = 30;
     const float GapAbove = 80;          // badges and balloons reach beyond their control
@@ -42,6 +43,7 @@ sealed class TutorialHand
         float tap = (float)(Clock.UnscaledNow % SecondsPerTap / SecondsPerTap);
         float lifted = tap < DownShare ? 0 : MathF.Sin(MathF.PI * (tap - DownShare) / (1 - DownShare));
         Vector2 aim = Vector2.Max(button.Center, button.Max - FromCorner);
+        aim.X = MathF.Min(aim.X, Screen.Size.X - RoomAtRight);
         hand.Picture = tap < DownShare ? pressing : hovering;
         Put(hand.Rect, aim + FromFingertip + (new Vector2(0.4f, 1) * Lift * lifted) - new Vector2(Size / 2));
 
