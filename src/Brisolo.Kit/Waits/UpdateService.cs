@@ -32,7 +32,7 @@ public sealed class UpdateService : Component
 
     public static bool ContainsJob(int key) => instance.Exists() && instance.jobs.ContainsKey(key);
 
-    /// <summary>Its callback is not called.</summary>
+    /// <summary>The job is given up in the next frame, and its callback is not called.</summary>
     public static bool RemoveJob(int key) => instance.Exists() && instance.jobs.Remove(key);
 
     static UpdateService Make()
@@ -55,6 +55,7 @@ public sealed class UpdateService : Component
         {
             // A job that throws is logged like any routine, and forgotten here.
             jobs.Remove(key);
+            job.End();
         }
     }
 

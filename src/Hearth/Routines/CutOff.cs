@@ -1,8 +1,8 @@
 namespace Hearth;
 
 /// <summary>
-/// Takes a stopped routine from its await out through its <c>finally</c> blocks. It is never logged, and must not be
-/// caught: keep awaits out of a <c>try</c> that catches everything.
+/// Takes a stopped routine from its await out through its <c>finally</c> blocks. It must not be caught, and nothing
+/// can wait on that way: keep awaits out of a <c>try</c> that catches everything, and out of a <c>finally</c>.
 /// </summary>
 sealed class CutOff : Exception
 {

@@ -34,30 +34,40 @@ sealed class MethodSteps<T> : MethodSteps
 
     internal override Halt? Advance()
     {
-        if (isOver)
-            return null;
-        HaltedAt = null;
-        call.MoveNext();
-        isOver = HaltedAt == null;
-        if (Failure is not { } failure)
-            return HaltedAt;
-
-        Failure = null;
-        if (failure is not CutOff)
+        if (!isOver && RunStep() is { } failure)
             ExceptionDispatchInfo.Throw(failure);
-        return null;
+        return HaltedAt;
     }
 
     internal override void End()
     {
         Life++;
-        if (HaltedAt != null && HasFinally)
-        {
-            CutOff.Arm();
-            Advance();
-        }
-
+        Exception? failure = HaltedAt != null && HasFinally ? Unwind() : null;
         (call, HaltedAt) = (default!, null);
         Spare.Push(this);
+        if (failure != null)
+            ExceptionDispatchInfo.Throw(failure);
+    }
+
+    /// <summary>Gives what the step has thrown, if anything.</summary>
+    Exception? RunStep()
+    {
+        HaltedAt = null;
+        call.MoveNext();
+        isOver = HaltedAt == null;
+        (Exception? failure, Failure) = (Failure, null);
+        return failure;
+    }
+
+    /// <summary>Leaves the method through its <c>finally</c> blocks. Gives what went wrong on the way, if anything.</summary>
+    Exception? Unwind()
+    {
+        CutOff.Arm();
+        return RunStep() switch
+        {
+            CutOff => null,
+            null => new InvalidOperationException($"{typeof(T).Name} has caught its cut-off, and went on after it was stopped."),
+            var failure => failure,
+        };
     }
 }

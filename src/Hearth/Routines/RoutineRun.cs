@@ -12,7 +12,7 @@ sealed class RoutineRun
     double waitBegun;
     bool isInStep;
 
-    /// <summary>Tells the routines that this run has carried apart.</summary>
+    /// <summary>Goes up with each routine that the run is used for, so that the handle of an earlier one can't touch it.</summary>
     internal int Life { get; private set; }
 
     internal bool IsDone { get; private set; }
@@ -67,7 +67,7 @@ sealed class RoutineRun
         }
         catch (Exception failure)
         {
-            End(failure);
+            Fail(failure);
             LetGo();
             return;
         }
@@ -82,13 +82,13 @@ sealed class RoutineRun
         isInStep = true;
         try
         {
-            while (!IsDone && !RunToNextWait())
-            {
-            }
+            bool mustWait = false;
+            while (!IsDone && !mustWait)
+                mustWait = RunToNextWait();
         }
         catch (Exception failure)
         {
-            End(failure);
+            Fail(failure);
         }
 
         isInStep = false;
@@ -117,6 +117,7 @@ sealed class RoutineRun
         return true;
     }
 
+    /// <summary>Goes back to the steps that awaited these. They wait a frame for steps that took no time, see <see cref="Routine"/>.</summary>
     bool FinishSteps()
     {
         if (nested.Count == 0)
@@ -131,7 +132,7 @@ sealed class RoutineRun
         return endedAtOnce;
     }
 
-    void End(Exception failure)
+    void Fail(Exception failure)
     {
         IsDone = true;
         Log.Error($"Routine {Name} of {Owner?.GetType().Name}: ", failure);
@@ -163,7 +164,7 @@ sealed class RoutineRun
         }
         catch (Exception failure)
         {
-            End(failure);
+            Fail(failure);
         }
     }
 }

@@ -22,20 +22,14 @@ static class Routines
         return routine;
     }
 
-    internal static void Stop(Component owner, string method)
+    /// <summary>Stops the owner's routines that come from that method; without one, all of them.</summary>
+    internal static void Stop(Component owner, string? method = null)
     {
-        for (int i = 0; i < Running.Count; i++)
+        // What a finally block starts meanwhile stays, or one that starts its own routine again would hang the game.
+        int count = Running.Count;
+        for (int i = 0; i < count; i++)
         {
-            if (Running[i].Owner == owner && Running[i].IsCalled(method))
-                Running[i].Stop();
-        }
-    }
-
-    internal static void StopAll(Component owner)
-    {
-        for (int i = 0; i < Running.Count; i++)
-        {
-            if (Running[i].Owner == owner)
+            if (Running[i].Owner == owner && (method == null || Running[i].IsCalled(method)))
                 Running[i].Stop();
         }
     }

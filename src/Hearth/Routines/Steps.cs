@@ -4,7 +4,8 @@ namespace Hearth;
 
 /// <summary>
 /// Timed work written in order: what an <c>async Steps</c> method returns. Calling the method does nothing yet. Its steps
-/// run when they are started as a routine or awaited in one, once, and always on the game's thread.
+/// run when they are started as a routine or awaited in one, once, and always on the game's thread. An exception ends
+/// the whole routine: unlike with a task, a <c>catch</c> around the await of further steps never sees theirs.
 /// </summary>
 /// <remarks>
 /// Iterators would read much the same, but every call of one is garbage, and a busy restaurant makes thousands a minute.
@@ -37,9 +38,11 @@ public readonly record struct Steps
 
     public Halt GetAwaiter() => new() { Steps = this };
 
-    /// <summary>Runs to the next await, and tells what that waits for. Null when no step is left.</summary>
+    /// <summary>
+    /// For whoever runs steps by hand: runs to the next await, and tells what that waits for. Null when no step is left.
+    /// </summary>
     public Halt? Advance() => Source?.Advance();
 
-    /// <summary>Gives up whatever is left. Open <c>finally</c> blocks and <c>using</c>s are closed.</summary>
-    internal void End() => Source?.End();
+    /// <summary>Gives up whatever is left. Open <c>finally</c> blocks and <c>using</c>s are closed. Never from within a step.</summary>
+    public void End() => Source?.End();
 }

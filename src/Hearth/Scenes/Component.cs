@@ -47,7 +47,7 @@ public abstract class Component
     {
         // Things are switched on and off all the time, and most of them never had a routine.
         if (hadRoutines)
-            Routines.StopAll(this);
+            Routines.Stop(this);
     }
 
     public void Destroy()

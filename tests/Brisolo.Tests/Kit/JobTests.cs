@@ -25,6 +25,35 @@ public sealed class JobTests
         Assert.False(UpdateService.ContainsJob(failing));
     }
 
+    [Fact]
+    public void A_job_that_is_removed_and_a_task_that_is_stopped_let_go_of_what_they_hold()
+    {
+        int held = 0;
+        int job = UpdateService.AddJob(Hold());
+        var task = Rv.Task.Start(Hold());
+        Restaurant.RunFrames(2);
+        Assert.Equal(2, held);
+
+        UpdateService.RemoveJob(job);
+        task.Stop();
+        Restaurant.RunFrames(2);
+        Assert.Equal(0, held);
+
+        async Steps Hold()
+        {
+            held++;
+            try
+            {
+                while (true)
+                    await Wait.NextFrame;
+            }
+            finally
+            {
+                held--;
+            }
+        }
+    }
+
     [Theory]
     [InlineData(false, 0.25f, 1.5f)]
     [InlineData(false, 1.1f, 3)]

@@ -262,6 +262,63 @@ public class RoutineTests
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Stopping_many_spares_what_their_tidying_up_starts(bool byName)
+    {
+        host.StartRoutine(Guard(reliefs: 3));
+
+        if (byName)
+            host.StopRoutine(nameof(Guard));
+        else
+            host.StopAllRoutines();
+
+        Assert.Equal("3 2", Said);
+
+        async Steps Guard(int reliefs)
+        {
+            try
+            {
+                said.Add($"{reliefs}");
+                await Wait.Seconds(1);
+            }
+            finally
+            {
+                if (reliefs > 0)
+                    host.StartRoutine(Guard(reliefs - 1));
+            }
+        }
+    }
+
+    [Fact]
+    public void A_routine_that_catches_its_cut_off_is_reported()
+    {
+        host.StartRoutine(Stubborn()).Stop();
+
+        Assert.Equal("goes-on tidied", Said);
+        ErrorLog.Expect("has caught its cut-off");
+
+        async Steps Stubborn()
+        {
+            try
+            {
+                try
+                {
+                    await Wait.NextFrame;
+                }
+                catch (Exception)
+                {
+                    said.Add("goes-on");
+                }
+            }
+            finally
+            {
+                said.Add("tidied");
+            }
+        }
+    }
+
     [Fact]
     public void Whoever_still_holds_a_routine_or_steps_that_are_over_can_not_touch_their_successors()
     {

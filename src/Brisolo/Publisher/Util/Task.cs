@@ -77,6 +77,7 @@ public sealed partial class Task
                 IsRunning = false;
         }
 
+        routine?.End();
         IsCompleted = !IsStoped;
         (IsStoped ? onStoped : onCompleted)?.Invoke(this);
     }
