@@ -81,6 +81,19 @@ public sealed class OfferScheduleTests : IDisposable
     }
 
     [Fact]
+    public void A_clock_set_back_by_a_year_does_not_keep_a_draw_offer_for_a_year()
+    {
+        TutorialManager.SetCompleteTutorial(ETutorialType.Draw, isComplete: true);
+        Storage.Save();
+        ComeBack(hours: 1, "AB_DRAW=1");
+        Assert.Equal([DRAW_JUNIOR], Offers.CurrentOffers);
+
+        ComeBack(hours: -365 * 24, "AB_DRAW=1");
+        ComeBack(hours: (-365 * 24) + 7, "AB_DRAW=1");
+        Assert.Equal([DRAW_SENIOR], Offers.CurrentOffers);
+    }
+
+    [Fact]
     public void The_first_video_opens_a_time_deal_and_then_every_twentieth()
     {
         TimeDealManager deals = GameFeatures.Get<TimeDealManager>();

@@ -108,6 +108,45 @@ public sealed class RollingOfferTests : IDisposable
     }
 
     [Fact]
+    public void A_clock_set_back_by_a_year_does_not_make_the_pause_a_year_long()
+    {
+        ComeBack(folder.Path, hours: 365 * 24);
+        ReachRollingOffer();
+        while (RollingOfferManager.IsOpen)
+            RollingOfferManager.Claim(RollingOfferManager.Cards.First());
+
+        ComeBack(folder.Path, hours: 0);
+        ReachRollingOffer();
+        Assert.False(RollingOfferManager.IsOpen);
+
+        ComeBack(folder.Path, hours: 25);
+        ReachRollingOffer();
+        Assert.True(RollingOfferManager.IsOpen);
+        Assert.InRange(RollingOfferManager.MinutesLeft, 1, 48 * 60);
+    }
+
+    [Fact]
+    public void A_video_that_began_in_time_pays_although_the_period_has_ended_since()
+    {
+        Open("AB_RO_ON=1");
+        ReachRollingOffer();
+        while (RollingOfferManager.IsNextFree)
+            RollingOfferManager.Claim(RollingOfferManager.Cards.First());
+        RollingOfferData.RollingOffer card = RollingOfferManager.Cards.First();
+        (ERewardType type, int value) = card.Rewards.First(static reward => reward.Type is ERewardType.Money or ERewardType.Jewel);
+        long before = Owned();
+        OpenOffer();
+
+        Press($"Box{card.Order}VideoButton");
+        Calendar.Skip(TimeSpan.FromSeconds(59));
+        GameLoop.RunSeconds(Rv.VideoCard.Seconds + 1);
+
+        Assert.Equal((false, before + value), (RollingOfferManager.IsOpen, Owned()));
+
+        long Owned() => type == ERewardType.Money ? Game.Money : Game.Jewel;
+    }
+
+    [Fact]
     public void When_its_time_runs_out_it_closes_for_the_pause_and_then_begins_anew()
     {
         Open("AB_RO_ON=1", "AB_RO_OFF=1");

@@ -76,6 +76,21 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(1, Step);
     }
 
+    [Theory]
+    [InlineData(1, 1, 1)]
+    [InlineData(4, 25, 0)]
+    public void A_clock_set_back_by_a_year_does_not_lengthen_the_wait(int taken, int hoursLater, int step)
+    {
+        ComeBack(folder.Path, hours: 365 * 24);
+        TakeEarly(taken);
+
+        ComeBack(folder.Path, hours: 0);
+        GameLoop.RunSeconds(1);
+        ComeBack(folder.Path, hoursLater);
+
+        Assert.Equal((step, true), (Step, TimeRewardHelper.IsRewardWaiting));
+    }
+
     [Fact]
     public void A_step_that_is_taken_shows_what_it_paid_until_the_next_day()
     {

@@ -22,7 +22,13 @@ sealed record SavedOffer(OfferInfoType Member, int Day, DateTime Start)
     {
         string key = KeyOf(family);
         bool isKnown = Enum.TryParse(Preferences.GetText(key), out OfferInfoType member) && OfferInfo.All.GetValueOrDefault(member)?.offerType == family;
-        return isKnown && StoredDate.Read(key + StartSuffix) is { } start ? new(member, Preferences.GetInt(key + DaySuffix), start) : null;
+        if (!isKnown || StoredDate.Read(key + StartSuffix) is not { } start)
+            return null;
+
+        // A clock that was set back must not make the offer last longer than it does.
+        if (start > Calendar.Now)
+            StoredDate.Write(key + StartSuffix, start = Calendar.Now);
+        return new(member, Preferences.GetInt(key + DaySuffix), start);
     }
 
     internal static void Delete(OfferType family)

@@ -64,7 +64,10 @@ public static class RollingOfferManager
     /// <summary>Brings the periods in line with the clock. It may be called in every frame.</summary>
     public static void TimeCheck()
     {
-        if (!HasPeriods || (IsOpen && Now < OpenedDate))
+        if (!HasPeriods)
+            return;
+        FollowClockBack();
+        if (IsOpen && Now < OpenedDate)
             return;
 
         // Who comes back after the end has had his pause, and finds a new chain.
@@ -104,6 +107,16 @@ public static class RollingOfferManager
     }
 
     public static void CloseTimerReset(float minutes) => StoredDate.Write(ClosedKey, ClosedDate = Now.AddMinutes(Math.Max(minutes, 0)));
+
+    /// <summary>A clock that was set back must not make a period longer than it is.</summary>
+    static void FollowClockBack()
+    {
+        DateTime latestEnd = Now.AddMinutes(openTime);
+        if (OpenedDate > latestEnd)
+            StoredDate.Write(OpenedKey, OpenedDate = latestEnd);
+        if (ClosedDate > Now.AddMinutes(Math.Max(CloseTime, 0)))
+            CloseTimerReset(CloseTime);
+    }
 
     /// <summary>Goes to the first card at that place or after it. Without one the chain is complete.</summary>
     static void MoveTo(int group, int order)

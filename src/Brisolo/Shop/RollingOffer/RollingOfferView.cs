@@ -110,31 +110,35 @@ public sealed class RollingOfferView : Window
         if (form != CurOffer)
             SimpleToastMessage.Show(LocaleKey.ROLLING_OFFER_LOCK.Locale());
         else if (form.OfferData.OfferType == ECostType.AD)
-            AD.OpenVideo(AD.AdNames.box_mfzs, () => ClaimForVideo(form));
+            WatchVideo(form, form.OfferData);
         else if (form.IsForSale)
-            Buy(form);
+            Buy(form, form.OfferData);
         else
             Claim(form, form.OfferData);
     }
 
-    void Buy(RollingOfferForm form)
+    void Buy(RollingOfferForm form, Card card)
     {
-        Card card = form.OfferData;
         IsBusy = true;
         StoreSide.Current.Buy(form.productName, isBought =>
         {
             IsBusy = false;
-
-            // The period may have ended while the shop was asked: what is paid for is given all the same.
-            if (isBought && !Claim(form, card))
-                RollingOfferManager.Give(card);
+            if (isBought)
+                ClaimPaid(form, card);
         });
     }
 
-    void ClaimForVideo(RollingOfferForm form)
+    void WatchVideo(RollingOfferForm form, Card card) => AD.OpenVideo(AD.AdNames.box_mfzs, () =>
     {
         Game.CompleteRewardAd();
-        Claim(form, form.OfferData);
+        ClaimPaid(form, card);
+    });
+
+    /// <summary>The period may have ended while the video played or the shop was asked: what is paid for is given all the same.</summary>
+    void ClaimPaid(RollingOfferForm form, Card card)
+    {
+        if (!Claim(form, card))
+            RollingOfferManager.Give(card);
     }
 
     bool Claim(RollingOfferForm form, Card card)

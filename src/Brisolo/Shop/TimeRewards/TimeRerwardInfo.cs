@@ -57,6 +57,13 @@ public sealed class TimeRerwardInfo
         SaveCache();
     }
 
+    /// <summary>A clock that was set back must not make the wait longer than it is.</summary>
+    internal void FollowClockBack()
+    {
+        if (CooldownBegin > Calendar.Now)
+            StoredDate.Write(BeginKey, CooldownBegin = Calendar.Now);
+    }
+
     /// <summary>Pays the step, whether or not its time has come.</summary>
     internal void Grant()
     {

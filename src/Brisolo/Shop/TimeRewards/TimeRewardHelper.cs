@@ -33,6 +33,7 @@ public static class TimeRewardHelper
         get
         {
             TimeRerwardInfo step = Init();
+            step.FollowClockBack();
 
             // A game that stays open over night keeps a chain that is under way, but doesn't leave a finished one empty for good.
             if (step.ReceivedReward && BeganBeforeToday(step))
