@@ -168,6 +168,19 @@ public class SkinScreenTests
         Assert.Equal((true, 1, 0), (Skins.HasSkin(12), (int)Game.Jewel, Game.SkinRvCount.Count));
     }
 
+    [Fact]
+    public void The_skin_room_no_longer_speaks_of_tokens_once_it_is_closed_however_often_it_was_opened()
+    {
+        Open();
+        Ui.SkinShopOpenNoTransition(isForceOpen: true);
+        Ui.SkinShopOpenNoTransition(isForceOpen: true);
+        Ui.SkinShopCloseNoTransition();
+
+        Game.UseToken(1);
+
+        Assert.DoesNotContain(Scenes.FindAll<Label>(), static label => label.IsLive && label.Text == LocaleKey.EMPTY_TOKEN.Locale());
+    }
+
     static void LookAt(int id)
     {
         Ui.SkinShopOpenNoTransition(isForceOpen: true);

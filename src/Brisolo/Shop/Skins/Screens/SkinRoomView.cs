@@ -96,6 +96,7 @@ public sealed class SkinRoomView : SkinScreen
     protected override void OnOpen()
     {
         base.OnOpen();
+        Game.SpendRefused -= TellOfTooFewTokens;
         Game.SpendRefused += TellOfTooFewTokens;
         Singletons.soundManager.PlaySkinRoomBGM();
         if (TutorialManager.IsEnableTutorial(ETutorialType.SkinRoom))
