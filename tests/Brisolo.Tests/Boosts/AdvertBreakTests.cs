@@ -46,6 +46,21 @@ public sealed class AdvertBreakTests
     }
 
     [Fact]
+    public void An_interstitial_that_takes_the_place_of_another_has_its_whole_half_minute()
+    {
+        Open();
+        int calls = 0;
+        Interstitial.Show(Interstitial.EPlacement.morva_idle, null);
+        GameLoop.RunSeconds(20);
+
+        Interstitial.Show(Interstitial.EPlacement.morva_idle, () => calls++);
+        GameLoop.RunSeconds(29);
+        Assert.Equal(0, calls);
+        GameLoop.RunSeconds(2);
+        Assert.Equal(1, calls);
+    }
+
+    [Fact]
     public void Who_buys_adverts_away_loses_the_banner_and_waits_for_no_interstitial()
     {
         Open();

@@ -37,6 +37,21 @@ public sealed class LocalRecordTests : IDisposable
     }
 
     [Fact]
+    public void Years_of_sales_stop_at_what_a_save_holds()
+    {
+        for (int year = 0; year < 10; year++)
+        {
+            AddSellFoodCount(ItemType.Burger1, 300_000_000);
+            AddSellPackageCount(300_000_000);
+        }
+
+        GameLoop.Quit();
+        Restaurant.Begin(folder.Path);
+
+        Assert.Equal((1_000_000_000, 1_000_000_000), (GetSellFoodCount(ItemType.Burger1), GetSellPackageCount()));
+    }
+
+    [Fact]
     public void Play_time_is_counted_only_for_those_who_were_counted_from_their_first_step()
     {
         Assert.True(PlayTime > 0);

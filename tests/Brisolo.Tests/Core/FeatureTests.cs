@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Brisolo.Tests.Core;
 
 public sealed class FeatureTests
@@ -39,6 +41,28 @@ public sealed class FeatureTests
         Assert.Equal(goals, game.StageFlowIndex);
         Assert.Equal(2, game.TotalActiveTableCount);
         Restaurant.RunUntil(() => game.ZoneCounters[0][0].Line.Members.Count > 0, seconds: 30);
+    }
+
+    [Fact]
+    public void No_feature_keeps_a_restaurant_that_was_left()
+    {
+        Restaurant.Open();
+        Restaurant.BuildFirst(8);
+        GameManager game = Singletons.gameManager;
+        game.GiftsCheat();
+        game.AllBoostsCheat();
+        GameLoop.RunSeconds(10);
+        WeakReference left = WeakStage();
+
+        Routine moving = game.StageChangeCheat(1);
+        Restaurant.RunUntil(() => moving.IsDone, seconds: 20);
+        GC.Collect();
+
+        Assert.False(left.IsAlive);
+
+        // On its own, so that no variable of the test holds the stage.
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference WeakStage() => new(Singletons.gameManager.CurStage);
     }
 
     sealed class A(List<string> calls) : Witness(calls);

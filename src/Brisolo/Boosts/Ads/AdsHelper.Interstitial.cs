@@ -59,7 +59,7 @@ public static partial class AdsHelper
             }
 
             _doneCallback = doneCallback;
-            _coTimeOut = App.Coroutine(Co_TimeOut());
+            App.SwapCoroutine(ref _coTimeOut, Co_TimeOut());
             AdsHelper_Paused.SetLock(AdsHelper_Paused.ELockPlacement.AdsInterstitial, true);
             AdManager.ShowInterstitialByCondition(Close, placement);
             Print("End.", placement);

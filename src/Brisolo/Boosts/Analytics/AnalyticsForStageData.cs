@@ -1,3 +1,4 @@
+using Brisolo.Save;
 using Vantrel.Liftdeck.Ads;
 using Vantrel.Liftdeck.IAP_v2;
 
@@ -58,9 +59,9 @@ public static partial class AnalyticsForStageData
     public static long GetSellFoodAllCount() =>
         Game.InstanceData.Concat(Game.EventInstanceData).SelectMany(static record => record.sellFoodCount.Values).Sum(static count => (long)count);
 
-    public static void AddSellPackageCount(int amount) => Game.CurInstanceData?.sellPackageCount += amount;
+    public static void AddSellPackageCount(int amount) => AddPackages(Game.CurInstanceData, amount);
 
-    public static void AddSellPackageCount(int stageId, int amount) => RecordOf(stageId)?.sellPackageCount += amount;
+    public static void AddSellPackageCount(int stageId, int amount) => AddPackages(RecordOf(stageId), amount);
 
     public static int GetSellPackageCount() => Game.CurInstanceData?.sellPackageCount ?? 0;
 
@@ -72,7 +73,9 @@ public static partial class AnalyticsForStageData
     static InstanceSaveData? RecordOf(int stageId) => Game.InstanceData.Concat(Game.EventInstanceData).FirstOrDefault(record => record.stageId == stageId);
 
     static void AddSold(InstanceSaveData? record, ItemType type, int amount) =>
-        record?.sellFoodCount[type] = record.sellFoodCount.GetValueOrDefault(type) + amount;
+        record?.sellFoodCount[type] = StoredRange.Amount.Add(record.sellFoodCount.GetValueOrDefault(type), amount);
+
+    static void AddPackages(InstanceSaveData? record, int amount) => record?.sellPackageCount = StoredRange.Amount.Add(record.sellPackageCount, amount);
 
     static string VideoKey(EPlacement placement, bool isEvent) => $"{(isEvent ? "Event_" : "")}{placement}_Count";
 }

@@ -17,6 +17,9 @@ public sealed record StoredRange(int Least, int Most)
     /// <summary>What is only counted: notes, stars, sales.</summary>
     public static readonly StoredRange Amount = new(0, 1_000_000_000);
 
+    /// <summary>A count stops at the end of its range: beyond it, the next start would take the save for damaged.</summary>
+    public int Add(int count, int more) => (int)Math.Clamp((long)count + more, Least, Most);
+
     /// <summary>Nothing at all reads as 0; a fraction is cut off.</summary>
     public int Read(string text)
     {

@@ -14,6 +14,9 @@ sealed record MemoryRow(Action<GameManager, InstanceSaveData> Keep, Action<GameM
     /// <summary>In a row of pads: the record's own entry for that pad, made if need be; null for a pad of another row.</summary>
     internal Func<GameManager, InstanceSaveData, PaidArea, Dictionary<ItemType, int>?>? SavedCostOf { get; init; }
 
+    /// <summary>Before a restaurant comes back: the stations of the one before must not be kept.</summary>
+    internal static void ForgetLost() => Lost.Clear();
+
     internal static MemoryRow Each<TThing, TValue>(
         Func<GameManager, IReadOnlyList<TThing>[]> things,
         Func<InstanceSaveData, List<TValue>[]> values,

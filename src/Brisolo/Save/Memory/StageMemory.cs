@@ -80,7 +80,11 @@ static class StageMemory
     internal static void Keep(GameManager game, InstanceSaveData record) => Array.ForEach(Rows, row => row.Keep(game, record));
 
     /// <summary>Makes the restaurant look as its record says.</summary>
-    internal static void Restore(GameManager game, InstanceSaveData record) => Array.ForEach(Rows, row => row.Restore(game, record));
+    internal static void Restore(GameManager game, InstanceSaveData record)
+    {
+        ForgetLost();
+        Array.ForEach(Rows, row => row.Restore(game, record));
+    }
 
     /// <summary>What the record says is still to pay into a pad of the current stage. Changing it changes the record.</summary>
     internal static Dictionary<ItemType, int> SavedCostOf(GameManager game, InstanceSaveData record, PaidArea pad) =>
