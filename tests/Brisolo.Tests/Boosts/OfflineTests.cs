@@ -35,6 +35,23 @@ public sealed class OfflineTests : IDisposable
         Assert.Equal(units > 0, Windows.IsOpen<OfflineRewardView>());
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_computer_that_sleeps_with_the_game_in_front_earns_like_a_closed_game(bool wakesLocked)
+    {
+        Open();
+
+        Calendar.Skip(TimeSpan.FromHours(1));
+        GameLoop.SetFocus(!wakesLocked);
+        Game.SaveInstanceData();
+        RunFrames(2);
+        GameLoop.SetFocus(true);
+
+        RunUntil(Windows.IsOpen<OfflineRewardView>);
+        Assert.Equal(360 * Rate, Game.CurStageOfflineReward);
+    }
+
     [Fact]
     public void Killed_while_the_popup_waits_and_again_after_collecting_it_is_paid_once()
     {
