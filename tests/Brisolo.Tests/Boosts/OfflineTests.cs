@@ -122,7 +122,8 @@ public sealed class OfflineTests : IDisposable
     [Fact]
     public void A_game_that_is_ended_in_the_background_has_earned_since_it_went_there()
     {
-        Begin(folder.Path);
+        Launch(Evening, folder.Path);
+        RunUntil(() => Singletons.gameManager is { IsEndRestore: true }, seconds: 10);
         Calendar.StartAt(Evening);
         GameLoop.SetFocus(false);
         Calendar.Skip(TimeSpan.FromHours(1));

@@ -85,6 +85,7 @@ public sealed class StoreTests : IDisposable
         TakeEarly(taken);
 
         ComeBack(folder.Path, hours: 0);
+        Assert.False(TimeRewardHelper.IsRewardWaiting);
         GameLoop.RunSeconds(1);
         ComeBack(folder.Path, hoursLater);
 

@@ -65,7 +65,7 @@ public class GateTests
     public void The_premium_offer_comes_after_five_minutes_from_the_second_day_on(int hoursLater, bool isDue)
     {
         Enter();
-        Calendar.Skip(TimeSpan.FromHours(hoursLater));
+        Preferences.SetText("gm_fd_24", $"{FirstDay.AddHours(-hoursLater):s}");
         RunUntil(() => Game.IsEndRestore, seconds: 10);
         GameLoop.RunSeconds(301);
 
