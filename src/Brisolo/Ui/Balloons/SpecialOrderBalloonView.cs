@@ -8,6 +8,7 @@ public sealed class SpecialOrderBalloonView : HeadedBalloon
     const float RowHeight = 46;
     const float PictureSize = 62;
     const float TickSize = 38;
+    const float Scale = 0.8f;       // it stays for minutes in the middle of the room, and must leave the pads behind it in view
     static readonly Color Urgent = "#FF7A59";
 
     readonly Row[] _orderList = new Row[MostKinds];
@@ -16,6 +17,7 @@ public sealed class SpecialOrderBalloonView : HeadedBalloon
         : base(parent, name, Width, HeadingHeight)
     {
         Upper.Color = Urgent;
+        Body.Object.Parent!.LocalScale *= Scale;
         for (int i = 0; i < MostKinds; i++)
             _orderList[i] = new Row(Contents, i);
     }
