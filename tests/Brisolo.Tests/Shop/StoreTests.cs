@@ -28,6 +28,18 @@ public sealed class StoreTests : IDisposable
     public void Dispose() => folder.Dispose();
 
     [Fact]
+    public void Its_button_also_works_beside_the_panel_of_an_office()
+    {
+        Ui.Windows.CloseAll();
+        Ui.OpenStoreButtonUI(isAnimation: false);
+        Ui.Windows.Open<PlayerUpgradeUI>();
+        GameLoop.RunSeconds(1);
+
+        Press(StoreDoor.ButtonName);
+        Assert.IsType<StoreView>(Assert.Single(Ui.Windows.Shown));
+    }
+
+    [Fact]
     public void The_first_reward_is_there_at_once_and_the_second_after_twenty_minutes()
     {
         Press("TimeReward1GetButton");

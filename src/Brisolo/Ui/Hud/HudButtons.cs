@@ -18,7 +18,7 @@ public static class HudButtons
 
     /// <summary>A button for one of the columns of <see cref="HudPlaces"/>.</summary>
     public static Button AddHudButton(this SceneObject column, string name, string icon, Action clicked) =>
-        column.AddIconButton(name, ButtonColor.White, icon, Size).OnClick(clicked);
+        column.AddIconButton(name, ButtonColor.White, icon, Size).OnClick(MakeWay + clicked);
 
     /// <summary>A word or a timer along the lower edge of such a button.</summary>
     public static Label AddCaption(this Button button, string text = "")
@@ -51,6 +51,13 @@ public static class HudButtons
         if (offshow)
             Rv.GameCtrl.inst.CanOnLineTime_B = false;
         button.Active = true;
+    }
+
+    /// <summary>The buttons stay in view beside an office's panel, but most of what they open waits for a free screen.</summary>
+    static void MakeWay()
+    {
+        if (Singletons.uiManager.Windows is { Top: UpgradePanel panel } windows)
+            windows.CloseAtOnce(panel);
     }
 
     /// <summary>Rays spread behind a new button, and fade.</summary>

@@ -70,6 +70,14 @@ public sealed partial class WindowStack : Component
         Settle();
     }
 
+    /// <summary>Without its way out: the screen is free for another window in the same frame.</summary>
+    public void CloseAtOnce(Window window)
+    {
+        Close(window.Kind);
+        Drop(window);
+        Settle();
+    }
+
     /// <summary>Clears the screen at once. Nothing of what was open or waited comes back.</summary>
     public void CloseAll()
     {
