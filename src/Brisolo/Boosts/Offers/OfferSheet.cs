@@ -14,6 +14,7 @@ public abstract class OfferSheet : Window
 
     Image picture = null!;
     Label gain = null!, duration = null!;
+    OfferButton take = null!;
 
     protected abstract string TitleKey { get; }
 
@@ -25,17 +26,15 @@ public abstract class OfferSheet : Window
     {
         SceneObject body = AddFrame(TitleKey.Locale(), width: Width);
         SceneObject card = body.AddRowCard("Offer");
-        SceneObject stand = card.AddBox("Stand").Sized(PictureSize, PictureSize).Object;
-        Image rays = stand.AddPicture("Rays", "Rays", 1.12f * PictureSize);
-        rays.Color = Inks.Yellow;
-        rays.Object.Spin(SecondsForRound);
-        picture = stand.AddPicture("Thing", "IconGift", 0.86f * PictureSize);
+        SceneObject stand = card.AddPlate("Stand", PictureSize, Inks.Yellow);
+        stand.AddPicture("Rays", "Rays", PictureSize).Object.Spin(SecondsForRound);
+        stand.AddPicture("Light", "Glow", PictureSize);
+        picture = stand.AddPicture("Thing", "IconGift", 0.82f * PictureSize);
         SceneObject words = card.AddColumn("Words", Anchor.Center, Layouts.Gap / 4);
         gain = words.AddLabel("Gain", "", GainSize);
         duration = words.AddLabel("Duration", "", TextSizes.Heading).Soft();
 
-        OfferButton take = AddTakeButton(body);
-        take.Show(LocaleKey.Get.Locale());
+        take = AddTakeButton(body);
         take.Button.OnClick(Take);
     }
 
@@ -44,6 +43,7 @@ public abstract class OfferSheet : Window
     {
         picture.Picture = GiftThings.PictureOf(model);
         gain.Text = gives;
+        take.Show(seconds > 0 ? LocaleKey.Get.Locale() : $"{LocaleKey.Get.Locale()}  {gives}");
         duration.Object.Active = seconds > 0;
         duration.Text = FormattableString.Invariant($"<sprite=Picture/IconClock> {seconds / SecondsInMinute} {LocaleKey.Boost_Timer.Locale()}");
     }

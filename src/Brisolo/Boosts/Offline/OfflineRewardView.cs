@@ -12,6 +12,7 @@ public sealed class OfflineRewardView : Window
     const int FlyingNotes = 10;
 
     Image bag = null!;
+    Image[] notes = [];
     Label offlineRewardText = null!;
     OfferButton offlineRewardADBtn = null!, offlineRewardJewelBtn = null!, offlineRewardGetButton = null!;
 
@@ -27,7 +28,10 @@ public sealed class OfflineRewardView : Window
         Frame!.AddCelebration();
         body.AddParagraph("Text", LocaleKey.OFFLINE_TEXT.Locale());
         SceneObject card = body.AddCard("Earnings", "CardGold");
-        bag = card.AddPicture("Bag", "IconMoneyBag", BagSize);
+        SceneObject heap = card.AddBox("Heap").Sized(BagSize, BagSize).Object;
+        heap.AddPicture("Light", "Glow", 1.2f * BagSize);
+        notes = [AddNotes(heap, side: -1), AddNotes(heap, side: 1)];
+        bag = heap.AddPicture("Bag", "IconMoneyBag", BagSize);
         offlineRewardText = card.AddLabel("Amount", "", AmountSize);
         body.AddParagraph("Limit", LocaleKey.OFFLINE_LIMIT.Locale(OfflineIncome.MostMinutes / 60), TextSizes.Small).Soft();
 
@@ -43,6 +47,7 @@ public sealed class OfflineRewardView : Window
     {
         long shown = Game.Offline.ShownFor(Game.StageId);
         bag.Picture = Common.Helper.GetMoneySprite(Common.EMoneyType.Offline);
+        Array.ForEach(notes, static stack => stack.Picture = Common.Helper.GetMoneySprite(Common.EMoneyType.PhoneOrderButton));
         Common.Helper.SetCountText(shown, offlineRewardText);
         string doubled = $"×2  {Amounts.Of(ECurrencyType.Money, 2 * shown)}";
         offlineRewardADBtn.Show(doubled, AdsHelper.RewardedVideo.IsReady(EPlacement.offline_reward));
@@ -55,6 +60,13 @@ public sealed class OfflineRewardView : Window
     }
 
     protected override void OnClose() => GameCtrl.inst.CanOnLineTime_B = true;
+
+    static Image AddNotes(SceneObject heap, int side)
+    {
+        Image stack = heap.AddPicture("Notes", "IconMoneyStack3", 0.6f * BagSize);
+        stack.Rect.Pin(Anchor.Center, side * 0.6f * BagSize, -0.16f * BagSize);
+        return stack;
+    }
 
     void GetOfflineRewardAD() => AdsHelper.RewardedVideo.Show(EPlacement.offline_reward, "", _ =>
     {

@@ -45,7 +45,7 @@ static class DressingRooms
             .Glow("#3FA3AE", "#8ED5D0", Floor, 2).Box(new(0, Floor, Back - 0.1f), new(3.5f, 2.4f, 0.1f))
             .Paint(Gold).Box(new(0, 2.1f, Back + 0.08f), new(3.8f, 0.16f, 0.46f), 0.04f)
             .Paint(Velvet).Row(9, new(0.41f, 0, 0), swag => swag.Ball(new(0, 2.05f, Back + 0.18f), new Vector3(0.46f, 0.36f, 0.14f)))
-            .Paint(Gold).Upright(new(0, 0.9f, Back), arch => arch.Ring(default, 0.95f, 0.035f).Paint(White).Around(16, lamp => lamp.Ball(new(0, 0.04f, 0.95f), 0.055f)));
+            .Glow(Gold).Upright(new(0, 0.9f, Back), arch => arch.Ring(default, 0.95f, 0.035f).Glow(White).Around(16, lamp => lamp.Ball(new(0, 0.04f, 0.95f), 0.055f)));
         shape.Mirrored(side => side
             .Paint(Velvet.Shade(0.8f), Velvet, Floor, 1.6f).Row(4, new(0.17f, 0, 0.02f), fold => fold.Cone(new(1.5f, Floor, Back + 0.1f), 0.09f, 0.12f, 2.33f)));
         shape.At(new(1.4f, Floor, 0.1f), -25, bench => bench.Scale(new(0.72f), HatBench));

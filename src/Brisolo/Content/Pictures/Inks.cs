@@ -9,7 +9,7 @@ public static class Inks
     public static readonly Color Cream = "#FFF6E6";
     public static readonly Color Mist = "#EFEAF6";
     public static readonly Color Sky = "#CFE6F5";
-    public static readonly Color Sunshine = "#FFE9A0";
+    public static readonly Color Limelight = "#A66BFF";
     public static readonly Color Backdrop = "#4E3A8E";
     public static readonly Color Shadow = "#2A1C4459";
     public static readonly Color Dim = "#1E1433B8";

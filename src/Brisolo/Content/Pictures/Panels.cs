@@ -84,7 +84,7 @@ static class Panels
     }
 
     static void AddRibbon(string name, Color color) => Pictures.Add(name, () => new Picture(160, 84, pen => pen
-        .Path("M0 20H40V84H0L14 52ZM160 20H120V84H160L146 52Z").Fill(color.Shade(0.72f))
+        .Path("M0 20H40V84H0L14 52ZM160 20H120V84H160L146 52Z").Fill(color.Shade(0.62f))
         .Rect(22, 0, 116, 70, 14).Shadow(4, 8, Inks.Shadow).Solid(color, 0)
         .Rect(30, 7, 100, 56, 9).Stroke(Color.White.WithAlpha(0.35f), 3))
     { Border = new Padding(58, 58, 30, 30), Bleed = new Padding(4, 4, 4, 10) });

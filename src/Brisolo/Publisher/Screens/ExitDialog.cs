@@ -1,3 +1,4 @@
+using Brisolo.Content;
 using Brisolo.Shop;
 using Vantrel.Statics;
 
@@ -6,8 +7,9 @@ namespace Rv;
 /// <summary>Asks whether the player really wants to leave.</summary>
 public sealed class ExitDialog : Window
 {
-    const float ButtonWidth = 230;
+    const float PortraitSize = 200;
 
+    Image cook = null!;
     SceneObject boostsEnd = null!;
 
     static bool IsAnyBoostRunning =>
@@ -16,14 +18,20 @@ public sealed class ExitDialog : Window
     protected override void Build()
     {
         SceneObject body = AddFrame(LocaleKey.EXIT_TITLE.Locale(), hasCross: false, width: 560);
-        body.AddPicture("Cook", "IconCook", 170);
+        cook = body.AddBust("Cook", "IconCook", PortraitSize);
         body.AddParagraph("Text", LocaleKey.EXIT_TEXT.Locale());
         boostsEnd = body.AddParagraph("BoostsEnd", LocaleKey.EXIT_BOOSTS.Locale(), TextSizes.Small).Soft().Object;
         SceneObject answers = body.AddRow("Answers");
-        answers.AddButton("LeaveButton", ButtonColor.Red, LocaleKey.EXIT_LEAVE.Locale(), width: ButtonWidth).OnClick(GameExitManager.inst.OnSureBtnClick);
-        CloseButton = answers.AddButton("StayButton", ButtonColor.Green, LocaleKey.EXIT_STAY.Locale(), width: ButtonWidth).OnClick(GameExitManager.inst.OnCancleBtnClick);
+        answers.AddButton("LeaveButton", ButtonColor.Red, LocaleKey.EXIT_LEAVE.Locale()).OnClick(GameExitManager.inst.OnSureBtnClick).Object.Wide();
+        CloseButton = answers.AddButton("StayButton", ButtonColor.Green, LocaleKey.EXIT_STAY.Locale()).OnClick(GameExitManager.inst.OnCancleBtnClick);
+        CloseButton.Object.Wide();
     }
 
-    // Boosts are the one thing that is not saved, also those that were won as a prize.
-    protected override void OnOpen() => boostsEnd.Active = IsAnyBoostRunning;
+    protected override void OnOpen()
+    {
+        cook.Picture = Outfits.ThumbnailOf(Singletons.skinManager.SelectedSkinIndex);
+
+        // Boosts are the one thing that is not saved, also those that were won as a prize.
+        boostsEnd.Active = IsAnyBoostRunning;
+    }
 }

@@ -31,10 +31,10 @@ sealed class StaffSlotView
         photo = face.AddBox("Photo").Pin(Anchor.Center, 0, 19).Object;
         portrait = new StaffPortrait(photo, PortraitScale);
         name = face.AddText("Name", "", TextSizes.Small);
-        name.Rect.Band(Anchor.Bottom, 6, 30);
+        name.Rect.Band(Anchor.Bottom, 9, 30);
         arrow = card.AddPicture("Arrow", "IconArrowDown", 48).Rect.Pin(Anchor.TopRight, -4, -12).Object;
-        price = card.AddPriceButton($"Slot{slot + 1}PriceButton", Size.X - 8, 66);
-        price.Object.Get<UiRect>()!.Pin(Anchor.Bottom, 0, 6);
+        price = card.AddPriceButton($"Slot{slot + 1}PriceButton", Size.X - 16, 62);
+        price.Object.Get<UiRect>()!.Pin(Anchor.Bottom, 0, 12);
         price.Paid += () =>
         {
             if (price.CurrencyType == ECurrencyType.AD)

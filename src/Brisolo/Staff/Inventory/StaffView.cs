@@ -101,7 +101,7 @@ public sealed class StaffView : Window
         SceneObject list = body.AddList("StaffList");
         scroll = list.Parent!.Get<ScrollView>()!;
         cards = new ViewList<StaffForm>(list.AddGrid("Cards", StaffForm.Size.X, StaffForm.Size.Y), grid => StaffForm.Build(grid, this));
-        BtnDraw = body.AddButton("DrawStoreButton", ButtonColor.Purple, LocaleKey.DRAW_STORE_TITLE.Locale(), "IconEmploy", width: 400, height: 80)
+        BtnDraw = body.AddButton("DrawStoreButton", ButtonColor.Green, LocaleKey.DRAW_STORE_TITLE.Locale(), "IconEmploy", width: 400, height: 80)
             .OnClick(static () => Ui.Windows.Open<DrawStoreView>());
         freeDot = BtnDraw.Object.AddRedDot();
     }

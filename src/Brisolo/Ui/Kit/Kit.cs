@@ -10,7 +10,8 @@ public static class Kit
     /// <summary>The id of tweens that belong to the screen: they play on when the player leaves for another restaurant.</summary>
     public const string TweenId = "UITween";
 
-    const float SecondsForRound = 24;       // of rays
+    const float RaysSize = 2200;
+    const float SecondsForRound = 24;       // of the rays
 
     /// <summary>A canvas over the whole window.</summary>
     public static SceneObject AddScreen(string name, int order = 0, SceneObject? parent = null)
@@ -70,13 +71,15 @@ public static class Kit
         return pattern;
     }
 
-    /// <summary>Rays of light that turn about the middle of the parent, for good news.</summary>
-    public static Image AddRays(this SceneObject parent, float size)
+    /// <summary>A light with rays that turn about the middle of the parent, for good news. It is violet: yellow turns muddy on the dim.</summary>
+    public static SceneObject AddRays(this SceneObject parent)
     {
-        Image rays = parent.AddPicture("Rays", "Rays", size);
-        rays.Color = Inks.Sunshine;
+        Image light = parent.AddPicture("Light", "Glow", RaysSize);
+        light.Color = Inks.Limelight;
+        Image rays = light.Object.AddPicture("Rays", "Rays", RaysSize);
+        rays.Color = Color.Mix(Inks.Pink, Color.White, 0.6f);
         rays.Object.Spin(SecondsForRound);
-        return rays;
+        return light.Object;
     }
 
     /// <summary>Turns round and round, also while the game stands still.</summary>

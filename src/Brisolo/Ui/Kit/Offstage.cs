@@ -3,8 +3,6 @@ namespace Brisolo;
 /// <summary>The sets behind whole screens. They stand far from the restaurant, so that no camera sees both.</summary>
 static class Offstage
 {
-    const float RaysSize = 2400;
-
     internal static readonly Vector3 Podium = new(-400, 0, -400);
     internal static readonly Vector3 Lounge = new(400, 0, -400);
     internal static readonly Vector3 Map = new(500, 0, 0);
@@ -19,7 +17,7 @@ static class Offstage
         Camera camera = new SceneObject(name, rig) { LocalPosition = new Vector3(0, 0, -MyCamera.Distance) }.Add<Camera>();
         SceneObject light = Backdrop.AddTo(camera);
         if (hasRays)
-            light.AddRays(RaysSize);
+            light.AddRays();
         return camera;
     }
 }

@@ -7,7 +7,7 @@ sealed class PageFit : LayoutBox
     const float WideScale = 1.2f;
     const float WiderBy = 1.6f;
     const float WiderForHalves = 2.2f;
-    const float HeightOfHalves = 880;       // side by side they don't fill the screen
+    const float HeightOfHalves = 860;       // side by side they don't fill the screen
     const float RoomForPurses = 250;        // on either side
 
     public float Width { get; set; }

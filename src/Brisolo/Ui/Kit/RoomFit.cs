@@ -7,7 +7,7 @@ sealed class RoomFit : LayoutBox
     const float RibbonRoom = 56;
     const float WideScale = 1.3f;
     const float BelowMoney = 40;
-    const float WidestStrip = 1700;
+    const float WidestStrip = 1240;
 
     Action<Rect> fitRoom = null!;
 
@@ -25,7 +25,7 @@ sealed class RoomFit : LayoutBox
         foreach (SceneObject decoration in ground.Children)
             decoration.Active = false;
         panel.Get<PageFit>()!.Enabled = false;
-        (panel.Get<RowLayout>()!.Padding, panel.Get<RowLayout>()!.Spacing) = (new Padding(14, 14, 54, 16), 6);
+        (panel.Get<RowLayout>()!.Padding, panel.Get<RowLayout>()!.Spacing) = (new Padding(16, 16, 56, 20), 6);
         return panel.Add<RoomFit>(fit => fit.fitRoom = fitRoom);
     }
 

@@ -12,9 +12,8 @@ public sealed class WindowFrame
     public const float UsualWidth = 640;
 
     const float CrossSize = 68;
-    const float RaysSize = 2100;
 
-    static readonly Padding PanelMargin = new(28, 28, 72, 30);
+    static readonly Padding PanelMargin = new(28, 28, 72, 33);
     static readonly TextureSheet Fluttering = new(Crumbs.FlutterFrames, 1) { FrameOverTime = new Curve((0, 0), (1, 6)) };
 
     readonly SceneObject window;
@@ -37,7 +36,7 @@ public sealed class WindowFrame
     internal SceneObject? Swelling { get; private set; }
 
     /// <summary>Rays of light behind the panel, for good news.</summary>
-    public void AddRays() => window.AddRays(RaysSize).Object.SiblingIndex = 1;
+    public void AddRays() => window.AddRays().SiblingIndex = 1;
 
     /// <summary>The rays, and confetti that bursts from behind the panel whenever it appears: for a reward.</summary>
     public void AddCelebration()

@@ -12,7 +12,6 @@ public sealed class JewelGuideView : Window
 {
     const float Width = 540;
     const float Scale = 1.22f;
-    const float RaysSize = 2100;
     const float TipDegrees = -10;
     const float Dip = 50;
     const float WayOut = 1100;
@@ -49,7 +48,7 @@ public sealed class JewelGuideView : Window
     protected override void Build()
     {
         dim = Object.AddGround("Dim", Inks.Dim).Object.Add<CanvasGroup>();
-        dim.Object.AddRays(RaysSize);
+        dim.Object.AddRays();
 
         RTF_middle = AddPart("Middle", fromMiddle: 190);
         SceneObject lesson = RTF_middle.Object.AddCard("Lesson", "PanelCream");

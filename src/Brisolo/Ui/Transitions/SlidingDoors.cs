@@ -5,6 +5,7 @@ sealed class SlidingDoors
 {
     const float LeastWay = 550;         // canvas units; on wide screens the doors go further
     const float PlateSize = 320;
+    const float RailHeight = 150;
     const float InlayMargin = 44;
     const float SwingDegrees = 12;
     const float LeanSeconds = 0.25f;
@@ -24,7 +25,7 @@ sealed class SlidingDoors
         both.Active = false;
         left = AddDoor("Left", color, from: 0);
         right = AddDoor("Right", color, from: 0.5f);
-        sign = right.Object.AddPicture("Sign", "DoorSign").Rect.Pin(Anchor.Top, 0, 210).Object;
+        sign = right.Object.AddPicture("Sign", "DoorSign").Rect.Pin(Anchor.Top, 0, 230).Object;
         sign.AddPicture("Cook", "IconCook", 116).Rect.Pin(Anchor.Bottom, 0, 24);
         leftIcon = both.AddPicture("Plate", "DoorPlate", PlateSize).Rect;
         rightIcon = both.AddBox("Food").Sized(PlateSize, PlateSize);
@@ -79,10 +80,11 @@ sealed class SlidingDoors
         UiRect door = both.AddGround(name, color).Rect;
         (door.AnchorMin, door.AnchorMax) = (new Vector2(from, 0), new Vector2(from + 0.5f, 1));
         Image inlay = door.Object.AddPanel("Inlay", "Round");
-        inlay.Rect.Stretch(InlayMargin, 170, InlayMargin, 170);
+        inlay.Rect.Stretch(InlayMargin, RailHeight + InlayMargin, InlayMargin, RailHeight + InlayMargin);
         inlay.Color = Color.Mix(color, Color.White, 0.22f);
         inlay.Object.AddWallpaper("DoorTiles", Color.White.WithAlpha(0.14f)).Rect.Stretch(20, 20, 20, 20);
-        door.Object.AddGround("KickPlate", color.Shade(0.82f)).Rect.Band(Anchor.Bottom, 0, 120);
+        foreach (Anchor edge in (ReadOnlySpan<Anchor>)[Anchor.Top, Anchor.Bottom])
+            door.Object.AddGround($"{edge}Rail", color.Shade(0.78f)).Rect.Band(edge, 0, RailHeight);
         door.Object.AddStrip("Awning", "Awning", Anchor.Top);
         return door;
     }
