@@ -25,13 +25,30 @@ public class PopupTests
             Assert.True(window != null, $"{kind} does not open.");
             Restaurant.RunUntil(() => window.CloseButton.CanBePressed && !Tweens.IsPlaying(window));
             AssertButtonsAreInSight(window, 1366, 768);
+            AssertButtonsAreInSight(window, 800, 600);
+            AssertButtonsAreInSight(window, 2560, 1080);
             AssertButtonsAreInSight(window, 720, 1280);
+            AssertTitleIsFree(window);
 
             Assert.True(Windows.PressClose());
             Restaurant.RunUntil(() => !window.Object.Active);
             Windows.CloseAll();
             AssertRestaurantIsBack();
         }
+    }
+
+    [Theory]
+    [InlineData(1366, 768)]
+    [InlineData(1280, 800)]
+    public void On_a_wide_screen_the_store_shows_all_it_has_without_scrolling(int width, int height)
+    {
+        GameFeatures.Get<SkinDoor>().ShowButton(true);
+        ScrollView list = Windows.OpenSample(WindowTable.Find<StoreView>()!)!.Object.GetInChildren<ScrollView>()!;
+        Screen.Resize(width, height);
+        GameLoop.RunFrame();
+
+        Assert.Contains(list.Object.GetAllInChildren<Button>(), static button => button.Object.Name == "WardrobeButton");
+        Assert.InRange(list.Content!.Height, 0, list.Object.Get<UiRect>()!.Height);
     }
 
     [Fact]
@@ -161,6 +178,12 @@ public class PopupTests
             bool isInSight = area.X >= 0 && area.Y >= 0 && area.Max.X <= Screen.Size.X + 1 && area.Max.Y <= Screen.Size.Y + 1;
             Assert.True(isInSight, $"{button.Object.Name} of {window.Kind} lies outside {width} x {height}.");
         }
+    }
+
+    static void AssertTitleIsFree(Window window)
+    {
+        if (window.CloseButton.Object.Parent!.Find("Ribbon")?.Get<UiRect>() is { } ribbon)
+            Assert.False(ribbon.ScreenRect.Overlaps(window.CloseButton.Object.Get<UiRect>()!.ScreenRect), $"The cross of {window.Kind} lies on its ribbon.");
     }
 
     class PlainWindow : Window

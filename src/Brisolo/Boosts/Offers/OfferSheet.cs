@@ -26,7 +26,7 @@ public abstract class OfferSheet : Window
     {
         SceneObject body = AddFrame(TitleKey.Locale(), width: Width);
         SceneObject card = body.AddRowCard("Offer");
-        SceneObject stand = card.AddPlate("Stand", PictureSize, Inks.Yellow);
+        SceneObject stand = card.AddPlate("Stand", PictureSize, Color.Mix(Inks.Purple, Color.White, 0.3f));
         stand.AddPicture("Rays", "Rays", PictureSize).Object.Spin(SecondsForRound);
         stand.AddPicture("Light", "Glow", PictureSize);
         picture = stand.AddPicture("Thing", "IconGift", 0.82f * PictureSize);

@@ -29,9 +29,10 @@ public sealed class DirectionView : Window
     protected override void Build()
     {
         bars = [AddBar(Anchor.Top), AddBar(Anchor.Bottom)];
-        card = Object.AddRowCard("Talk", "PanelCream");
+        SceneObject place = Object.AddBox("Place").Pin(Anchor.Bottom, 0, BarHeight + Layouts.Gap).Sized(0, 0).Object.Add<LargerWhenWide>().Object;
+        card = place.AddRowCard("Talk", "PanelCream");
         card.Get<FillsRoom>()!.Width = false;
-        card.GetOrAdd<UiRect>().Pin(Anchor.Bottom, 0, BarHeight + Layouts.Gap).Sized(CardWidth, 0);
+        card.GetOrAdd<UiRect>().Pin(Anchor.Bottom).Sized(CardWidth, 0);
         portrait = card.AddBust("Portrait", "PortraitDelivery", PortraitSize);
         talk = card.AddParagraph("Text", "", TextSizes.Heading, Anchor.Left);
         CloseButton = card.AddIconButton("PlayButton", ButtonColor.Green, "IconPlay", 100).OnClick(Close);

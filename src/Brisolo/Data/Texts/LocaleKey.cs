@@ -187,6 +187,7 @@ public static class LocaleKey
     public const string World_Map_Desc10 = nameof(World_Map_Desc10);
     public const string World_Map_Desc11 = nameof(World_Map_Desc11);
     public const string MAP_INCOME = nameof(MAP_INCOME);
+    public const string MAP_INCOME_AWAY = nameof(MAP_INCOME_AWAY);
     public const string MAP_INCOME_MOST = nameof(MAP_INCOME_MOST);
     public const string MAP_INCOME_RAISE = nameof(MAP_INCOME_RAISE);
     public const string MAP_OPEN_NOW = nameof(MAP_OPEN_NOW);

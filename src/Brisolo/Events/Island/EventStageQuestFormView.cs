@@ -18,6 +18,7 @@ sealed class EventStageQuestFormView
     readonly Button claim;
     readonly Label reward;
     readonly Image rewardIcon;
+    readonly SceneObject dot;
     readonly SceneObject tick;
 
     internal EventStageQuestFormView(SceneObject list, EventStageQuestInst quest, Action claimed)
@@ -37,6 +38,7 @@ sealed class EventStageQuestFormView
         rewardIcon = reward.Object.Parent!.Find("Icon")!.Get<Image>()!;
         if (quest.IsForSkin)
             rewardIcon.Object.LocalScale = new Vector3(SkinScale);
+        dot = claim.Object.AddRedDot();
         tick = card.AddBox("Paid").Sized(ButtonWidth, PictureSize).Object;
         tick.AddPicture("Tick", "IconTicked", 60);
     }
@@ -50,7 +52,8 @@ sealed class EventStageQuestFormView
         count.Text = $"{quest.Count}/{quest.Row.target_value}";
         reward.Text = quest.IsForSkin ? LocaleKey.EVENT_SKIN.Locale() : Common.Helper.GetCountText(quest.RewardValue);
         rewardIcon.Picture = RewardPicture();
-        claim.Colored(state == EQuestState.Complete ? ButtonColor.Green : ButtonColor.White).Interactable = state == EQuestState.Complete;
+        claim.Colored(state == EQuestState.Complete ? ButtonColor.Green : ButtonColor.Gray).Interactable = state == EQuestState.Complete;
+        dot.Active = claim.Interactable;
         claim.Object.Active = state != EQuestState.Rewarded;
         tick.Active = state == EQuestState.Rewarded;
     }

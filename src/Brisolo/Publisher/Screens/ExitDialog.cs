@@ -29,7 +29,7 @@ public sealed class ExitDialog : Window
 
     protected override void OnOpen()
     {
-        cook.Picture = Outfits.ThumbnailOf(Singletons.skinManager.SelectedSkinIndex);
+        cook.Picture = Outfits.CloseUpOf(Singletons.skinManager.SelectedSkinIndex);
 
         // Boosts are the one thing that is not saved, also those that were won as a prize.
         boostsEnd.Active = IsAnyBoostRunning;

@@ -6,8 +6,8 @@ namespace Brisolo.Shop.UI;
 /// <summary>The store's way to the wardrobe, with a few of the outfits that the player doesn't own yet.</summary>
 sealed class OutfitsCard : Component
 {
-    const int Shown = 4;
-    const float PictureSize = 130;
+    const int Shown = 3;
+    const float PictureSize = 142;
 
     ViewList<Image> pictures = null!;
 
@@ -19,7 +19,7 @@ sealed class OutfitsCard : Component
 
     protected override void OnEnable() => pictures.Show(
         Skin.Data.OrderBy(static skin => (Singletons.skinManager.HasSkin(skin.id), skin.cost_stage >= 0)).Take(Shown),
-        static (picture, skin) => picture.Picture = Outfits.ThumbnailOf(skin.Index));
+        static (picture, skin) => picture.Picture = Outfits.CloseUpOf(skin.Index));
 
     static void GoToWardrobe()
     {

@@ -1,4 +1,5 @@
 using Brisolo.Content;
+using Vantrel.Statics;
 
 namespace Brisolo;
 
@@ -13,20 +14,23 @@ sealed class StageRoute
 
     static readonly Color SharesPurse = "#FFE48A";
 
-    readonly List<(Button Button, Image Ground, Image Store, SceneObject Lock)> stops = [];
+    readonly List<(Button Button, Image Ground, Image Store, SceneObject Lock, Image Note)> stops = [];
     readonly Label openStageCountText;
 
     internal StageRoute(SceneObject screen, int stages, Action<int> chosen)
     {
         Row = screen.AddPanel("Route", "Pill").Rect.Pin(Anchor.Bottom, 0, Margin).Sized((stages * (StopSize + Gap)) + Margin, Height).Object;
         Row.Add<RowLayout>().Spacing = Gap;
+        Row.Add<LargerWhenWide>();
         foreach (int stageId in Enumerable.Range(0, stages))
         {
             Image ground = Row.AddPanel($"Stage{stageId + 1}Stop", "Plate");
             SceneObject stop = ground.Rect.Sized(StopSize, StopSize).Object;
             Image store = stop.AddPicture("Store", Miniatures.PictureOf(stageId), StopSize - Gap);
             SceneObject closed = stop.AddPicture("Closed", "IconLock", 0.42f * StopSize).Rect.Pin(Anchor.BottomRight, -4, -4).Object;
-            stops.Add((stop.Add<Button>().OnClick(() => chosen(stageId)), ground, store, closed));
+            Image note = stop.AddPicture("Note", "IconMoney", 0.5f * StopSize);
+            note.Rect.Pin(Anchor.TopLeft, -4, -10);
+            stops.Add((stop.Add<Button>().OnClick(() => chosen(stageId)), ground, store, closed, note));
         }
 
         SceneObject count = screen.AddPanel("Owned", "Pill").Rect.Pin(Anchor.TopLeft, BesideCloseButton, 30).Sized(220, 64).Object;
@@ -53,10 +57,14 @@ sealed class StageRoute
         openStageCountText.Text = $"{pins.Count(static pin => pin.IsShownOpen)} / {pins.Count}";
     }
 
-    /// <summary>Lights the restaurants that fill this purse.</summary>
+    /// <summary>Lights the restaurants that fill this purse, and marks them with its note.</summary>
     internal void StageProgressBarChange(int moneyIndex)
     {
         for (int stageId = 0; stageId < stops.Count; stageId++)
-            stops[stageId].Ground.Color = Singletons.gameManager.GetStageData(stageId)?.money_index == moneyIndex ? SharesPurse : Inks.Mist;
+        {
+            bool shares = Singletons.gameManager.GetStageData(stageId)?.money_index == moneyIndex;
+            (stops[stageId].Ground.Color, stops[stageId].Note.Object.Active) = (shares ? SharesPurse : Inks.Mist, shares);
+            stops[stageId].Note.Picture = Common.Helper.GetMoneySprite(Common.EMoneyType.Basic, stageMoneyIndex: moneyIndex);
+        }
     }
 }

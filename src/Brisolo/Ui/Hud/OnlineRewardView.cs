@@ -28,6 +28,7 @@ sealed class OnlineRewardView
         Free.Object.Wide();
         freeText = Free.Face!.AddText("Gain", "", TextSizes.Body).Rimmed(Buttons.RimOf(ButtonColor.Green));
         freeText.Shrinks = true;
+        freeText.Rect.Stretch(left: Layouts.Gap, right: Layouts.Gap);
     }
 
     internal SceneObject Object { get; }

@@ -51,10 +51,14 @@ public static class Outfits
     ];
 
     static readonly Picture[] Thumbnails = [.. All.Select(static look => Picture.OfModel(() => Portraits.FacingViewer(look), ThumbnailSize))];
+    static readonly Picture[] CloseUps = [.. Thumbnails.Select(static photo => photo.Cropped())];
 
     public static PersonLook Of(int skinIndex) => All[Within(skinIndex)];
 
     public static Picture ThumbnailOf(int skinIndex) => Thumbnails[Within(skinIndex)];
+
+    /// <summary>Thumbnails keep all outfits to about one scale; this one fills its frame.</summary>
+    public static Picture CloseUpOf(int skinIndex) => CloseUps[Within(skinIndex)];
 
     static int Within(int skinIndex) => Math.Clamp(skinIndex, 0, All.Count - 1);
 

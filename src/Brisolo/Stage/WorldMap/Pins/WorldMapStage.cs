@@ -87,7 +87,7 @@ public sealed class WorldMapStage : Component
 
         stageTitle = Object.AddPanel("Title", "DarkPill");
         stageTitle.Rect.Pin(Anchor.Bottom, 0, -LogoSize);
-        stageTitle.Object.Add<RowLayout>().Padding = new Padding(8, 22, 2, 2);
+        stageTitle.Object.Add<RowLayout>(row => (row.Padding, row.Spacing) = (new Padding(4, 22, 3, 3), 8));
         stageTitle.Object.Add<ContentFitter>();
         if (StageLayouts.Has(stageIndex))
             stageTitle.Object.AddPicture("Logo", $"Stage{stageIndex}Logo", LogoSize);

@@ -32,7 +32,8 @@ public sealed class StagePopup : StageSheet
         stageStaffLevelText = managerCard.AddText("Level", "", TextSizes.Small).Rimmed(Content.Inks.Ink);
         stageStaffLevelText.Rect.Band(Anchor.Top, -6, TextSizes.Body);
 
-        SceneObject lines = income.AddColumn("Lines", gap: Layouts.Gap / 2);
+        SceneObject lines = income.AddColumn("Lines", gap: Layouts.Gap / 4);
+        lines.AddParagraph("Heading", LocaleKey.MAP_INCOME_AWAY.Locale(), align: Anchor.Left);
         stagePopupRewardSpeedText = AddLine(lines, "Speed", LocaleKey.MAP_INCOME.Locale(OfflineIncome.OFFLINE_REWARD_UNIT));
         stagePopupRewardMaxText = AddLine(lines, "Most", LocaleKey.MAP_INCOME_MOST.Locale());
 
