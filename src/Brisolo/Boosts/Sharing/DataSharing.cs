@@ -1,6 +1,5 @@
-using System.Globalization;
+using Brisolo.Save;
 using Vantrel.Statics;
-using Calendar = Hearth.Calendar;
 
 namespace Brisolo;
 
@@ -16,11 +15,18 @@ public sealed class DataSharing : IFeature
     const float brightdataFirstCheckTimer = 300;    // seconds
     const float brightdataCheckTimer = 240;
     const int DaysBetweenOffers = 3;
-    const string DateForm = "yyyy/MM/dd HH:mm:ss";
 
-    public static DateTime BrightDataLastDate { get => ReadDate(nameof(BrightDataLastDate)); set => WriteDate(nameof(BrightDataLastDate), value); }
+    public static DateTime BrightDataLastDate
+    {
+        get => StoredDate.ReadOrBegin(nameof(BrightDataLastDate));
+        set => StoredDate.Write(nameof(BrightDataLastDate), value);
+    }
 
-    public static DateTime BrightDataLastPopupDate { get => ReadDate(nameof(BrightDataLastPopupDate)); set => WriteDate(nameof(BrightDataLastPopupDate), value); }
+    public static DateTime BrightDataLastPopupDate
+    {
+        get => StoredDate.ReadOrBegin(nameof(BrightDataLastPopupDate));
+        set => StoredDate.Write(nameof(BrightDataLastPopupDate), value);
+    }
 
     public static BrightDataArea[] Places => [.. Game.CurStage.brightDatatAreas.SelectMany(static zone => zone.brightDataArea)];
 
@@ -85,13 +91,4 @@ public sealed class DataSharing : IFeature
     void IFeature.LeaveStage() => Array.ForEach(Places, static invitation => invitation.Object.Active = false);
 
     static void ResetDay() => (Game.BrightdataCheckCount, Game.BrightDataStoreClose) = (0, false);
-
-    static DateTime ReadDate(string key)
-    {
-        if (!Preferences.Has(key))
-            WriteDate(key, Calendar.Now);
-        return DateTime.TryParseExact(Preferences.GetText(key), DateForm, CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime date) ? date : Calendar.Now;
-    }
-
-    static void WriteDate(string key, DateTime date) => Preferences.SetText(key, date.ToString(DateForm, CultureInfo.InvariantCulture));
 }

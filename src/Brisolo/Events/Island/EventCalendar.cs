@@ -1,6 +1,5 @@
-using System.Globalization;
+using Brisolo.Save;
 using Vantrel.Statics;
-using Calendar = Hearth.Calendar;
 
 namespace Brisolo;
 
@@ -10,7 +9,6 @@ public static class EventCalendar
     const int EVENT_STAGE_MAX_OPENING_DAYS = 7;
     const int EVENT_STAGE_COOLTIME_DAY = 7;
     const int PrizeSkinId = (int)ERewardType.Skin16;
-    const string DatePattern = "yyyy/MM/dd HH:mm:ss";
 
     static readonly TimeSpan OpenTime = TimeSpan.FromDays(EVENT_STAGE_MAX_OPENING_DAYS);
     static readonly TimeSpan Cycle = OpenTime + TimeSpan.FromDays(EVENT_STAGE_COOLTIME_DAY);
@@ -42,8 +40,7 @@ public static class EventCalendar
 
     public static DateTime GetFirstDateOpenEventStage(int stageId) => StartOf(stageId) ?? Calendar.Now;
 
-    public static void SetFirstDateOpenEventStage(int stageId) =>
-        Preferences.SetText(KeyOf(stageId), Calendar.Now.ToString(DatePattern, CultureInfo.InvariantCulture));
+    public static void SetFirstDateOpenEventStage(int stageId) => StoredDate.Write(KeyOf(stageId), Calendar.Now);
 
     public static DateTime GetExpiredDateEventStage(int stageId) => GetFirstDateOpenEventStage(stageId) + OpenTime;
 
@@ -62,6 +59,5 @@ public static class EventCalendar
 
     static string KeyOf(int stageId) => $"fd_STAGE_{stageId}";
 
-    static DateTime? StartOf(int stageId) =>
-        DateTime.TryParseExact(Preferences.GetText(KeyOf(stageId)), DatePattern, CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime start) ? start : null;
+    static DateTime? StartOf(int stageId) => StoredDate.Read(KeyOf(stageId));
 }

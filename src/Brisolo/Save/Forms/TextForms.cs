@@ -9,9 +9,6 @@ public static class TextForms
 {
     const string DateAndTime = "M/d/yyyy h:mm:ss tt";
 
-    /// <summary>Leaves room to add any span of time.</summary>
-    const int LastYear = 3000;
-
     /// <summary>Any whole number: never for one that counts something.</summary>
     public static readonly TextForm<int> Int = Whole(new StoredRange(int.MinValue, int.MaxValue));
 
@@ -39,7 +36,7 @@ public static class TextForms
 
     internal static DateTime Plausible(DateTime date, string? name = null)
     {
-        if (date.Year <= LastYear)
+        if (date.Year <= StoredDate.LastYear)
             return date;
         Repairs.Odd($"the year {date.Year} is out of range, the present time is used", name);
         return Calendar.Now;

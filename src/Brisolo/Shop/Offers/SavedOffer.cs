@@ -1,4 +1,4 @@
-using Brisolo.Shop;
+using Brisolo.Save;
 
 namespace Brisolo;
 

@@ -1,7 +1,6 @@
 using Brisolo.Game.Helper;
 using Brisolo.Game.Manager;
 using Brisolo.Save;
-using Brisolo.Shop;
 using Vantrel.Statics;
 using Card = Vantrel.Statics.RollingOfferData.RollingOffer;
 

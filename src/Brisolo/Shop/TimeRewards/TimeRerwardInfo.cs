@@ -1,3 +1,4 @@
+using Brisolo.Save;
 using Vantrel.Liftdeck.Analytics;
 using Vantrel.Statics;
 

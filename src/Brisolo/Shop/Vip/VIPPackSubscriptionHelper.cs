@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Brisolo.Game.Util;
+using Brisolo.Save;
 using Brisolo.Shop.UI;
 using Vantrel.Liftdeck.IAP_v2;
 using static Vantrel.Liftdeck.IAP_v2.EProductName;

@@ -1,4 +1,4 @@
-using CultureInfo = System.Globalization.CultureInfo;
+using Brisolo.Save;
 
 namespace Brisolo;
 
@@ -6,21 +6,11 @@ namespace Brisolo;
 public sealed class PlayTimeGates : IFeature
 {
     const string FirstDateKey = "gm_fd_24";
-    const string FirstDatePattern = "yyyy/MM/dd HH:mm:ss";
     const float OFFER_COOL_TIME_5MIN = 300;
     const float OFFER_COOL_TIME_15MIN = 900;
 
     /// <summary>When the game was first played. A date that cannot be read begins the count anew.</summary>
-    public static DateTime FirstDate_24
-    {
-        get
-        {
-            if (DateTime.TryParse(Preferences.GetText(FirstDateKey), CultureInfo.InvariantCulture, out DateTime first))
-                return first;
-            Preferences.SetText(FirstDateKey, Calendar.Now.ToString(FirstDatePattern, CultureInfo.InvariantCulture));
-            return Calendar.Now;
-        }
-    }
+    public static DateTime FirstDate_24 => StoredDate.ReadOrBegin(FirstDateKey);
 
     /// <summary>Whole days since then: 0 for the first 24 hours.</summary>
     public static int ElapsedDay => (Calendar.Now - FirstDate_24).Days;
