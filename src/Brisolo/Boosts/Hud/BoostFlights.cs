@@ -34,7 +34,7 @@ public sealed class BoostFlights : IFeature
         bool isSkin = RewardHelper.IsSkin(type);
         if ((isSkin ? SkinDoor.ButtonName : Keepers.GetValueOrDefault(type)) is not { } name || Ui.Places.Edges.FindDeep(name)?.Get<UiRect>() is not { } keeper)
             return null;
-        Picture? icon = isSkin ? Outfits.ThumbnailOf((int)type - 1) : CurrencyUtil.GetCurrencySprite(type, 1);
+        Picture? icon = isSkin ? RewardHelper.PictureOfSkin(type) : CurrencyUtil.GetCurrencySprite(type, 1);
         CustomeCurrencyEffector effector = Ui.Places.Purses.AddBox($"Flying{type}").Object.Add<CustomeCurrencyEffector>(flight =>
             (flight.Icon, flight.IconSize, flight.ParticleCount, flight.AbsorbCenterPoint) = (icon, new Vector2(IconSize), Icons, keeper));
         effector.Init();

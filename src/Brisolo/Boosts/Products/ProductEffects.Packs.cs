@@ -14,6 +14,9 @@ public sealed partial class ProductEffects
 
     public StageValues<bool> HasBattlePath2 { get; } = new(() => false);
 
+    /// <summary>The id of the outfit that comes with the top track of a restaurant's pass.</summary>
+    public static int PassSkinOf(int stageId) => FirstPassSkin + stageId;
+
     public static void UnlockSkin(int skinId)
     {
         if (RowOf(skinId) != null)
@@ -38,9 +41,9 @@ public sealed partial class ProductEffects
         if (stageId is < 0 or >= RestaurantsWithPassSkin)
             return;
         if (enable)
-            UnlockSkin(FirstPassSkin + stageId);
+            UnlockSkin(PassSkinOf(stageId));
         else
-            CancelApplySkin(FirstPassSkin + stageId);
+            CancelApplySkin(PassSkinOf(stageId));
     }
 
     public void SetEnableIapProduct_UsManagerPack(bool enable) => SetManagers(enable, 0, 1, 2);

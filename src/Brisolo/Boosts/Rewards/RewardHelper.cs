@@ -44,13 +44,19 @@ public static class RewardHelper
             return;
 
         if (rewards.FindAll(static reward => !IsSkin(reward.Type)) is [_, ..] things)
-            RewardPopupManager.GetRewardOpen([.. things.Select(static thing => thing.Type)], [.. things.Select(static thing => thing.Value)], isForceOpen, isMaxMoney, delay);
+        {
+            RewardPopupManager.GetRewardOpen(
+                [.. things.Select(static thing => thing.Type)], [.. things.Select(static thing => thing.Value)], isForceOpen, isMaxMoney, delay);
+        }
+
         foreach (ERewardType skin in rewards.Select(static reward => reward.Type).Where(IsSkin).Reverse())
             RewardPopupManager.SkinUnlockOpen((int)skin, isForceOpen, delay: delay);
     }
 
     /// <summary>Such a type's number is the outfit's id.</summary>
     public static bool IsSkin(ERewardType type) => type is >= ERewardType.Skin15 and <= ERewardType.Skin28;
+
+    public static Picture? PictureOfSkin(ERewardType type) => Content.Outfits.ThumbnailOf((int)type - 1);
 
     public static void RewardReceived(ERewardType type, int value, bool isMaxMoney = false)
     {

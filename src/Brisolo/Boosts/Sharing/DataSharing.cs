@@ -79,7 +79,7 @@ public sealed class DataSharing : IFeature
         Game.BrightDataAgreeFirst = true;
         Singletons.uiManager.Counters.Reveal(ECurrencyType.Jewel);
         Game.Jewel += BRIGHT_DATA_JEWEL_COUNT;
-        Common.Helper.CurrencyEffectorPlay(Singletons.uiManager.JewelEffector, BRIGHT_DATA_JEWEL_COUNT, spreadPoint: rewardTransform);
+        RewardFlights.Jewels(BRIGHT_DATA_JEWEL_COUNT, rewardTransform);
     }
 
     public static void SetCheatBrightDataDate()

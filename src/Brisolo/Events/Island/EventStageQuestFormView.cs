@@ -1,4 +1,5 @@
 using Brisolo.Content;
+using Brisolo.Game.Helper;
 using Brisolo.Game.Util;
 using Vantrel.Statics;
 
@@ -60,7 +61,7 @@ sealed class EventStageQuestFormView
 
     Picture? RewardPicture() => quest switch
     {
-        { IsForSkin: true } => Outfits.ThumbnailOf((int)quest.RewardTypeEnum - 1),
+        { IsForSkin: true } => RewardHelper.PictureOfSkin(quest.RewardTypeEnum),
         { RewardTypeEnum: ERewardType.Money } => Common.Helper.GetMaxMoneySprite(Common.EMoneyType.Basic),
         { RewardTypeEnum: ERewardType.Jewel } => Pictures.Get("IconJewel"),
         _ => CurrencyUtil.GetCurrencySprite(quest.RewardTypeEnum, quest.RewardValue),

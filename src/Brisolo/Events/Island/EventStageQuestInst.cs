@@ -1,3 +1,4 @@
+using Brisolo.Game.Helper;
 using Brisolo.Save;
 using Brisolo.Shop;
 using Vantrel.Statics;
@@ -19,7 +20,7 @@ public sealed class EventStageQuestInst
 
     public ERewardType RewardTypeEnum => Row.RewardTypeEnum;
 
-    public bool IsForSkin => RewardTypeEnum is >= ERewardType.Skin15 and <= ERewardType.Skin28;
+    public bool IsForSkin => RewardHelper.IsSkin(RewardTypeEnum);
 
     /// <summary>Money is that of the player's newest restaurant.</summary>
     public int RewardValue => int.CreateSaturating(MathF.Ceiling(Row.reward_value_multiple

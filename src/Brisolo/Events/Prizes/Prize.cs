@@ -17,7 +17,7 @@ public readonly record struct Prize(ERewardType Type, int Value, bool IsMaxMoney
 
     public bool IsSkin => RewardHelper.IsSkin(Type);
 
-    public Picture? Icon => IsSkin ? Outfits.ThumbnailOf((int)Type - 1) : CurrencyUtil.GetCurrencySprite(Type, Value, IsMaxMoney);
+    public Picture? Icon => IsSkin ? RewardHelper.PictureOfSkin(Type) : CurrencyUtil.GetCurrencySprite(Type, Value, IsMaxMoney);
 
     public string Text => IsSkin ? LocaleKey.PRIZE_OUTFIT.Locale() : RewardHelper.GetRewardDesc(Type, Value, "min", "day");
 

@@ -10,8 +10,6 @@ namespace Brisolo.Shop;
 /// <summary>What every product holds.</summary>
 public static class Products
 {
-    const int FirstPassSkin = 19;
-
     static readonly EProductName[] FirstPassTiers =
         [s7battlepasst1, battlepass2t1, battlepass3t1, battlepass4t1, battlepass5t1, battlepass6t1, battlepass7t1, battlepass8t1, battlepass9t1, battlepass10t1];
 
@@ -180,8 +178,8 @@ public static class Products
         Lasting = game => game.SetEnableIapProduct_BattlePath2(true, stageId),
         Effect = game =>
         {
-            game.ApplySkin(FirstPassSkin + stageId);
-            RewardPopupManager.SkinUnlockOpen(FirstPassSkin + stageId);
+            game.ApplySkin(ProductEffects.PassSkinOf(stageId));
+            RewardPopupManager.SkinUnlockOpen(ProductEffects.PassSkinOf(stageId));
         },
         Report = $"IAP_BattlePath2_S{stageId + 1}",
     };

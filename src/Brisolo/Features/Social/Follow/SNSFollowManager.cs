@@ -96,9 +96,7 @@ public static class SNSFollowManager
         FollowFile.Save(Followed);
         Singletons.gameManager.AddMaxMainMoneyWithSave(reward);
         AnalyticsHelper.Transaction($"SNS_{snsType}", moneyGainAmount: reward);
-        if (spreadPoint == null)
-            return;
-        Common.Helper.CurrencyEffectorPlay(Ui.MaxMoneyEffector, FlyingNotes, spreadPoint: spreadPoint);
-        Singletons.soundManager.PlayFX(SoundId.GetMoney);
+        if (spreadPoint != null)
+            RewardFlights.Money(FlyingNotes, spreadPoint);
     }
 }

@@ -30,7 +30,7 @@ public sealed class InviteFrieldsPopupView : CallingBackWindow
         InviteFriendsHelper.TryShare(isPaid =>
         {
             if (isPaid)
-                Common.Helper.CurrencyEffectorPlay(Ui.JewelEffector, InviteFriendsHelper.REWARD_JEWEL, spreadPoint: share.Object);
+                RewardFlights.Jewels(InviteFriendsHelper.REWARD_JEWEL, share.Object);
             Close();
         });
         CloseButton.Interactable = !InviteFriendsHelper.IsSharing;

@@ -1,6 +1,6 @@
-namespace Brisolo.Shop.UI;
+namespace Brisolo;
 
-/// <summary>Icons that fly from a card to their purse. They only show what has been paid already.</summary>
+/// <summary>Icons that fly from a card or a button to their purse. They only show what has been paid already.</summary>
 static class RewardFlights
 {
     static UIManager Ui => Singletons.uiManager;
