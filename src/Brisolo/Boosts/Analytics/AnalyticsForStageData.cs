@@ -9,7 +9,7 @@ public static partial class AnalyticsForStageData
 {
     const string InterstitialKey = "interstitialCount";
     const string FirstUserKey = "FirstUser_Using_AnalyticsForStageData";
-    const int FirstEventStage = 1000;
+    const int FirstEventStage = StageManager.EVENT_STAGE_START_ID;
 
     /// <summary>This player has been counted from his very first step.</summary>
     public static bool IsEnableUser { get; private set; }

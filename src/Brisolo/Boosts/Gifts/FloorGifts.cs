@@ -92,7 +92,7 @@ public sealed class FloorGifts : IFeature, ITellsState
         do
         {
             await OfferTime.UntilGiftsMayLie;
-            await Wait.Seconds(delay + seconds);
+            await Yielders.WaitForSeconds(delay + seconds);
             delay = 0;
             await OfferTime.UntilGiftsMayLie;
             if (kind == ADObject.Money)

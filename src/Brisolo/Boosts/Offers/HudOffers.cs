@@ -20,8 +20,8 @@ public sealed class HudOffers : IFeature
     /// <summary>Staff that is drawn is never offered a boost.</summary>
     static bool HasWorkers => Game.ABStaffRoom switch
     {
-        0 => Game.ZoneWorkerCount[0] > 0,
-        2 => StaffRoomManager.IsStageExistStaff(),
+        Switches.HiredWorkers => Game.ZoneWorkerCount[0] > 0,
+        Switches.StaffRoom => StaffRoomManager.IsStageExistStaff(),
         _ => false,
     };
 

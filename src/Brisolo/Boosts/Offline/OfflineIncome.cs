@@ -18,9 +18,9 @@ public static class OfflineIncome
     /// <summary>Money for one unit: from the stage's staff where there is staff, otherwise from its upgrades.</summary>
     public static int GetOfflineRewardPlus(int stageId) => Math.Max(1, Amount.Fit(Game.ABStaffRoom switch
     {
-        0 => FromUpgrades(stageId),
-        1 => InMoney(Math.Max(1, StaffManager.GetTotalIncome(stageId)), stageId),
-        2 => InMoney(Math.Max(1, StaffRoomManager.GetTotalIncome(stageId)), stageId),
+        Switches.HiredWorkers => FromUpgrades(stageId),
+        Switches.StaffDraws => InMoney(Math.Max(1, StaffManager.GetTotalIncome(stageId)), stageId),
+        Switches.StaffRoom => InMoney(Math.Max(1, StaffRoomManager.GetTotalIncome(stageId)), stageId),
         _ => InMoney(1, stageId),
     }));
 

@@ -7,7 +7,7 @@ namespace Brisolo;
 public sealed class Switches : IFeature
 {
     /// <summary>Values of <see cref="ABStaffRoom"/>.</summary>
-    public const int StaffDraws = 1, StaffRoom = 2;
+    public const int HiredWorkers = 0, StaffDraws = 1, StaffRoom = 2;
 
     /// <summary>1 puts money and speed on the floor, anything else money and speed or capacity.</summary>
     public int FloorADObject { get; private set; } = 1;
@@ -35,7 +35,7 @@ public sealed class Switches : IFeature
     public int ABStaffRoom { get; private set; }
 
     /// <summary>The workers of a zone are hired here. Elsewhere staff is drawn.</summary>
-    public bool IsStaffHired => ABStaffRoom == 0 || Singletons.gameManager.IsEventStage();
+    public bool IsStaffHired => ABStaffRoom == HiredWorkers || Singletons.gameManager.IsEventStage();
 
     public int ABSkinRoom { get; private set; }
 

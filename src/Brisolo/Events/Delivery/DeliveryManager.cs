@@ -29,6 +29,8 @@ public sealed class DeliveryManager : IFeature, ITellsState
 
     public TimeSpan TimeLeft => operatingTime - (Now - file.Value.begin);
 
+    public int MinutesLeft => (int)Math.Max(0, Math.Ceiling(TimeLeft.TotalMinutes));
+
     public IReadOnlyList<DeliveryRewardData> Stops => rounds[Math.Max(0, file.Value.number - 1) % rounds.Length];
 
     public int StopsDone => Math.Min(file.Value.stopsDone, Stops.Count);
@@ -96,7 +98,7 @@ public sealed class DeliveryManager : IFeature, ITellsState
     }
 
     void ITellsState.TellState(JsonObject state) => state["delivery"] = IsOperating
-        ? new JsonObject { ["stopsDone"] = StopsDone, ["minutesLeft"] = (int)Math.Ceiling(TimeLeft.TotalMinutes) }
+        ? new JsonObject { ["stopsDone"] = StopsDone, ["minutesLeft"] = MinutesLeft }
         : null;
 
     void RefreshButton(FeatureButton button)
@@ -104,8 +106,8 @@ public sealed class DeliveryManager : IFeature, ITellsState
         if (HasStopLeft != (button.Opens != null))
             button.Opens = HasStopLeft ? DeliveryOpen : null;
         button.RedDot.Active = !file.Value.isSeen;
-        if (HasStopLeft && shownMinutes != (int)Math.Ceiling(TimeLeft.TotalMinutes))
-            Ui.RefreshDeliveryTimer(TimeSpan.FromMinutes(shownMinutes = (int)Math.Ceiling(TimeLeft.TotalMinutes)));
+        if (HasStopLeft && shownMinutes != MinutesLeft)
+            Ui.RefreshDeliveryTimer(TimeSpan.FromMinutes(shownMinutes = MinutesLeft));
     }
 
     [Within(0, 99_999)]

@@ -49,7 +49,7 @@ sealed class DeliveryMap
         PutScooter(stop, hop: 0);
         Singletons.soundManager.PlayFXWithTaptic(SoundId.Upgrade);
         houses.Shown.ElementAt(stop - 1).Object.Pulse(RestSeconds);
-        await Wait.Seconds(RestSeconds);
+        await Yielders.WaitForSeconds(RestSeconds);
     }
 
     Vector2 PlaceAt(float stop) => TownPictures.OnRoad(stop / stopCount);

@@ -20,8 +20,6 @@ public sealed class DeliveryView : PrizeWindow
 
     static DeliveryManager Delivery => DeliveryManager.Instance;
 
-    static int MinutesLeft => (int)Math.Max(0, Math.Ceiling(Delivery.TimeLeft.TotalMinutes));
-
     public override void FillWithSample() => Delivery.StartTimer();
 
     protected override void Build()
@@ -49,7 +47,7 @@ public sealed class DeliveryView : PrizeWindow
 
     protected override void OnFrame()
     {
-        if (!IsOpen || IsShowRunning || shownMinutes == MinutesLeft)
+        if (!IsOpen || IsShowRunning || shownMinutes == Delivery.MinutesLeft)
             return;
         if (Delivery.IsOperating)
             Refresh();
@@ -59,9 +57,9 @@ public sealed class DeliveryView : PrizeWindow
 
     protected override void Refresh()
     {
-        timeLeft.WriteDays(shownMinutes = MinutesLeft);
+        timeLeft.WriteDays(shownMinutes = Delivery.MinutesLeft);
         map.Show(Delivery.Stops, Delivery.StopsDone);
-        forVideo.Show(string.Format(null, LocaleKey.DELIVERY_NEXT.Locale(), Delivery.StopsDone + 1, Delivery.Stops.Count), Delivery.HasStopLeft);
+        forVideo.Show(LocaleKey.DELIVERY_NEXT.Locale(Delivery.StopsDone + 1, Delivery.Stops.Count), Delivery.HasStopLeft);
         (forVideo.Button.Interactable, done.Object.Parent!.Active) = (true, !Delivery.HasStopLeft);
     }
 

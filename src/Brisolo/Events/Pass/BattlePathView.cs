@@ -132,7 +132,7 @@ public sealed class BattlePathView : Window
         }
         else
         {
-            SimpleToastMessage.Show(cell.State == EClaimState.Locked ? LocaleKey.PASS_LOCKED.Locale() : string.Format(null, LocaleKey.PASS_AHEAD.Locale(), cell.Level + 1));
+            SimpleToastMessage.Show(cell.State == EClaimState.Locked ? LocaleKey.PASS_LOCKED.Locale() : LocaleKey.PASS_AHEAD.Locale(cell.Level + 1));
         }
     }
 }

@@ -73,7 +73,7 @@ public sealed class RouletteView : PrizeWindow
         wait.Object.Parent!.Active = !Roulette.CanSpin;
         wait.Text = $"<sprite=Picture/IconClock> {(int)left.TotalHours}:{left.Minutes:00}:{left.Seconds:00}";
         note.Text = isFree ? LocaleKey.ROULETTE_FREE.Locale()
-            : Roulette.SpinsLeft > 0 ? LocaleKey.ROULETTE_DOUBLE.Locale() + string.Format(null, LocaleKey.ROULETTE_RV_LIMIT.Locale(), Roulette.SpinsLeft)
+            : Roulette.SpinsLeft > 0 ? LocaleKey.ROULETTE_DOUBLE.Locale() + LocaleKey.ROULETTE_RV_LIMIT.Locale(Roulette.SpinsLeft)
             : LocaleKey.ROULETTE_WAIT.Locale();
     }
 

@@ -70,7 +70,7 @@ public sealed class WheelView : Component
         TurnTo(to);
         Singletons.soundManager.PlayFXWithTaptic(SoundId.Roulette2);
         Prizes.ElementAt(place).Object.Pulse(RestSeconds);
-        await Wait.Seconds(RestSeconds);
+        await Yielders.WaitForSeconds(RestSeconds);
     }
 
     protected override void OnFrame()

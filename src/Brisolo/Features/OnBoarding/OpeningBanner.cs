@@ -3,7 +3,7 @@ using Vantrel.Statics;
 
 namespace Brisolo.OnBoarding;
 
-/// <summary>The name of the restaurant that opens, in letters as large as its dreams.</summary>
+/// <summary>The name of the restaurant that opens, in large letters over the whole screen.</summary>
 static class OpeningBanner
 {
     const int OverEverything = 20;

@@ -123,7 +123,7 @@ public static class TutorialManager
             await PopupMoment.WaitFor();
             if (!Singletons.gameManager.isLoading && Start(type))
                 return;
-            await Wait.Seconds(SecondsToRetry);
+            await Yielders.WaitForSeconds(SecondsToRetry);
         }
 
         Abandon(type);

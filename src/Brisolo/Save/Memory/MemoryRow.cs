@@ -3,7 +3,7 @@ using Vantrel.Util;
 namespace Brisolo.Save;
 
 /// <summary>
-/// One thing that a restaurant remembers of its stations, told once for both ways: how it gets into the record and how
+/// One thing that a restaurant remembers of its stations, in both directions: how it gets into the record and how
 /// it comes back. A value belongs to the station at the same place of its zone's list, so every station has one.
 /// </summary>
 sealed record MemoryRow(Action<GameManager, InstanceSaveData> Keep, Action<GameManager, InstanceSaveData> Restore)
@@ -50,7 +50,7 @@ sealed record MemoryRow(Action<GameManager, InstanceSaveData> Keep, Action<GameM
             act(things[zone], values[zone]);
     }
 
-    /// <summary>A station that fails to tell keeps what it told last.</summary>
+    /// <summary>A station that is lost, or throws when it is read, keeps the value that was stored.</summary>
     static TValue[] ReadAll<TThing, TValue>(IReadOnlyList<TThing> things, List<TValue> stored, Func<TThing, TValue> read)
         where TThing : Component
         where TValue : new()

@@ -1,7 +1,7 @@
 namespace Brisolo.Save;
 
 /// <summary>
-/// Reaches goals of a restaurant on paper, row by row, but never one that asks for something that is not on offer yet: a
+/// Works out which goals an old save has reached, row by row, but never one that asks for something that is not on offer yet: a
 /// station whose pad no goal has shown would be hidden again, and its row stuck for good.
 /// </summary>
 sealed class GoalDeal(Stage stage)

@@ -92,7 +92,7 @@ sealed class RunningOffers(int elapsedDay, Action<OfferInfoType> ended)
 
     async Steps CountDown(OfferInfoType member, float seconds)
     {
-        await Wait.Seconds(seconds);
+        await Yielders.WaitForSeconds(seconds);
         Exit(member);
     }
 }

@@ -30,8 +30,8 @@ public sealed class GoalGates : IFeature
     /// <summary>Events have no staff room. Elsewhere it comes with a goal or with the office, as the switch says.</summary>
     public bool CheckHrRoomButtonTime => !Game.IsEventStage() && Game.ABStaffRoom switch
     {
-        1 => IsOpen(HrButton),
-        2 => Game.GetCreatedHROffice(Game.StageId),
+        Switches.StaffDraws => IsOpen(HrButton),
+        Switches.StaffRoom => Game.GetCreatedHROffice(Game.StageId),
         _ => false,
     };
 

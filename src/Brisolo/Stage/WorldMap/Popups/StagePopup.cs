@@ -82,7 +82,7 @@ public sealed class StagePopup : StageSheet
             manager.Show(drawn);
         }
 
-        if (Game.ABStaffRoom != 2 || !StaffRoomManager.GetManagerStaffInst(StageId, out StaffRoomInst? staff))
+        if (Game.ABStaffRoom != Switches.StaffRoom || !StaffRoomManager.GetManagerStaffInst(StageId, out StaffRoomInst? staff))
             return;
         managerCard.Active = true;
         manager.Show(staff);
@@ -106,7 +106,7 @@ public sealed class StagePopup : StageSheet
     void StagePopupOfflinePlusInit()
     {
         bool isForVideo = OfflineIncome.IsNextUpgradeForVideo(StageId);
-        stagePopupOfflinePlusButtons.Active = Game.ABStaffRoom == 0;
+        stagePopupOfflinePlusButtons.Active = Game.ABStaffRoom == Switches.HiredWorkers;
         stagePopupOfflinePlusButton.Object.Active = !isForVideo;
         stagePopupOfflinePlusADButton.Object.Active = stagePopupOfflinePlusJewelButton.Object.Active = isForVideo;
         stagePopupOfflinePlusButton.SetMoneyIndex(MoneyIndex);
