@@ -60,12 +60,12 @@ public sealed class FloorGifts : IFeature, ITellsState
 
     void IFeature.LeaveStage()
     {
-        foreach (BoostArea gift in Enum.GetValues<ADObject>().SelectMany(GiftPlaces.Of))
+        foreach (BoostArea gift in GiftPlaces.All)
             gift.Object.Active = false;
     }
 
     void ITellsState.TellState(JsonObject state) => state["gifts"] =
-        new JsonArray([.. Enum.GetValues<ADObject>().SelectMany(GiftPlaces.Of).Where(static gift => gift.IsShown).Select(static gift => (JsonNode)gift.Object.Name)]);
+        new JsonArray([.. GiftPlaces.All.Where(static gift => gift.IsShown).Select(static gift => (JsonNode)gift.Object.Name)]);
 
     static ADObject OwnerOf(ADObject kind) => kind == ADObject.Capacity && !AreSeparate ? ADObject.MoveSpeed : kind;
 

@@ -3,6 +3,8 @@ namespace Brisolo;
 /// <summary>Finds the place for a gift: the nearest one that the cook can walk to, and on which nothing else lies.</summary>
 public static class GiftPlaces
 {
+    public static IEnumerable<BoostArea> All => Enum.GetValues<ADObject>().SelectMany(Of);
+
     static Stage Stage => Singletons.gameManager.CurStage;
 
     public static IEnumerable<BoostArea> Of(ADObject kind) => kind switch

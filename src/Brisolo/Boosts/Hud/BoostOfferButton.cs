@@ -23,7 +23,8 @@ public sealed class BoostOfferButton : Component
             offer.Object.Active = false;
         }));
 
-    internal static BoostOfferButton Build(SceneObject column, string boost, (string Icon, string? Badge) look, string gain, string textKey, Action<BoostOfferButton> pressed)
+    internal static BoostOfferButton Build(
+        SceneObject column, string boost, (string Icon, string? Badge) look, string gain, string textKey, Action<BoostOfferButton> pressed)
     {
         Button button = column.AddButton($"{boost}BoostADButton", ButtonColor.Blue, Width, Height);
         button.Object.Active = false;

@@ -9,7 +9,8 @@ static class OfferTime
 
     internal static Wait UntilPlayerIsReady { get; } = Wait.Until(static () => IsPlayerReady);
 
-    internal static Wait UntilGiftsMayLie { get; } = Wait.Until(static () => IsPlayerReady && (Game.StageId == 0 || Game.StageFlowIndex is [>= GoalsBeforeGifts, ..]));
+    internal static Wait UntilGiftsMayLie { get; } =
+        Wait.Until(static () => IsPlayerReady && (Game.StageId == 0 || Game.StageFlowIndex is [>= GoalsBeforeGifts, ..]));
 
     static GameManager Game => Singletons.gameManager;
 

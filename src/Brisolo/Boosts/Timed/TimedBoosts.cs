@@ -11,7 +11,8 @@ public sealed class TimedBoosts : IFeature, ITellsState
 {
     public const int NoRide = -1;
 
-    readonly Dictionary<string, StageValues<Boost>> boosts = BoostKind.All.ToDictionary(static kind => kind.Name, static _ => new StageValues<Boost>(() => new Boost()));
+    readonly Dictionary<string, StageValues<Boost>> boosts =
+        BoostKind.All.ToDictionary(static kind => kind.Name, static _ => new StageValues<Boost>(() => new Boost()));
 
     /// <summary>A boost has run out in the restaurant that the player is in.</summary>
     public event Action<BoostKind>? Ended;

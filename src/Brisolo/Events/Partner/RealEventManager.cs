@@ -29,7 +29,8 @@ public static partial class RealEventManager
     {
         await Wait.NextFrame;
         int[] least = [.. RemoteConfig.RE_MV.GetRemoteConfigValue().Split('.').Select(static field => int.TryParse(field, out int number) ? number : 0)];
-        IsNeedUpdate = RemoteConfig.USPATH_A.GetRemoteConfigValue() is not ("" or "0") && least.Length == BuiltInVersion.Length && least.SequenceCompareTo(BuiltInVersion) > 0;
+        bool isTooOld = least.Length == BuiltInVersion.Length && least.SequenceCompareTo(BuiltInVersion) > 0;
+        IsNeedUpdate = isTooOld && RemoteConfig.USPATH_A.GetRemoteConfigValue() is not ("" or "0");
         IsCheckNeedUpdate = true;
     }
 

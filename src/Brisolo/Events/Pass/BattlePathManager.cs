@@ -43,7 +43,8 @@ public sealed class BattlePathManager : IFeature, ITellsState
 
     /// <summary>For the plain player: he fetches what waits.</summary>
     public static IEnumerable<Errand> Errands(Habits habits) => Singletons.uiManager.ProgressUI.Object.Active
-        ? Instance.Waiting.Take(1).Select(static next => new Errand("claim from the pass") { Buttons = ["StarBar", BattlePathCell.ButtonName(next.Level, next.Track)] })
+        ? Instance.Waiting.Take(1).Select(static next =>
+            new Errand("claim from the pass") { Buttons = ["StarBar", BattlePathCell.ButtonName(next.Level, next.Track)] })
         : [];
 
     public static void Open()

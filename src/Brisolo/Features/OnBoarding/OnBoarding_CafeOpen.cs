@@ -24,7 +24,8 @@ public sealed class OnBoarding_CafeOpen : CafeOpening
 
     public async Steps Co_OnStart(int curStageIdx, Vector3 doorPosition, DoorDirection doorDirType, Action doorOpenAction)
     {
-        if (Camera.Main is not { } main || Array.Find(_stageOnBoardingDataList, entry => entry.DirectionType == doorDirType) is not { _camOrthographicSize: > 0 } shot)
+        CafeOpen_OnBoardingData shot = Array.Find(_stageOnBoardingDataList, entry => entry.DirectionType == doorDirType);
+        if (Camera.Main is not { } main || shot._camOrthographicSize <= 0)
         {
             // Nobody knows how to film this door; it opens all the same.
             doorOpenAction();

@@ -64,13 +64,16 @@ public sealed class SoundManager : SingletonComponent<SoundManager>
     SoundInfo Play(string path, bool loops, bool isMusic = false)
     {
         if (!soundDict.TryGetValue(path, out SoundInfo? sound))
-            soundDict[path] = sound = new SoundInfo(new SceneObject(path, Object).Add<SoundSource>(source => source.Clip = GameCtrl.LoadResource<SoundClip>("Sound/" + path)));
+            soundDict[path] = sound = new SoundInfo(AddSource(path));
         sound.isMusic |= isMusic;
         (sound.source.Loop, sound.source.Volume) = (loops, VolumeOf(sound));
         if (!sound.source.IsPlaying)
             sound.source.Play();
         return sound;
     }
+
+    SoundSource AddSource(string path) =>
+        new SceneObject(path, Object).Add<SoundSource>(source => source.Clip = GameCtrl.LoadResource<SoundClip>("Sound/" + path));
 
     void SetVolumes(float music, float sounds)
     {

@@ -30,7 +30,8 @@ public static partial class FileIOUtil
     public static KeyValuePair<string, string>[] MembersOf(string text)
     {
         using var stored = JsonDocument.Parse(text);
-        KeyValuePair<string, string>[] members = [.. stored.RootElement.EnumerateObject().Select(member => KeyValuePair.Create(member.Name, member.Value.ToString()))];
+        KeyValuePair<string, string>[] members =
+            [.. stored.RootElement.EnumerateObject().Select(member => KeyValuePair.Create(member.Name, member.Value.ToString()))];
         return members.Length > 0 ? members : throw new FormatException("There is nothing in it.");
     }
 

@@ -136,5 +136,6 @@ public static class StoredFields
 
     static bool IsSingle(Type type) => type.IsEnum || type == typeof(bool) || type == typeof(string) || type == typeof(DateTime);
 
-    static Type? ItemOf(Type type) => type.IsArray ? type.GetElementType() : type.IsAssignableTo(typeof(IEnumerable)) ? type.GenericTypeArguments.LastOrDefault() : null;
+    static Type? ItemOf(Type type) =>
+        type.IsArray ? type.GetElementType() : type.IsAssignableTo(typeof(IEnumerable)) ? type.GenericTypeArguments.LastOrDefault() : null;
 }

@@ -8,7 +8,9 @@ static class PadMemory
     internal static MemoryRow Pads(Func<GameManager, IReadOnlyList<PaidArea>[]> pads, Func<InstanceSaveData, List<Cost>[]> costs) =>
         MemoryRow.Each(pads, costs, CostOf, RestorePrice) with
         {
-            SavedCostOf = (game, record, pad) => pads(game).Zip(costs(record), (present, stored) => EntryOf(pad, present, stored)).FirstOrDefault(static cost => cost != null),
+            SavedCostOf = (game, record, pad) => pads(game)
+                .Zip(costs(record), (present, stored) => EntryOf(pad, present, stored))
+                .FirstOrDefault(static cost => cost != null),
         };
 
     internal static MemoryRow OnePad(Func<GameManager, PaidArea?> find, SaveField.Place<Cost> cost) => new(

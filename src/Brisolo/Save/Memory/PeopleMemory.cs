@@ -26,7 +26,10 @@ static class PeopleMemory
     static void KeepWorkerPlaces(GameManager game, InstanceSaveData record)
     {
         foreach ((int zone, StageWorker crew) in game.CurStage.ZoneWorkers.Index())
-            record.zoneWorkerLastPosition[zone].Refill(crew.workers.Take(game.ZoneWorkerCount[zone]).Select(static worker => PlaceForm.Write(worker.Object.Position)));
+        {
+            IEnumerable<Worker> hired = crew.workers.Take(game.ZoneWorkerCount[zone]);
+            record.zoneWorkerLastPosition[zone].Refill(hired.Select(static worker => PlaceForm.Write(worker.Object.Position)));
+        }
     }
 
     static void KeepPlace(Player player, InstanceSaveData record)

@@ -18,7 +18,9 @@ static class StageMemory
         GoalMemory.Goals,
 
         Each(game => game.ZoneTables, record => record.zoneTableType, table => LooksOf(table.type), (table, looks) => table.SetType(looks)),
-        Each(game => game.ZoneTables, record => record.zoneTablePurchasedType, table => [.. table.purchasedType], (table, looks) => table.purchasedType.Refill(looks)),
+        Each(
+            game => game.ZoneTables, record => record.zoneTablePurchasedType,
+            table => [.. table.purchasedType], (table, looks) => table.purchasedType.Refill(looks)),
         .. Looks<CounterNode>(record => record.zoneCounterGrade, record => record.zoneCounterType, record => record.zoneCounterPurchasedType),
         .. Looks<DriveCarCounterNode>(record => record.zoneDriveCounterGrade, record => record.zoneDriveCounterType, record => record.zoneDriveCounterPurchasedType),
         .. Looks<PackageTableNode>(record => record.zonePackageTableGrade, record => record.zonePackageTableType, record => record.zonePackageTablePurchasedType),
@@ -46,7 +48,9 @@ static class StageMemory
         OnePad(game => game.SkinRoomArea, record => ref record.skinRoomAreaCostCount),
 
         Each(game => game.ZoneMoneyAreas, record => record.zoneMoneyAreaMoneyCount, pile => pile.MoneyCountForData, (pile, count) => pile.SetMoneyCount(count)),
-        Contents(game => game.ZoneCoffeeMachines, record => record.zoneCoffeeMachinesIngredientCount, machine => machine.Ingredients.Count, (machine, count) => machine.SetCount(count)),
+        Contents(
+            game => game.ZoneCoffeeMachines, record => record.zoneCoffeeMachinesIngredientCount,
+            machine => machine.Ingredients.Count, (machine, count) => machine.SetCount(count)),
         .. Stocks(
             game => game.ZonePackageTables,
             table => table.IngredientTypes,
@@ -55,7 +59,9 @@ static class StageMemory
             record => record.zonePackageTableIngredientCount1,
             record => record.zonePackageTableIngredientCount2,
             record => record.zonePackageTableIngredientCount3),
-        Contents(game => game.ZonePackageTables, record => record.zonePackageTableItemCount, table => table.Output.CountForData, (table, count) => table.SetItemCount(count)),
+        Contents(
+            game => game.ZonePackageTables, record => record.zonePackageTableItemCount,
+            table => table.Output.CountForData, (table, count) => table.SetItemCount(count)),
         .. Stocks(
             game => game.ZoneCounters,
             counter => counter.ItemTypes,
@@ -64,7 +70,9 @@ static class StageMemory
             record => record.zoneCounterFoodCount1,
             record => record.zoneCounterFoodCount2,
             record => record.zoneCounterFoodCount3),
-        Contents(game => game.ZoneDriveCarCounters, record => record.zoneDriveCounterItemCount, window => window.Boxes.CountForData, (window, count) => window.SetItemCount(count)),
+        Contents(
+            game => game.ZoneDriveCarCounters, record => record.zoneDriveCounterItemCount,
+            window => window.Boxes.CountForData, (window, count) => window.SetItemCount(count)),
         Stock(game => game.Kiosk, record => record.kioskItemCount),
         Stock(game => game.TakeOutTable, record => record.takeOutTableIngredientCount),
         Bags,

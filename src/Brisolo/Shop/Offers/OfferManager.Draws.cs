@@ -41,7 +41,8 @@ public sealed partial class OfferManager
     /// <summary>Opens the next draw offer, unless one runs or the player is still learning to draw.</summary>
     public void OfferHrRoom()
     {
-        if (!HasDraws || running is not { IsAnyWaiting: false, Draw: null } || SavedOffer.Has(OfferType.DRAW) || TutorialManager.IsEnableTutorial(ETutorialType.Draw))
+        bool knowsDraws = HasDraws && !TutorialManager.IsEnableTutorial(ETutorialType.Draw);
+        if (!knowsDraws || running is not { IsAnyWaiting: false, Draw: null } || SavedOffer.Has(OfferType.DRAW))
             return;
 
         int index = Preferences.GetIntWithin(DrawOrderKey, 0, _rollingDrawOffers.Length - 1);

@@ -37,12 +37,12 @@ static class CheatList
 
         cheats.RegisterButton(CheatGroup.Game, "Next day", "Moves the cheat clocks on.", Game.SetCheatDay);
         cheats.RegisterLabel(CheatGroup.Game, "Day", "How far the cheat clocks are ahead.", static () => $"+{Game.CheatDay}");
-        cheats.RegisterLabel(CheatGroup.Game, "Breaks", "Interstitials in this round of ten, and so far.", static () => $"{Game.Breaks.interstitialCount}, {AnalyticsForStageData.GetInterstitialCount()}");
+        cheats.RegisterLabel(CheatGroup.Game, "Breaks", "Interstitials in this round of ten, and so far.", TellBreaks);
         cheats.RegisterButton(CheatGroup.Game, "Other no-ads group", "Turns the switch AB_NOADS over.", Game.NoAdsABCheat);
         cheats.RegisterLabel(CheatGroup.Game, "No-ads group", "The switch AB_NOADS.", static () => $"{Game.Switches.ABNoAds}");
         cheats.RegisterButton(CheatGroup.Game, "Wheel", "Brings the usual wheel back.", Game.ResetRoulette_Cheat);
         cheats.RegisterButton(CheatGroup.Game, "Tutorials", "Each plays again.", Game.ForgetTutorialsCheat);
-        cheats.RegisterButton(CheatGroup.Game, "Publisher", "The window with its switch for all adverts.", static () => Singletons.uiManager.Windows.Open<Rv.ToolsPopUp>());
+        cheats.RegisterButton(CheatGroup.Game, "Publisher", "The window with its switch for all adverts.", OpenPublishersTools);
         cheats.RegisterCheckBox(CheatGroup.Game, "Screen log", "The developers' lines in the top left corner.", ShowScreenLog);
         cheats.RegisterButton(CheatGroup.Game, "Frame rate", "Adds its line to the screen log.", Game.FrameRateCheat);
         cheats.RegisterButton(CheatGroup.Game, "Picture", "Writes Pictures/Scene.png beside the saves.", SavePicture);
@@ -54,6 +54,10 @@ static class CheatList
         if (int.TryParse(text, out int stageId) && Content.StageLayouts.Has(stageId))
             Game.StageChangeCheat(stageId);
     }
+
+    static string TellBreaks() => $"{Game.Breaks.interstitialCount}, {AnalyticsForStageData.GetInterstitialCount()}";
+
+    static void OpenPublishersTools() => Singletons.uiManager.Windows.Open<Rv.ToolsPopUp>();
 
     static void ShowScreenLog(bool isOn)
     {

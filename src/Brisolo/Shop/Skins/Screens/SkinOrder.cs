@@ -10,5 +10,6 @@ public static class SkinOrder
         (!skin.vip, isOwned(skin.id), !skin.eating_challenge, !skin.battle_path, !skin.IsFromEvent, skin.cost_stage >= 0, skin.id));
 
     public static IEnumerable<Skin> InRoom(int stagesOpened) => Skin.Data.OrderBy(skin =>
-        (!skin.vip, !skin.eating_challenge, !(skin.battle_path && skin.cost_stage < stagesOpened), !skin.IsFromEvent, skin.cost_stage >= 0, !skin.battle_path, skin.id));
+        (!skin.vip, !skin.eating_challenge, !(skin.battle_path && skin.cost_stage < stagesOpened),
+            !skin.IsFromEvent, skin.cost_stage >= 0, !skin.battle_path, skin.id));
 }
