@@ -52,6 +52,18 @@ public sealed class LocalRecordTests : IDisposable
     }
 
     [Fact]
+    public void Play_time_still_counts_after_a_week()
+    {
+        const int Week = 7 * 24 * 3600;
+        Preferences.SetFloat("playTime", Week);
+        Init();
+
+        GameLoop.RunSeconds(2);
+
+        Assert.Equal(Week + 2, PlayTime, 0.1f);
+    }
+
+    [Fact]
     public void Play_time_is_counted_only_for_those_who_were_counted_from_their_first_step()
     {
         Assert.True(PlayTime > 0);

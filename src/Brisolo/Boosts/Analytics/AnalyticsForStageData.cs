@@ -11,23 +11,25 @@ public static partial class AnalyticsForStageData
     const string FirstUserKey = "FirstUser_Using_AnalyticsForStageData";
     const int FirstEventStage = StageManager.EVENT_STAGE_START_ID;
 
+    static double playTime;     // after six days a float no longer notices a frame
+
     /// <summary>This player has been counted from his very first step.</summary>
     public static bool IsEnableUser { get; private set; }
 
     /// <summary>Seconds that such a player has played. Nothing stores them, so each run counts anew.</summary>
-    public static float PlayTime { get; private set; }
+    public static float PlayTime => (float)playTime;
 
     static GameManager Game => Singletons.gameManager;
 
     public static void Init()
     {
-        PlayTime = Preferences.GetFloat("playTime");
+        playTime = Preferences.GetFloat("playTime");
         if (!Preferences.Has(FirstUserKey) && Game.InstanceData is [{ stageProgress: 0 }, ..])
             Preferences.SetBool(FirstUserKey, true);
         IsEnableUser = Preferences.GetBool(FirstUserKey);
     }
 
-    public static void Update() => PlayTime += IsEnableUser ? Clock.SmoothDelta : 0;
+    public static void Update() => playTime += IsEnableUser ? Clock.SmoothDelta : 0;
 
     /// <summary>Counts a video that was watched to the end.</summary>
     public static void SetShowRewardAdCount(EPlacement placement) => CountUp(VideoKey(placement, Game.IsEventStage()));
@@ -67,7 +69,7 @@ public static partial class AnalyticsForStageData
 
     internal static void CountUp(string key) => Preferences.SetInt(key, Preferences.GetInt(key) + 1);
 
-    internal static void Reset() => (IsEnableUser, PlayTime) = (false, 0);
+    internal static void Reset() => (IsEnableUser, playTime) = (false, 0);
 
     // Not GetInstanceData, which takes a stage that it does not know for the first.
     static InstanceSaveData? RecordOf(int stageId) => Game.InstanceData.Concat(Game.EventInstanceData).FirstOrDefault(record => record.stageId == stageId);
