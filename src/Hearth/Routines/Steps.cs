@@ -10,6 +10,7 @@ namespace Hearth;
 /// <remarks>
 /// Iterators would read much the same, but every call of one is garbage, and a busy restaurant makes thousands a minute.
 /// An async method lets us say where its variables live: in a <see cref="MethodSteps{T}"/> that is used again.
+/// A Debug build behaves the same, but there the compiler makes an object of every call.
 /// </remarks>
 [AsyncMethodBuilder(typeof(StepsBuilder))]
 public readonly record struct Steps

@@ -336,7 +336,11 @@ public class RoutineTests
         Assert.Equal("0 0 1", Said);
     }
 
+#if DEBUG
+    [Fact(Skip = "For the debugger's sake, the compiler makes an object of every call.")]
+#else
     [Fact]
+#endif
     public void Routines_allocate_nothing_while_they_run_begin_and_end()
     {
         for (int i = 0; i < 50; i++)
