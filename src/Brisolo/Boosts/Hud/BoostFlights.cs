@@ -1,4 +1,3 @@
-using Brisolo.Content;
 using Brisolo.Game.Helper;
 using Brisolo.Game.Util;
 using Vantrel.Statics;
