@@ -17,6 +17,9 @@ public sealed class FileRest(string path, long totalLength, CancellationToken st
 
     internal async System.Threading.Tasks.Task Take(HttpResponseMessage response)
     {
+        // Before the file is opened, which may empty it.
+        stop.ThrowIfCancellationRequested();
+
         // A server that knows no ranges sends the whole file.
         long? from = response.StatusCode == HttpStatusCode.OK ? 0 : response.Content.Headers.ContentRange?.From;
         if (from != 0 && from != Have)

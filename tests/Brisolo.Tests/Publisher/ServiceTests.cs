@@ -1,4 +1,5 @@
 using System.IO.Pipelines;
+using System.Net;
 using Brisolo.Tests.Save;
 using Rv;
 using Zt.Extend;
@@ -18,9 +19,7 @@ public sealed class ServiceTests
     [InlineData(404, "", "There is no such page here.", "burger")]
     public void A_download_goes_on_where_it_stopped_and_takes_only_what_belongs_there(int status, string header, string body, string kept)
     {
-        string file = WebDownload.FileOf("menu.txt")!;
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllText(file, "burger");
+        string file = BeginFile();
         using var server = new LoopbackServer(request => request.Contains("Range: bytes=6-16") ? Answer(status, body, header) : Answer(200, Whole));
         int told = 0;
 
@@ -124,12 +123,13 @@ public sealed class ServiceTests
     [InlineData(true, "burger and")]
     public void A_download_that_is_stopped_keeps_what_has_come_and_never_says_that_it_is_whole(bool hasBegun, string kept)
     {
-        string file = WebDownload.FileOf("menu.txt")!;
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllText(file, "burger");
+        string file = BeginFile();
         var line = new Pipe();
         line.Writer.AsStream().Write(" and"u8);
-        Zt.WebRequest.Network = new SlowServer(line.Reader.AsStream());
+        Zt.WebRequest.Network = new FileServer(() => new(HttpStatusCode.PartialContent)
+        {
+            Content = new StreamContent(line.Reader.AsStream()) { Headers = { ContentRange = new(6, Whole.Length - 1, Whole.Length) } },
+        });
         bool isTold = false;
 
         WebDownload.inst.Download("http://example.invalid/", "menu.txt", () => isTold = true);
@@ -142,15 +142,34 @@ public sealed class ServiceTests
         Assert.Equal((kept, true, false, false), (File.ReadAllText(file), download.isStop, download.isDone, isTold));
     }
 
-    /// <summary>Sends the rest of the file only as far as the test has written it.</summary>
-    sealed class SlowServer(Stream rest) : HttpMessageHandler
+    [Fact]
+    public void An_answer_that_comes_after_the_stop_leaves_the_file_alone()
+    {
+        string file = BeginFile();
+        Zt.WebRequest.Network = new FileServer(static () =>
+        {
+            WebDownload.inst.Stop("menu.txt");
+            return new(HttpStatusCode.OK) { Content = new StringContent(Whole) };
+        });
+
+        WebDownload.inst.Download("http://example.invalid/", "menu.txt", null);
+        RunUntil(static () => WebDownload.inst.GetDownloader("menu.txt")!.isStop);
+
+        Assert.Equal("burger", File.ReadAllText(file));
+    }
+
+    static string BeginFile()
+    {
+        string file = WebDownload.FileOf("menu.txt")!;
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, "burger");
+        return file;
+    }
+
+    /// <summary>Tells the file's length, and leaves the answer with its bytes to the test.</summary>
+    sealed class FileServer(Func<HttpResponseMessage> send) : HttpMessageHandler
     {
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
-            System.Threading.Tasks.Task.FromResult(new HttpResponseMessage(System.Net.HttpStatusCode.PartialContent)
-            {
-                Content = request.Method == HttpMethod.Head
-                    ? new StringContent(Whole)
-                    : new StreamContent(rest) { Headers = { ContentRange = new(6, Whole.Length - 1, Whole.Length) } },
-            });
+            System.Threading.Tasks.Task.FromResult(request.Method == HttpMethod.Head ? new() { Content = new StringContent(Whole) } : send());
     }
 }
