@@ -91,4 +91,27 @@ public class PeopleTests
                 Assert.True(Vector3.Distance(hand, People.HandsAhead) < 0.25f, $"The hand is at {hand}.");
         }
     }
+
+    [Fact]
+    public void No_state_throws_the_head_about_or_takes_a_bone_out_of_the_world()
+    {
+        var pose = new Pose(PersonRig.Rig);
+        var skin = new Matrix4x4[PersonRig.Rig.Bones.Count];
+        foreach (string name in PersonGraph.Everybody.Changes.SelectMany(static change => new[] { change.From, change.To }).OfType<string>().Distinct())
+        {
+            AnimationState state = PersonGraph.Everybody.Find(name)!;
+            Vector3? last = null;
+            for (float seconds = 0; seconds < state.Seconds; seconds += 1f / Clock.FramesPerSecond)
+            {
+                pose.Rest();
+                state.Clip!(seconds, pose);
+                pose.WriteSkin(skin);
+                Vector3 head = Vector3.Transform(PersonRig.Rig.Bones[PersonRig.Head].Joint, skin[PersonRig.Head]);
+
+                Assert.True(Array.TrueForAll(skin, static bone => bone.Translation.Length() < 5), $"{name} at {seconds} s");
+                Assert.True(Vector3.Distance(head, last ?? head) < 0.1f, $"{name} jumps at {seconds} s from {last} to {head}.");
+                last = head;
+            }
+        }
+    }
 }

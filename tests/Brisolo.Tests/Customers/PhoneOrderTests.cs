@@ -201,6 +201,23 @@ public sealed class PhoneOrderTests
         Assert.Equal((money + (5 * reward), jewels - 3), (Game.Money, Game.Jewel));
     }
 
+    [Fact]
+    public void The_streamer_waits_at_the_counter_until_a_whole_table_is_clean()
+    {
+        inspector.Object.Active = false;
+        Table[] tables = [.. Game.ZoneTables[0].Where(static table => table.Object.ActiveInHierarchy)];
+        Array.ForEach(tables, static table => table.SetGarbageCount(2));
+        PhoneOrderManager.IsFirstAppear(OrderCustomerType.TableCustomer);
+        Game.ZoneCounters[0][0].Line.Members.ToList().ForEach(static guest => guest.GoHome());
+        Game.PhoneOrderCheat((int)OrderCustomerType.TableCustomer);
+        RunUntil(static () => Singletons.orderBalloonManager.IsActiveNoSeatBalloon(0), seconds: 40);
+        Assert.Null(Phone.Waiting);
+
+        tables[1].SetGarbageCount(0);
+        RunUntil(static () => Phone.Waiting != null, seconds: 20);
+        Assert.Equal((tables[1], false), (Phone.Waiting!.TargetTable, Singletons.orderBalloonManager.IsActiveNoSeatBalloon(0)));
+    }
+
     /// <summary>Lets somebody come whom the player knows already, until he has ordered and the camera is back.</summary>
     internal static PhoneOrderCustomer Call(OrderCustomerType kind)
     {

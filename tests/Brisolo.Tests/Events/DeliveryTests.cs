@@ -55,4 +55,34 @@ public sealed class DeliveryTests : IDisposable
         Assert.Equal((isShown, stopsDone), (Singletons.uiManager.FeatureButtons.Delivery.IsShown, Delivery.StopsDone));
         Assert.True(Delivery.TimeLeft.TotalHours <= 10);
     }
+
+    [Fact]
+    public void The_window_closes_when_the_break_begins()
+    {
+        Open(Switches);
+        Press("DeliveryButton");
+        Assert.True(Singletons.uiManager.Windows.IsOpen<DeliveryView>());
+
+        Calendar.Skip(TimeSpan.FromMinutes(601));
+        GameLoop.RunSeconds(2);
+
+        Assert.False(Singletons.uiManager.Windows.IsOpen<DeliveryView>());
+        Assert.False(Singletons.uiManager.FeatureButtons.Delivery.IsShown);
+    }
+
+    [Fact]
+    public void A_video_that_outlasts_the_window_still_pays_its_stop()
+    {
+        Open(Switches);
+        Prize prize = Delivery.PrizeAt(0);
+        long Purse() => prize.Type == ERewardType.Money ? Game.Money : Game.Jewel;
+        long before = Purse();
+        Press("DeliveryButton");
+        Press("DeliveryVideoButton");
+
+        Singletons.uiManager.Windows.Close<DeliveryView>();
+        GameLoop.RunSeconds(5);
+
+        Assert.Equal((before + prize.Value, 1), (Purse(), Delivery.StopsDone));
+    }
 }

@@ -205,6 +205,16 @@ public sealed class IslandTests : IDisposable
         RunUntil(() => Singletons.uiManager.Windows.Top is EventPopupView { StageId: Island });
     }
 
+    [Fact]
+    public void An_event_whose_closing_reward_is_won_counts_as_finished_whatever_is_left_to_build()
+    {
+        Restaurant.EnterStage(StageManager.EVENT_STAGE_START_ID);
+        Game.CurInstanceData!.isRewardNewStage = true;
+        Game.StageProgressCheck();
+
+        Assert.Equal((100, true), (Game.CurInstanceData.stageProgress, Preferences.GetBool("Stage_1000_Clear")));
+    }
+
     static void Press(params string[] controls)
     {
         foreach (string control in controls)

@@ -70,4 +70,14 @@ public sealed class LookUpTests
         Assert.Equal(DateTime.MinValue, TimeUtil.ParseDateTime("2026/02/30/12/00"));
         ErrorLog.Expect("2026/02/30");
     }
+
+    [Fact]
+    public void A_pooled_asset_is_the_same_each_time_and_a_missing_one_is_an_error()
+    {
+        Restaurant.Open();
+        Assert.Same(Assets.Get<Picture>("Picture/IconStar"), SimpleResourcePool<Picture>.GetResource("Picture/IconStar"));
+
+        Assert.Null(SimpleResourcePool<Picture>.GetResource("Picture/Nothing"));
+        ErrorLog.Expect("Picture/Nothing");
+    }
 }

@@ -10,6 +10,9 @@ public sealed class ValueTests
         var count = new Observable<int>();
         List<string> heard = [];
         count.OnValueChanged.AddListener((before, now) => heard.Add($"first {before}>{now}"));
+        void Gone(int before, int now) => heard.Add("gone");
+        count.OnValueChanged.AddListener(Gone);
+        count.OnValueChanged.RemoveListener(Gone);
 
         count.Value = 5;
         count.Value = 5;

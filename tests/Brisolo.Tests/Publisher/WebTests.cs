@@ -1,4 +1,5 @@
 using System.Net;
+using Brisolo.Content;
 using Rv;
 using WebRequest = Zt.WebRequest;
 
@@ -83,6 +84,21 @@ public sealed class WebTests
         Load("Picture/IconStar");
 
         Assert.Equal(["True", "False", "True"], told);
+    }
+
+    [Fact]
+    public void A_file_beside_the_program_arrives_as_a_picture_only_if_it_is_one()
+    {
+        using var folder = new Data.ContentFolder();
+        File.WriteAllBytes(Path.Join(ContentFiles.Folder, "logo.png"), Convert.FromHexString("89504E470D0A1A0A0000000D494844520000002000000010"));
+        File.WriteAllText(Path.Join(ContentFiles.Folder, "page.png"), "<html>");
+
+        foreach (string name in new[] { "logo.png", "page.png", "missing.png" })
+            GameCtrl.inst.LoadStreamingTexture(name, picture => told.Add($"{picture?.Width}x{picture?.Height}"));
+        Restaurant.RunFrames(2);
+
+        Assert.Equal(["32x16", "x", "x"], told);
+        ErrorLog.Expect("missing.png is missing.");
     }
 
     internal sealed class Server(HttpStatusCode status, byte[] body) : HttpMessageHandler

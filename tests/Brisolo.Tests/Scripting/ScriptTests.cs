@@ -99,4 +99,13 @@ public class ScriptTests
 
         Assert.Equal(Run(Script).Select(answer => answer.ToJsonString()), Run(Script).Select(answer => answer.ToJsonString()));
     }
+
+    [Fact]
+    public void A_key_reaches_the_game_and_the_figures_of_its_frames_can_be_asked_for()
+    {
+        JsonObject[] answers = Run("until loading = false 20\npress SettingButton\nwait 1\nstate\nkey Escape\nwait 1\nfocus off\nfocus on\nstate\nstats");
+
+        Assert.Equal([1, 0], answers[1..3].Select(static state => state["popups"]!.AsArray().Count));
+        Assert.Null(answers[3]["error"]);
+    }
 }

@@ -161,6 +161,36 @@ public class PopupTests
         Restaurant.RunUntil(() => Clock.Scale == 1);
     }
 
+    [Fact]
+    public void The_break_before_an_advert_stops_the_game_only_once_the_doors_are_open()
+    {
+        Assert.True(Singletons.transitionManager.BehindDoors(static () => { }));
+        Singletons.uiManager.PopupView.Open(EPopupView.INTERSTITIAL, isStack: true);
+        GameLoop.RunSeconds(1);
+        Assert.Equal(1, Clock.Scale);
+
+        GameLoop.RunSeconds(1);
+        Assert.Equal(0, Clock.Scale);
+
+        Singletons.uiManager.PopupView.AllClose();
+        Assert.Equal(1, Clock.Scale);
+    }
+
+    [Fact]
+    public void The_windows_of_rewards_open_and_close_also_before_anything_was_won()
+    {
+        UIManager ui = Singletons.uiManager;
+        ui.OpenGetRewardPopup(isForceOpen: true);
+        ui.OpenSkinUnlockPopup(isForceOpen: false);
+        GameLoop.RunSeconds(1);
+        Assert.IsType<GetRewardPopup>(Assert.Single(Windows.Shown));
+
+        ui.CloseGetRewardPopup();
+        Restaurant.RunUntil(Windows.IsOpen<SkinUnlockPopup>);
+        ui.CloseSkinUnlockPopup();
+        Restaurant.RunUntil(static () => WindowStack.IsScreenFree);
+    }
+
     static void AssertRestaurantIsBack()
     {
         Assert.Empty(Windows.Shown);

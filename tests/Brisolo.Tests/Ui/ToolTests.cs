@@ -66,6 +66,22 @@ public sealed class ToolTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("EULA", "https://example.com/licence")]
+    [InlineData("eula", "")]
+    [InlineData("PrivacyPolicy", "")]
+    [InlineData("https://example.com/other", "")]
+    [InlineData("PublicWebData", "details")]
+    public void The_consent_text_follows_only_the_links_that_it_knows(string link, string followed)
+    {
+        Kit.AddScreen("Screen").AddText("Terms", $"<link={link}>Terms</link>").Object
+            .Add<BrightDataTMPLink>(links => (links.eula, links.AskedForDetails) = ("https://example.com/licence", () => pages.Add("details")));
+
+        Press(Screen.Size / 2);
+
+        Assert.Equal(followed, string.Concat(pages));
+    }
+
     static void Press(Vector2 place)
     {
         CanvasInput.Begin(finger: 0, place);

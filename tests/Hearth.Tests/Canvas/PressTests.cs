@@ -115,5 +115,38 @@ public class PressTests
         Assert.Equal(0, list.Content.AnchoredPosition.Y, 0.5f);
     }
 
+    [Theory]
+    [InlineData(true, true, true)]
+    [InlineData(true, false, false)]
+    [InlineData(false, true, false)]
+    public void A_switch_flips_when_it_may_and_the_finger_lets_go_over_it(bool isInteractable, bool isOver, bool isOn)
+    {
+        List<bool> told = [];
+        Toggle toggle = AddImage("Switch").Object.Add<Toggle>(one => (one.Interactable, one.OnLook) = (isInteractable, new SceneObject("Tick")));
+        toggle.Changed += told.Add;
+
+        CanvasInput.Begin(0, Middle);
+        CanvasInput.Move(0, isOver ? Middle : Vector2.Zero);
+        CanvasInput.End(0);
+
+        Assert.Equal((isOn, isOn, isOn ? 1 : 0), (toggle.IsOn, toggle.OnLook!.Active, told.Count));
+    }
+
+    [Fact]
+    public void The_wheel_rolls_the_list_under_the_pointer_and_not_beyond_its_end()
+    {
+        Image window = AddImage("Window");
+        var list = window.Object.Add<ScrollView>(list => list.Content = new SceneObject("Content", window.Object).Add<UiRect>());
+        list.Content!.Size = new Vector2(100, 300);
+        Input.FeedPointer(Middle, isDown: false);
+
+        foreach ((int notches, int end) in new[] { (-3, 100), (3, -100) })
+        {
+            Input.FeedWheel(notches);
+            GameLoop.RunSeconds(3);
+            Assert.Equal(end, list.Content.AnchoredPosition.Y, 1f);
+        }
+    }
+
     Image AddImage(string name, SceneObject? parent = null) => new SceneObject(name, parent ?? canvas).Add<Image>();
 }

@@ -54,8 +54,6 @@ public sealed partial class GameManager
 
     public void UnlockSkinCheat(int id = 16) => ApplySkin(id);
 
-    public void DecorationCheat() => Singletons.decorationManager.GrantPack(StageId);
-
     /// <summary>For pictures and tests: every button and boost at once. The buttons of locked features need not work.</summary>
     public void CrowdedHudCheat() => Cheats.CrowdHud();
 

@@ -43,7 +43,7 @@ public sealed class GoalProgress : IFeature, ITellsState
         if (Game.CurInstanceData is not { } record)
             return;
 
-        // An event is over when its last star is won, whatever is still to be built.
+        // An event whose stars bring this reward is over with it, whatever is still to be built.
         if (Game.IsEventStage() && record.isRewardNewStage)
         {
             Preferences.SetBool($"Stage_{Game.StageId}_Clear", true);
