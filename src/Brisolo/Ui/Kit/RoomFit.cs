@@ -7,7 +7,7 @@ sealed class RoomFit : LayoutBox
     const float RibbonRoom = 56;
     const float WideScale = 1.3f;
     const float BelowMoney = 40;
-    const float WidestStrip = 1240;
+    const float WidestStrip = 1400;         // five cards, and a bit of the next
 
     Action<Rect> fitRoom = null!;
 

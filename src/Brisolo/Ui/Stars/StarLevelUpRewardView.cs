@@ -20,7 +20,7 @@ public sealed class StarLevelUpRewardView : Component
         {
             view._image = card.AddPicture("Icon", "IconGift", 72);
             view._text = card.AddParagraph("Text", "", 25);
-            card.AddRedDot();
+            card.AddPicture("Unlocked", "IconUnlock", 44).Rect.Badge(Anchor.TopRight, -8, -14);
         });
     }
 
