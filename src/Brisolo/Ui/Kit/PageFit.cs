@@ -16,7 +16,8 @@ sealed class PageFit : LayoutBox
     {
         bool isWide = PanelFit.IsWide;
         float scale = isWide ? WideScale : 1;
-        float width = isWide ? MathF.Min(Width * (Halves.AreSideBySide ? WiderForHalves : WiderBy), (Screen.Size.X - (2 * RoomForPurses)) / scale) : Screen.Size.X - (2 * Margin);
+        float wanted = Width * (Halves.AreSideBySide ? WiderForHalves : WiderBy);
+        float width = isWide ? MathF.Min(wanted, (Screen.Size.X - (2 * RoomForPurses)) / scale) : Screen.Size.X - (2 * Margin);
         float room = Screen.Size.Y - PanelFit.Headroom - Margin;
         float height = Halves.AreSideBySide ? MathF.Min(HeightOfHalves, room / scale) : room / scale;
         Rect.Pin(Anchor.Bottom, 0, Margin + ((room - (height * scale)) / 2)).Sized(width, height);

@@ -51,7 +51,7 @@ public sealed class WindowFrame
     internal Button AddCross()
     {
         Button cross = Body.AddIconButton("CloseButton", ButtonColor.Red, "IconClose", CrossSize);
-        cross.Object.GetOrAdd<UiRect>().Badge(Anchor.TopRight, -10, -26);
+        cross.Object.GetOrAdd<UiRect>().Badge(Anchor.TopRight, -4, -26);
 
         // On a narrow panel the ribbon makes room for the cross.
         UiRect ribbon = Title.Object.Parent!.Get<UiRect>()!;
@@ -66,7 +66,7 @@ public sealed class WindowFrame
         SceneObject place = window.AddBox("Place").Object;
         Swelling = place.AddBox("Swelling").Object;
         UiRect panel = Swelling.AddPanel("Panel", "PanelCream").Rect.Sized(width, 0);
-        place.Add<PanelFit>(fit => (fit.Panel, fit.IsSheet) = (panel, isSheet));
+        place.Add<PanelFit>(fit => (fit.Panel, fit.Width, fit.IsSheet) = (panel, width, isSheet));
         panel.Object.Add<ContentFitter>().FitsWidth = false;
         return AsColumn(panel);
     }
