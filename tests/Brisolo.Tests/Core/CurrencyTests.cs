@@ -108,6 +108,18 @@ public sealed class CurrencyTests : IDisposable
         Assert.False(Preferences.Has("Jewel"));
     }
 
+    [Theory]
+    [InlineData(5, -5, 0)]
+    [InlineData(5, -6, null)]
+    [InlineData(int.MaxValue - 1, 10, int.MaxValue)]
+    public void An_amount_is_never_overdrawn_and_never_wraps_around(int amount, int change, int? stored)
+    {
+        int? told = null;
+        bool isChanged = CurrencyUtil.ChangeAmount(ref amount, change, sum => told = sum);
+
+        Assert.Equal((stored, stored != null), (told, isChanged));
+    }
+
     void Open() => Restaurant.Begin(folder.Path);
 
     string Stored(string name) => folder[name.EncodeToBase64()].DecodeFromBase64();

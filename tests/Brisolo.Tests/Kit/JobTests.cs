@@ -131,6 +131,35 @@ public sealed class JobTests
         Assert.True(thing.Object.Active);
     }
 
+    [Theory]
+    [InlineData(false, 105)]
+    [InlineData(true, 55)]
+    public void A_move_counts_in_the_parent_s_space_or_the_world_s_and_stays_where_it_is_stopped(bool isInWorld, float halfway)
+    {
+        thing.Object.SetParent(new SceneObject("Parent") { Position = new Vector3(100, 0, 0) }, keepWorldPose: false);
+        var end = new Vector3(10, 0, 0);
+        TweenUtil.Token move = isInWorld ? TweenUtil.TweenPosition(thing, end, (false, 1)) : TweenUtil.TweenLocalPosition(thing, end, (false, 1));
+
+        GameLoop.RunSeconds(0.5f);
+        Assert.True(move.Stop());
+        GameLoop.RunSeconds(1);
+
+        Assert.Equal(halfway, thing.Object.Position.X, 2f);
+        Assert.False(move.Stop());
+    }
+
+    [Fact]
+    public void A_thing_turns_towards_a_place_as_seen_from_where_it_stands()
+    {
+        thing.Object.Position = new Vector3(0, 0, 5);
+        TweenUtil.TweenLookAt(thing, new Vector3(5, 0, 5), (false, 1));
+
+        GameLoop.RunSeconds(0.5f);
+        Assert.Equal(45, thing.Object.Angles.Y, 2f);
+        GameLoop.RunSeconds(1);
+        Assert.Equal(90, thing.Object.Angles.Y, 0.1f);
+    }
+
     static async Steps Steps(int count, bool fails = false)
     {
         for (int i = 0; i < count; i++)

@@ -245,6 +245,19 @@ public sealed class ManagerTests
         Assert.True(config is { gameConfig: { cash: "5", config: "" }, iconList: [{ gameName: "Tea Time", icon: "" }], bannerList: [] });
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_game_s_own_exit_panel_shows_only_where_the_publisher_has_no_dialog(bool hasDialog)
+    {
+        phone.Answers["isSupportExit"] = hasDialog;
+        var panel = new SceneObject("ExitPanel", Kit.AddScreen("Screen").AddBox("Dialogs").Object, active: false);
+
+        PayManager.Instance!.ShowExitPanel();
+
+        Assert.Equal((!hasDialog, hasDialog), (panel.Active, phone.Calls.Contains("openExitGame[]")));
+    }
+
     void Ask(MethodInfo request) => request.Invoke(
         request.DeclaringType == typeof(CoreManager) ? Core : SocialManager.Instance,
         [.. request.GetParameters().Select(parameter => Sample(request, parameter))]);

@@ -158,6 +158,26 @@ public sealed class ServiceTests
         Assert.Equal("burger", File.ReadAllText(file));
     }
 
+    [Theory]
+    [InlineData("open sesame", true)]
+    [InlineData(" ", false)]
+    public void A_new_login_is_told_once_and_kept_only_with_its_token(string token, bool isKept)
+    {
+        using var folder = new SaveFolder();
+        int told = 0;
+        Wechat.Login(() => told++);
+        Wechat.onWechatLogined(true);
+        Assert.Equal(0, told);
+
+        Wechat.onWechatGetUserInfo(result: true, new Zt.SocialUserInfo { openid = "cook", accesstoken = token });
+        Storage.Save();
+        Storage.Flush();
+        folder.Restart();
+        PublisherLayer.Reset();
+
+        Assert.Equal((1, isKept), (told, Wechat.isLogined));
+    }
+
     static string BeginFile()
     {
         string file = WebDownload.FileOf("menu.txt")!;

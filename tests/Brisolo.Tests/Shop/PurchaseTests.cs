@@ -134,6 +134,20 @@ public sealed class PurchaseTests
         Assert.Equal((7, nextOrder), (Game.Jewel, RollingOfferManager.CurOrder));
     }
 
+    [Fact]
+    public void A_subscription_that_is_restored_ends_the_adverts_and_closes_its_window_without_a_bill()
+    {
+        OpenWithShop();
+        VIPPackSubscriptionHelper.ShowPopupView(static _ => { });
+        GameLoop.RunSeconds(2);
+        var knowing = new TestShop(s7allinoneweek);
+        StoreSide.Current = knowing;
+
+        Press("RestoreButton");
+
+        Assert.Equal((true, false, 0), (User.NoAds, Ui.Windows.IsOpen<VIPPackSubscriptionView>(), knowing.Bills.Count));
+    }
+
     void OpenWithShop(params string[] switches)
     {
         Restaurant.Open(switches);

@@ -189,7 +189,35 @@ public class SmallComponentTests
         Assert.Equal(0, Vector2.Distance(Vector2.Transform(square.Up, turn), graphic.Quads[0].Up), 0.01f);
     }
 
+    [Fact]
+    public void A_view_hears_of_its_bound_buttons_and_switches_in_one_place()
+    {
+        Form form = screen.Add<Form>();
+        (Button button, Toggle toggle) = (box.Object.Add<Button>(), screen.AddBox("Switch").Object.Add<Toggle>());
+        form.Watch(button, toggle);
+
+        toggle.IsOn = true;
+        button.Click();
+
+        Assert.Equal([toggle, button], form.Heard);
+    }
+
     sealed class View : UIBase;
+
+    sealed class Form : UIBase
+    {
+        internal List<Component> Heard { get; } = [];
+
+        public override void OnButtonEvent(Button button) => Heard.Add(button);
+
+        public override void OnToggleEvent(Toggle toggle) => Heard.Add(toggle);
+
+        internal void Watch(Button button, Toggle toggle)
+        {
+            Bind(button);
+            Bind(toggle);
+        }
+    }
 
     sealed class Watcher : UICuller
     {
