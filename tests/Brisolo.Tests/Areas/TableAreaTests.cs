@@ -35,6 +35,25 @@ public class TableAreaTests
     }
 
     [Fact]
+    public void Between_the_last_note_and_the_choice_of_a_look_the_pad_takes_nothing_for_the_grade_after()
+    {
+        pad.SetPrice(new(NothingOwed));
+        pad.upgradeCount = 1;
+        RunFrames(2);
+        TableUpgradeArea upgrade = pad.tableUpgradeArea;
+        Pay(upgrade);
+        RunUntil(() => upgrade.IsUpgrade);
+        long left = Game.Money;
+
+        Cook.PutAt(Game.StartOfStage);
+        RunFrames(1);
+        StandAt(upgrade);
+        GameLoop.RunSeconds(1);
+
+        Assert.Equal(left, Game.Money);
+    }
+
+    [Fact]
     public void A_granted_upgrade_is_offered_beside_the_table_until_it_is_bought()
     {
         pad.SetPrice(new(NothingOwed));

@@ -41,10 +41,16 @@ public abstract partial class PaidArea
         Tween filling = slide.TweenScaleY(filled, FillSeconds);
         if (!isLast)
             return;
+        Settle();
+        filling.OnDone(OnFilled);
+    }
+
+    /// <summary>The purchase counts from here on, whatever becomes of its show.</summary>
+    void Settle()
+    {
         TimesPaid++;
         OnPaid();
         FinishGuideStep();
         Game.SaveInstanceData();
-        filling.OnDone(OnFilled);
     }
 }

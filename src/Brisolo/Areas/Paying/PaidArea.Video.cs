@@ -18,15 +18,12 @@ public abstract partial class PaidArea
 
     protected virtual EPlacement Placement => EPlacement.open_table;
 
-    /// <summary>Completes the purchase without payment.</summary>
+    /// <summary>Completes the purchase without money: for a cheat, a video or jewels, or because it is free.</summary>
     public void CreateForCheat()
     {
         SetPaid();
         StarLevelManager.AddExp(Rules.Stars);
-        TimesPaid++;
-        OnPaid();
-        FinishGuideStep();
-        Game.SaveInstanceData();
+        Settle();
         OnFilled();
     }
 

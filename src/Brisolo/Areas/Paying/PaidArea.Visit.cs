@@ -63,7 +63,7 @@ public abstract partial class PaidArea
         Grow(Grown);
         OnStepOn();
         await UntilPlayerRests;
-        if (IsForSale)
+        if (IsForSale && !IsPaid)
             await Take();
         if (Rules.Hold == PayHold.WhilePaying)
             Release();

@@ -29,7 +29,7 @@ public abstract partial class GradeArea : PaidArea
 
     protected sealed override CostItem[] Price => Prices.Length > 1 ? Prices[Math.Clamp(Station.grade + 1, 1, Prices.Length - 1)].cost : [];
 
-    protected sealed override bool IsForSale => HasNextGrade;
+    protected sealed override bool IsForSale => HasNextGrade && !IsUpgrade;
 
     bool HasNextGrade => Station.grade + 1 < Prices.Length;
 

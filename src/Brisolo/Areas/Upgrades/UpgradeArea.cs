@@ -26,5 +26,5 @@ public sealed class UpgradeArea : GradeArea
             GuideManager.Finish(GuideIndex.Hire_Cashier);
     }
 
-    protected override void OnPaidWithJewels() => AnalyticsHelper.SendWhereToUseTutorialJewel(default);
+    protected override void OnPaidWithJewels() => AnalyticsHelper.SendWhereToUseTutorialJewel(EWhereToUse.None);
 }
