@@ -218,6 +218,47 @@ public sealed class PhoneOrderTests
         Assert.Equal((tables[1], false), (Phone.Waiting!.TargetTable, Singletons.orderBalloonManager.IsActiveNoSeatBalloon(0)));
     }
 
+    [Fact]
+    public void Where_the_only_table_waits_for_its_second_guest_no_streamer_comes_to_block_the_line()
+    {
+        Game.ZoneTableAreas[0][1].InitPrice();
+        Game.ZoneTables[0][0].chairs[0].isCustomer = true;
+        inspector.Object.Active = false;
+        PhoneOrderManager.IsFirstAppear(OrderCustomerType.DeliveryCustomer);
+
+        Assert.IsType<DeliveryCustomer>(Call(OrderCustomerType.TableCustomer));
+    }
+
+    [Fact]
+    public void The_cups_of_a_whole_feast_are_still_there_after_a_visit_elsewhere()
+    {
+        PhoneOrderCustomer streamer = Call(OrderCustomerType.TableCustomer);
+        Table table = streamer.TargetTable!;
+        int place = Game.ZoneTables[0].IndexOf(table);
+        Serve(streamer);
+        Press("OrderGetButton");
+        Cook.PutAt(Game.StartOfStage);
+        RunUntil(() => table.NeedsCleaning, seconds: 90);
+
+        StageSwitch.Swap(1);
+        StageSwitch.Swap(0);
+
+        Assert.Equal(102, Game.ZoneTables[0][place].cupCount);
+    }
+
+    [Fact]
+    public void Who_steps_away_from_an_order_during_a_boost_on_prices_is_paid_the_boosted_price()
+    {
+        Serve(Call(OrderCustomerType.DeliveryCustomer), burgers: 2);
+        long plain = Phone.Reward;
+        Game.AllBoostsCheat();
+
+        Cook.PutAt(Game.StartOfStage);
+        RunFrames(5);
+
+        Assert.True(Phone.Reward > plain);
+    }
+
     /// <summary>Lets somebody come whom the player knows already, until he has ordered and the camera is back.</summary>
     internal static PhoneOrderCustomer Call(OrderCustomerType kind)
     {

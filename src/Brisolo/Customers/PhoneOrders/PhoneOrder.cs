@@ -46,13 +46,20 @@ public sealed class PhoneOrder : Component
     {
         Balloon?.Hide();
         Balloon = null;
+        heaps.Clear();
         Object.Active = false;
     }
 
     protected override void OnWake()
     {
         PlayerSpot floor = Object.GetOrAdd<PlayerSpot>();
-        (floor.Stay, floor.Left) = (TriggerEnter, static () => Ui.ClosePhoneOrderPopupUI());
+        (floor.Stay, floor.Left) = (TriggerEnter, TriggerExit);
+    }
+
+    static void TriggerExit()
+    {
+        Ui.ClosePhoneOrderPopupUI();
+        Singletons.phoneOrderManager.Save();
     }
 
     async Steps TriggerEnter()

@@ -18,6 +18,7 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
     const string PHONE_ORDER_DELIVERY_APPEAR_KEY = "podak";
     const string PHONE_ORDER_STREAMER_APPEAR_KEY = "posak";
     const int NoStage = -1;
+    const int TablesForStreamer = 2;
 
     int _selectCount;
 
@@ -55,7 +56,12 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
         return isFirst;
     }
 
-    public OrderCustomerType GetPhoneOrderType() => (OrderCustomerType)(_selectCount % 2);
+    /// <summary>
+    /// They take turns, unless there is only one table. The streamer would hold up the line until it is empty, while whoever
+    /// sits there waits for the next guest from that line.
+    /// </summary>
+    public OrderCustomerType GetPhoneOrderType() =>
+        Game.TotalActiveTableCount < TablesForStreamer ? OrderCustomerType.DeliveryCustomer : (OrderCustomerType)(_selectCount % 2);
 
     /// <summary>The restaurant has the star level that brings phone orders. When the level is new, the first customer comes at once.</summary>
     public void Open(bool isLoadReward)
@@ -92,6 +98,7 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
         Run(IDuration());
     }
 
+    /// <summary>Writes the order down as it stands. It is worth what the boosts of this moment make of it.</summary>
     public void Save()
     {
         if (Customer is not { PhoneOrder.IsOpen: true })

@@ -5,7 +5,7 @@ namespace Brisolo.Save;
 /// <summary>Grades, looks and contents of stations.</summary>
 static class StationMemory
 {
-    const int MostCups = 60;    // on one table: more than its guests can order
+    const int MostCups = 2 * PhoneOrderManager.MENU_COUNT;    // on one table: more than a streamer leaves
 
     /// <summary>What is packed on the take-out table.</summary>
     internal static readonly MemoryRow Bags = new(
