@@ -47,6 +47,9 @@ public abstract partial class Customer
         table.chairs[chair].isCustomer = true;
     }
 
+    /// <summary>In the pool he outlives the restaurant, and must not keep it in memory.</summary>
+    void ForgetStation() => (targetCounter, SelfService) = (null!, null);
+
     void LeaveTable()
     {
         if (chairIndex >= 0 && TargetTable.Exists())

@@ -45,6 +45,7 @@ public abstract partial class Customer : Component, IBuyer
         IsAnnoyed = false;
         LeaveLine();
         LeaveTable();
+        ForgetStation();
         HideMoods();
         Hands.Empty();
         Order.Clear();

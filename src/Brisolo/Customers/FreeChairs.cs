@@ -28,7 +28,7 @@ static class FreeChairs
         {
             if (isEmpty && Array.Exists(table.chairs, static chair => chair.isCustomer))
                 continue;
-            if (table.Object.ActiveInHierarchy && !table.garbage.Exists() && !table.customerSleep && ChairAt(table) >= 0 && Dice.IsNextChoice(ref found))
+            if (table.Object.ActiveInHierarchy && table.IsClean && ChairAt(table) >= 0 && Dice.IsNextChoice(ref found))
                 chosen = table;
         }
 

@@ -64,6 +64,7 @@ public sealed class SoundVoice
     internal void End()
     {
         Sounding.Remove(this);
+        source = null!;
         Silent.Push(this);
     }
 }

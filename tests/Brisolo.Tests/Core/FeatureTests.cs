@@ -51,18 +51,20 @@ public sealed class FeatureTests
         GameManager game = Singletons.gameManager;
         game.GiftsCheat();
         game.AllBoostsCheat();
-        GameLoop.RunSeconds(10);
-        WeakReference left = WeakStage();
+        Restaurant.Hire(1);
+        GameLoop.RunSeconds(20);
+        WeakReference[] left = WeakStage();
 
         Routine moving = game.StageChangeCheat(1);
         Restaurant.RunUntil(() => moving.IsDone, seconds: 20);
         GC.Collect();
 
-        Assert.False(left.IsAlive);
+        Assert.Empty(left.Select(static thing => thing.Target?.GetType().Name).OfType<string>());
 
         // On its own, so that no variable of the test holds the stage.
         [MethodImpl(MethodImplOptions.NoInlining)]
-        static WeakReference WeakStage() => new(Singletons.gameManager.CurStage);
+        static WeakReference[] WeakStage() =>
+            [new(Singletons.gameManager.CurStage), .. Singletons.gameManager.CurStage.Object.GetAllInChildren<Graded>().Select(static station => new WeakReference(station))];
     }
 
     sealed class A(List<string> calls) : Witness(calls);

@@ -71,6 +71,12 @@ public sealed class FloorGifts : IFeature, ITellsState
 
     static async Steps LayAtOnce(ADObject kind)
     {
+        await LayOne(kind);
+        await LayNowAndThen(OwnerOf(kind), delay: 0);
+    }
+
+    static async Steps LayOne(ADObject kind)
+    {
         if (kind == ADObject.Money)
             await WaitForWindows();
         else
@@ -81,7 +87,6 @@ public sealed class FloorGifts : IFeature, ITellsState
             gift?.Renew();
         while (gift is { IsShown: true })
             await Wait.NextFrame;
-        await LayNowAndThen(OwnerOf(kind), delay: 0);
     }
 
     /// <summary>A gift of capacity that has its own routine comes only once: the next one needs full hands again.</summary>

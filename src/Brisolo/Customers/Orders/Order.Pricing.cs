@@ -5,7 +5,7 @@ namespace Brisolo;
 /// <summary>How much of each thing is written down, and what all of it costs.</summary>
 public sealed partial class Order
 {
-    const int MostOnFirstDay = 2;       // of each food, while the player still learns to carry
+    const int MostDuringGuide = 2;      // of each food, while the player still learns to carry
 
     void Ask(FoodSet foods, int size, StageItem offer, ECustomerType guest)
     {
@@ -29,7 +29,7 @@ public sealed partial class Order
     }
 
     static int WithinReach(int count) =>
-        Game.StageId == 0 && count > MostOnFirstDay && GuideManager.Instance?.GuideIndex <= GuideIndex.Clean_Table ? Dice.Range(1, MostOnFirstDay + 1) : count;
+        Game.StageId == 0 && count > MostDuringGuide && GuideManager.Instance?.GuideIndex <= GuideIndex.Clean_Table ? Dice.Range(1, MostDuringGuide + 1) : count;
 
     /// <summary>Everything in an order costs the same, whatever it is.</summary>
     public static long UnitPrice(StageItem offer, bool withDecorations = true)

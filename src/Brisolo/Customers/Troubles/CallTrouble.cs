@@ -5,7 +5,7 @@ namespace Brisolo;
 /// <summary>A customer in a counter's line takes a call and forgets to move up. Those before him are served as usual.</summary>
 public sealed class CallTrouble : Trouble
 {
-    WaitingLine<Customer> line = null!;
+    WaitingLine<Customer>? line;
 
     public ParticleSystem? Chatter { get; set; }
 
@@ -22,7 +22,7 @@ public sealed class CallTrouble : Trouble
 
     protected override void LetGo()
     {
-        line.Obstacle = null;
+        (line!.Obstacle, line) = (null, null);
         Manager?.WaitCounterTroubleInit(ZoneIndex, 0);
     }
 

@@ -5,7 +5,7 @@ namespace Brisolo;
 /// <summary>A customer falls asleep after his meal. Nobody can clear his table or sit down there.</summary>
 public sealed class SleepTrouble : Trouble
 {
-    Table table = null!;
+    Table? table;
 
     public ParticleSystem? sleepBalloon { get; set; }
 
@@ -23,7 +23,7 @@ public sealed class SleepTrouble : Trouble
 
     protected override void LetGo()
     {
-        table.customerSleep = false;
+        (table!.customerSleep, table) = (false, null);
         Guest.ThisAnimator.SetBool("Awake", false);
         Manager?.TableSleepTroubleInit(ZoneIndex, 0);
     }
@@ -40,7 +40,7 @@ public sealed class SleepTrouble : Trouble
 
     protected override void CarryOn()
     {
-        table.chairs[Guest.chairIndex].Free();
+        Guest.TargetTable!.chairs[Guest.chairIndex].Free();
         Guest.chairIndex = -1;
         Guest.Exit(isHappy: true);
     }

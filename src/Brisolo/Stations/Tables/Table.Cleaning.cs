@@ -11,6 +11,9 @@ public sealed partial class Table
     /// <summary>Who clears the table, or is on the way to it.</summary>
     public Claim Cleaning { get; } = new();
 
+    /// <summary>Guests may sit down here.</summary>
+    public bool IsClean => !garbage.Exists() && !customerSleep;
+
     public bool NeedsCleaning => garbage.Exists() && !customerSleep;
 
     /// <summary>Where somebody stops to clear it. The floor nearest to the middle may lie on the far side: he stays on his own.</summary>

@@ -87,5 +87,6 @@ public sealed partial class NavAgent : Component
         ResetPath();
         // It may come back anywhere, and must not go on holding the place near which it came to rest.
         isSettled = false;
+        (surface, ground, spot, wayFoundOn) = (null, null, null, default);
     }
 }

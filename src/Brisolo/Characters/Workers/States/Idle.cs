@@ -75,5 +75,14 @@ public sealed class Idle : WorkerState
         return chosen;
     }
 
-    static bool IsAnyTableClean() => Workplaces.Tables.Built().Exists(static table => !table.Station.garbage.Exists() && !table.Station.customerSleep);
+    static bool IsAnyTableClean()
+    {
+        foreach ((Table table, _) in Workplaces.Tables.Built())
+        {
+            if (table.IsClean)
+                return true;
+        }
+
+        return false;
+    }
 }

@@ -1,10 +1,12 @@
 namespace Brisolo;
 
-/// <summary>The stations of one kind in the open restaurant, the first zone's first. Reading it allocates nothing.</summary>
+/// <summary>
+/// The stations of one kind in the open restaurant, the first zone's first. It outlives the restaurant, so it keeps none of
+/// them; and reading it allocates nothing.
+/// </summary>
 public sealed class StationList<T>
     where T : class
 {
-    readonly List<(T Station, int Zone)> found = [];
     readonly Func<GameManager, IReadOnlyList<T>[]>? byZone;
     readonly Func<GameManager, T?>? single;
 
@@ -13,24 +15,38 @@ public sealed class StationList<T>
     /// <summary>For a station of which a restaurant has one at most. It counts as one of the first zone.</summary>
     public StationList(Func<GameManager, T?> single) => this.single = single;
 
-    /// <summary>Those that are built. The list is used again by the next call.</summary>
-    public List<(T Station, int Zone)> Built()
+    /// <summary>Those that are built, for a <c>foreach</c>.</summary>
+    public Walk Built() => new(single?.Invoke(Singletons.gameManager), byZone?.Invoke(Singletons.gameManager) ?? []);
+
+    public struct Walk(T? single, IReadOnlyList<T>[] zones)
     {
-        found.Clear();
-        Add(single?.Invoke(Singletons.gameManager), zone: 0);
-        IReadOnlyList<T>[] zones = byZone?.Invoke(Singletons.gameManager) ?? [];
-        for (int zone = 0; zone < zones.Length; zone++)
+        int zone;
+        int next;
+
+        public (T Station, int Zone) Current { get; private set; }
+
+        public readonly Walk GetEnumerator() => this;
+
+        public bool MoveNext()
         {
-            for (int i = 0; i < zones[zone].Count; i++)
-                Add(zones[zone][i], zone);
+            if (single != null)
+                return next++ == 0 && StopsAt(single);
+            for (; zone < zones.Length; (zone, next) = (zone + 1, 0))
+            {
+                while (next < zones[zone].Count)
+                {
+                    if (StopsAt(zones[zone][next++]))
+                        return true;
+                }
+            }
+
+            return false;
         }
 
-        return found;
-    }
-
-    void Add(T? station, int zone)
-    {
-        if (station is Component { IsLive: true })
-            found.Add((station, zone));
+        bool StopsAt(T station)
+        {
+            Current = (station, zone);
+            return station is Component { IsLive: true };
+        }
     }
 }
