@@ -74,8 +74,8 @@ sealed class LongShift(GameOptions options, int stageId, int framesPerSecond)
         return tablesTaken.Average();
     }
 
-    /// <summary>The other piles hold presents, or belong to a showcase, where the plain player sells only in passing.</summary>
-    static bool IsTill(MoneyArea pile) => pile.IsLive && !pile.Object.Name.StartsWith("Gift", StringComparison.Ordinal) && pile.Object.Name is not ("MoneyPile" or "ShowCaseMoney");
+    /// <summary>The other piles hold presents.</summary>
+    static bool IsTill(MoneyArea pile) => pile.IsLive && !pile.Object.Name.StartsWith("Gift", StringComparison.Ordinal) && pile.Object.Name != "MoneyPile";
 
     static int CountThings(SceneObject thing) => 1 + thing.Children.Sum(CountThings);
 }

@@ -16,9 +16,6 @@ public abstract class Area : Component
 
     public bool isOutlineTween;
 
-    /// <summary>The object to show and hide; hiding the area itself would stop its frames.</summary>
-    public SceneObject areaObject => thisTransform;
-
     /// <summary>The full price in money units; what is left to pay may be less.</summary>
     public float MaxCreateCost { get; set; }
 

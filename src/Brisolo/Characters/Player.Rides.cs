@@ -20,7 +20,7 @@ public sealed partial class Player
     /// <summary>The backpack that he wears during a capacity boost.</summary>
     public SceneObject? capacityBoostObject;
 
-    /// <summary>Shown while he is faster than on the first day.</summary>
+    /// <summary>Shown once he has bought a level of speed.</summary>
     public ParticleSystem? _speedUpParticle;
 
     /// <summary>What a speed boost may lend him to ride.</summary>

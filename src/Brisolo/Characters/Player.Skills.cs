@@ -31,7 +31,7 @@ public sealed partial class Player
     {
         get
         {
-            // A switch of the publisher's keeps everybody as slow as on the first day.
+            // With "AB_SPEEDUP" his levels of speed do not count.
             bool isFrozen = Game.ABSpeedUpgrade != 0;
             float trained = Game.IsEventStage()
                 ? PlayerTotalUpgradeDatas.GetPlayerUpgradeSpeed(isFrozen ? 0 : Game.PlayerTotalMoveSpeedLevel)

@@ -15,6 +15,7 @@ public sealed partial class GameManager
     public List<CoffeeMachine>[] ZoneCoffeeMachines => Zones.CoffeeMachines;
     public List<PackageTable>[] ZonePackageTables => Zones.PackageTables;
     public List<Counter>[] ZoneCounters => Zones.Counters;
+    public List<ShowCase>[] ZoneShowCases => Zones.ShowCases;
     public List<DriveCarCounter>[] ZoneDriveCarCounters => Zones.DriveCarCounters;
     public List<TableArea>[] ZoneTableAreas => Zones.TableAreas;
     public List<TableUpgradeArea>[] ZoneTableUpgradeAreas => Zones.TableUpgradeAreas;

@@ -82,6 +82,7 @@ public sealed partial class Stage
                         break;
                     case CounterNode slot:
                         slot.counter.InitItemType(food.FoodTypes);
+                        things.showCases.ForEach(display => display.Join(slot.counter));
                         menus.Add(food.FoodTypes);
                         break;
                     case PackageTableNode slot:

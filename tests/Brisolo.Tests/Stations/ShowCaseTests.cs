@@ -1,3 +1,4 @@
+using Brisolo.Scripting;
 using Brisolo.Tests.Play;
 using static Brisolo.Tests.Restaurant;
 
@@ -15,7 +16,7 @@ public sealed class ShowCaseTests
     static ShowCase Display => Game.CurStage.StageObjects[0].showCases[0];
 
     [Fact]
-    public void Beside_the_best_counter_the_cook_sells_from_a_showcase_whose_money_is_kept()
+    public void Beside_the_best_counter_the_cook_sells_from_a_showcase_whose_money_and_dishes_are_kept()
     {
         EnterStage(Cafe);
         Singletons.customerSpawner.SpawnStop();
@@ -42,7 +43,18 @@ public sealed class ShowCaseTests
 
         StageSwitch.Swap(0);
         StageSwitch.Swap(Cafe);
-        Assert.Equal(price, Display.moneyArea.MoneyCountForData);
+        Assert.Equal((price, 2), (Display.moneyArea.MoneyCountForData, Display.Stack.Count));
+    }
+
+    [Fact]
+    public void The_plain_player_sells_from_the_showcase_when_the_counter_has_run_out()
+    {
+        EnterStage(Cafe);
+        BuildFirst(7);
+        Counter.node.SetGrade(2);
+        var cook = new PlainPlayer(Habits.Plain with { Pointers = [], Chores = [.. Habits.Plain.Chores.Where(static chore => chore == Serving.SellFromShowCase)] });
+
+        cook.PlayUntil(() => Display.moneyArea.MoneyCountForData > 0, seconds: 90);
     }
 
     [Fact]

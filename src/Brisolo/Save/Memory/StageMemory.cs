@@ -73,6 +73,7 @@ static class StageMemory
         Contents(
             game => game.ZoneDriveCarCounters, record => record.zoneDriveCounterItemCount,
             window => window.Boxes.CountForData, (window, count) => window.SetItemCount(count)),
+        Each(game => game.ZoneShowCases, record => record.zoneShowCaseItemCount, display => display.Stack.Count, (display, count) => display.SetItemCount(count)),
         Stock(game => game.Kiosk, record => record.kioskItemCount),
         Stock(game => game.TakeOutTable, record => record.takeOutTableIngredientCount),
         Bags,

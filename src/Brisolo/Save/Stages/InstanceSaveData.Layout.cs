@@ -32,6 +32,7 @@ public sealed partial class InstanceSaveData
             record => record.zoneCounterFoodCount2,
             record => record.zoneCounterFoodCount3),
         ManyEach("zoneDriveCounterItemCount", JoinedForms.Ints, record => record.zoneDriveCounterItemCount),
+        ManyEach("zoneShowCaseItemCount", JoinedForms.Ints, record => record.zoneShowCaseItemCount),
 
         ManyEach("zoneTableGrade", JoinedForms.GradesInOrder, record => record.zoneTableGrade),
         ManyEach("zoneTableType", Looks(record => record.zoneTableGrade), record => record.zoneTableType),

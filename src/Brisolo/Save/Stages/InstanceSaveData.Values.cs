@@ -33,6 +33,7 @@ public sealed partial class InstanceSaveData
     public readonly List<int>[] zoneCounterFoodCount2 = [[], []];
     public readonly List<int>[] zoneCounterFoodCount3 = [[], []];
     public readonly List<int>[] zoneDriveCounterItemCount = [[], []];
+    public readonly List<int>[] zoneShowCaseItemCount = [[], []];
     public readonly List<GarbageType>[] zoneTableGarbage = [[], []];
     public readonly List<int>[] zoneTableGarbageCount = [[], []];
     public readonly List<int> kioskItemCount = [];

@@ -45,6 +45,7 @@ public sealed record Habits
             Upkeep.SeeToWhatEarnsNothing,
             Serving.ClearTables,
             Serving.ManPosts,
+            Serving.SellFromShowCase,
             Hauling.Fetch,
             Serving.CollectMoney,
             Serving.WaitForMoney,

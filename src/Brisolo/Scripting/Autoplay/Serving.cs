@@ -11,6 +11,12 @@ public static class Serving
         where post.NeedsCook
         select new Errand("work", post.Object) { IsDone = () => !post.NeedsCook };
 
+    /// <summary>While the counter has that food its cashier sells it, and the cook is of more use elsewhere.</summary>
+    public static IEnumerable<Errand> SellFromShowCase(Habits habits) =>
+        from display in Places.Nearest<ShowCase>()
+        where display.NeedsCook
+        select new Errand("sell", display.Object) { IsDone = () => !display.NeedsCook };
+
     public static IEnumerable<Errand> ClearTables(Habits habits) =>
         from table in Places.Nearest<Table>()
         where table.NeedsCleaning

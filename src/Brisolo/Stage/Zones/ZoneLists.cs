@@ -20,6 +20,8 @@ public sealed class ZoneLists : IFeature
 
     public List<Counter>[] Counters { get; } = [[], []];
 
+    public List<ShowCase>[] ShowCases { get; } = [[], []];
+
     public List<DriveCarCounter>[] DriveCarCounters { get; } = [[], []];
 
     public List<TableArea>[] TableAreas { get; } = [[], []];
@@ -81,6 +83,7 @@ public sealed class ZoneLists : IFeature
         PackageTables[zone].RefillExisting(things.nodes.OfType<PackageTableNode>().Select(node => node.packageTable));
         Counters[zone].RefillExisting(things.nodes.OfType<CounterNode>().Select(node => node.counter));
         Counters[zone].ForEach(counter => counter.ZoneIndex = zone);
+        ShowCases[zone].RefillExisting(things.showCases);
         DriveCarCounters[zone].RefillExisting(things.nodes.OfType<DriveCarCounterNode>().Select(node => node.driveCarCounter));
 
         TableAreas[zone].RefillExisting(things.tableAreas);
@@ -101,7 +104,7 @@ public sealed class ZoneLists : IFeature
                 .. Tables[zone].Select(table => table.moneyArea),
                 .. GoodsTables[zone].Select(table => table.moneyArea),
                 .. zone == 0 ? Game.Rooms.MoneyAreas : [],
-                .. things.showCases.Select(display => display.moneyArea),
+                .. ShowCases[zone].Select(display => display.moneyArea),
             ]);
     }
 

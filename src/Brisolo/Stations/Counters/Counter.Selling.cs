@@ -34,11 +34,11 @@ public sealed partial class Counter : IPostWork, IPostStation
 
     void IPostWork.OnCookBegins() => GuideManager.Finish(GuideIndex.Sell_Coffee);
 
-    /// <summary>A guest has everything that he ordered.</summary>
-    internal void TakeMoney(Customer guest)
+    /// <summary>A guest has paid.</summary>
+    internal void SendToTable(Customer guest)
     {
         if (IsLive)
-            StartRoutine(GetFoodPrice(guest));
+            StartRoutine(LetGo(guest));
     }
 
     protected override void OnWake()
@@ -49,7 +49,7 @@ public sealed partial class Counter : IPostWork, IPostStation
 
         // The way from the grill to the kiosk leads along here, and a newcomer would arrive with empty hands.
         counterStorage.IsOnTheWay = static () => Singletons.gameManager.StageId == 0 && GuideManager.Instance?.GuideIndex == GuideIndex.Put_It_Kiosk;
-        till = new OrderTill(this);
+        till = new OrderTill(this, StackOf, moneyArea);
         Post = Post.AddTo(Object, this);
     }
 
@@ -65,10 +65,8 @@ public sealed partial class Counter : IPostWork, IPostStation
         Singletons.gameManager.StartMusic();
     }
 
-    async Steps GetFoodPrice(Customer guest)
+    static async Steps LetGo(Customer guest)
     {
-        // The money lies there before anything else happens: nobody may lose it by leaving now.
-        moneyArea.AddMoneyCount(int.CreateSaturating(Prices.Boosted(guest.FoodPrice, Singletons.gameManager.CurPlayerPriceUpBoost)));
         await Yielders.WaitForSeconds(SecondsToPay);
         guest.CheckChair();
     }

@@ -44,11 +44,9 @@ public sealed partial class DriveCarCounter : IPostWork, IPostStation
             StartRoutine(GetFoodPrice(car));
     }
 
-    // A boost raises the price of the boxes, not the window's bonus.
     async Steps GetFoodPrice(Car car)
     {
-        long bonus = node.grade > 0 ? (long)GetSellPriceLevel() : 0;
-        moneyArea.AddMoneyCount(int.CreateSaturating(Prices.Boosted(car.FoodPrice, Singletons.gameManager.CurPlayerPriceUpBoost) + bonus));
+        moneyArea.Earn(car.FoodPrice, bonus: node.grade > 0 ? (long)GetSellPriceLevel() : 0);
         await Yielders.WaitForSeconds(SecondsToPay);
         car.movement.outPathStart = true;
     }

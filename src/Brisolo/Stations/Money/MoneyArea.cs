@@ -13,7 +13,7 @@ public sealed partial class MoneyArea : Area
     const float FallHeight = 1.2f;          // metres
     const float MostHeight = 0.9f;          // one still sees who sits or stands behind it
 
-    /// <summary>What lies here on the first day.</summary>
+    /// <summary>What lies here in a new restaurant.</summary>
     public int moneyCount;
 
     /// <summary>How many notes lie side by side along z, and how many such rows make a layer.</summary>
@@ -41,6 +41,9 @@ public sealed partial class MoneyArea : Area
     int MaxMoney => Math.Min(
         ObjectPoolManager.HasMuchMemory ? MAX_MONEY_CREATE_COUNT : MAX_MONEY_CREATE_COUNT_MEMORY_ROW,
         Money is [var note, ..] ? Grid.MostShown(note) : int.MaxValue);
+
+    /// <summary>Something was sold for so many notes. A boost on prices raises the price, but not the bonus.</summary>
+    public void Earn(long price, long bonus = 0) => AddMoneyCount(int.CreateSaturating(Prices.Boosted(price, Game.CurPlayerPriceUpBoost) + bonus));
 
     /// <summary>Lets a payment rain down.</summary>
     public void AddMoneyCount(int _count)
@@ -95,8 +98,6 @@ public sealed partial class MoneyArea : Area
 
     void LayNotes()
     {
-        // When a restaurant is left, the pool takes its notes back.
-        Money.RemoveAll(note => !note.Exists() || note.Object.Parent != thisTransform);
         for (int shown = Math.Min(counted, MaxMoney); Money.Count > shown; Money.RemoveAt(Money.Count - 1))
             Money[^1].PutAway();
         while (Money.Count < Math.Min(counted, MaxMoney))

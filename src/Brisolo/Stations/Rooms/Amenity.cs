@@ -2,7 +2,7 @@ namespace Brisolo;
 
 /// <summary>
 /// A station that earns by itself until its points are used up, and again once the cook has seen to them: the drink bar,
-/// the rest room, the car park. How far they are used up is not saved: every day begins fresh.
+/// the rest room, the car park. How far they are used up is not saved: the player always comes back to fresh ones.
 /// </summary>
 public abstract class Amenity : Component
 {
@@ -40,5 +40,5 @@ public abstract class Amenity : Component
     }
 
     /// <summary>Puts the price of one use on the pile.</summary>
-    public void Earn() => moneyArea.AddMoneyCount(int.CreateSaturating(Prices.Boosted(Price, Singletons.gameManager.CurPlayerPriceUpBoost)));
+    public void Earn() => moneyArea.Earn(Price);
 }

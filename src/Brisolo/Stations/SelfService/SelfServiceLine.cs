@@ -33,6 +33,6 @@ public sealed class SelfServiceLine(SelfServiceStation station, int index) : Til
     protected override void Complete(IBuyer buyer)
     {
         Balloon.Hide();
-        station.moneyArea.AddMoneyCount(int.CreateSaturating(Prices.Boosted(buyer.FoodPrice, Singletons.gameManager.CurPlayerPriceUpBoost)));
+        station.moneyArea.Earn(buyer.FoodPrice);
     }
 }

@@ -1,28 +1,45 @@
 namespace Brisolo;
 
 /// <summary>
-/// A display with one pile of one food, which only the cook sells, into a money pile of its own. Nobody carries food or
-/// sends guests here: see <see cref="ShowCaseWing"/>.
+/// A display with one pile of one food. Only the cook sells from it, to the line of the counter beside it, and into a money
+/// pile of its own. Nobody carries food here: see <see cref="ShowCaseWing"/>.
 /// </summary>
 public sealed class ShowCase : Component
 {
-    const int BalloonZone = 0;              // it borrows the first counter's balloon
     const int MostShown = 6;
-    const float SecondsToPay = 0.1f;
+
+    static readonly Seller Cook = new() { Hands = static () => PlayerSpot.Player.ThisAnimator };
+
+    Counter counter = null!;
+    Till till = null!;
 
     public MoneyArea moneyArea = null!;
-
-    /// <summary>From the front to the back. A guest leaves it by himself, on the way to his seat.</summary>
-    public List<Customer> customerList { get; set; } = [];
 
     public FoodStack Stack { get; } = new(ItemType.Burger1, MostShown) { Grid = new ItemGrid(raw: 1, col: 3) };
 
     /// <summary>Of the plate on which the cook stands to sell.</summary>
     public Animator sellBoardAnimator { get; set; } = null!;
 
-    static OrderBalloonManager Balloons => Singletons.orderBalloonManager;
+    /// <summary>The counter shows its last grade, in the look that the player has chosen.</summary>
+    public bool IsEarned => counter.gradeObjects[^1].ActiveInHierarchy && counter.node.upgradeArea is not { IsUpgrade: true };
 
-    public void SetItemCount(int count) => Stack.Fill(count);
+    /// <summary>A guest waits for what lies here, and the counter has run out of it.</summary>
+    public bool NeedsCook => till.CanServe && counter.StackOf(Stack.ItemType) is { Count: 0 };
+
+    /// <summary>Learns whose line it serves. It sells that counter's first food.</summary>
+    public void Join(Counter beside)
+    {
+        (counter, Stack.ItemType) = (beside, beside.ItemTypes[0]);
+        till = new OrderTill(beside, kind => kind == Stack.ItemType ? Stack : null, moneyArea);
+    }
+
+    /// <summary>Puts back what was saved.</summary>
+    public void SetItemCount(int count)
+    {
+        Object.Active = IsEarned;
+        if (Object.Active)
+            Stack.Fill(count);
+    }
 
     protected override void OnWake() => Object.GetOrAdd<PlayerSpot>().Stay = FoodSell;
 
@@ -30,41 +47,15 @@ public sealed class ShowCase : Component
 
     async Steps FoodSell()
     {
-        var till = new DisplayTill(this);
-        var cook = new Seller { Hands = static () => PlayerSpot.Player.ThisAnimator, Begins = static () => GuideManager.Finish(GuideIndex.Sell_Coffee) };
         try
         {
             sellBoardAnimator.SetBool("On", true);
             while (true)
-                await till.Serve(cook);
+                await till.Serve(Cook);
         }
         finally
         {
             sellBoardAnimator.SetBool("On", false);
-        }
-    }
-
-    async Steps GetFoodPrice(Customer guest)
-    {
-        moneyArea.AddMoneyCount(int.CreateSaturating(Prices.Boosted(guest.FoodPrice, Singletons.gameManager.CurPlayerPriceUpBoost)));
-        await Yielders.WaitForSeconds(SecondsToPay);
-        guest.CheckChair();
-    }
-
-    sealed class DisplayTill(ShowCase display) : Till
-    {
-        protected override IBuyer? Buyer =>
-            display.customerList is [{ IsTableCustomer: false, FoodOrder.Count: > 0 } guest, ..] && Balloons.IsActiveCustomerOrderBalloon(BalloonZone) ? guest : null;
-
-        protected override FoodStack? StackOf(ItemType item) => item == display.Stack.ItemType ? display.Stack : null;
-
-        protected override void ShowOrder(IBuyer buyer) => Balloons.SetCustomerOrderText(buyer.FoodOrder, BalloonZone);
-
-        protected override void Complete(IBuyer buyer)
-        {
-            Balloons.InActiveCustomerOrder(BalloonZone);
-            if (display.IsLive)
-                display.StartRoutine(display.GetFoodPrice((Customer)buyer));
         }
     }
 }

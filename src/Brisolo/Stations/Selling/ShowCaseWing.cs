@@ -10,22 +10,19 @@ public sealed class ShowCaseWing : Component
 
     public ShowCase Display { get; set; } = null!;
 
-    static GameManager Game => Singletons.gameManager;
+    protected override void OnStart() => StartRoutine(Run());
 
-    protected override void OnStart() => StartRoutine(Run(Game.ZoneCounters[0][0]));
-
-    async Steps Run(Counter counter)
+    async Steps Run()
     {
-        (Display.Stack.ItemType, Display.customerList) = (counter.ItemTypes[0], counter.Line.Members);
-        while (!counter.gradeObjects[^1].ActiveInHierarchy || counter.node.upgradeArea is { IsUpgrade: true })
+        while (!Display.IsEarned)
             await Wait.NextFrame;
         Display.Object.Active = true;
-        Common.Helper.CreateAnimation(Content.AppearLook.Of(Display.Object), isCreate: !Game.isLoading);
+        Common.Helper.CreateAnimation(Content.AppearLook.Of(Display.Object), isCreate: !Singletons.gameManager.isLoading);
         StartRoutine(ShutIn.FreePlayer());
         while (true)
         {
             await Yielders.WaitForSeconds(SecondsPerDish);
-            Display.SetItemCount(1);
+            Display.Stack.Fill(1);
         }
     }
 }

@@ -8,7 +8,7 @@ namespace Brisolo;
 /// </summary>
 public sealed partial class Table
 {
-    const float HasteOnFirstDay = 0.4f;     // of the usual time, while the player waits to see what comes next
+    const float HasteDuringGuide = 0.4f;    // of the usual time: the guide waits for the first meal to end
     const float SmallestTip = 0.5f;         // of the price of one thing
     const int LeastForGarbage = 2;          // things eaten; who had only one takes his cup along
 
@@ -63,7 +63,7 @@ public sealed partial class Table
             return Game.TableCustomerFoodEatTimeRate;
         if (customerList.Exists(static guest => guest.IsVip))
             return Game.VipFoodEatTimeRate;
-        return Game.StageId == 0 && GuideManager.Instance?.GuideIndex <= GuideIndex.Wait_Eat ? HasteOnFirstDay : 1;
+        return Game.StageId == 0 && GuideManager.Instance?.GuideIndex <= GuideIndex.Wait_Eat ? HasteDuringGuide : 1;
     }
 
     /// <summary>The next guests fill another table.</summary>
@@ -88,7 +88,6 @@ public sealed partial class Table
             return;
         long price = Game.CurStage.CustomerCoffeeOrder[ZoneIndex].itemPrice + Player.PriceUp;
         long most = Math.Max(Prices.Boosted(price, 1 + (GetTipPriceIncreaseLevel() / 100)), 1);
-        moneyArea.areaObject.Active = true;
         moneyArea.AddMoneyCount(int.CreateSaturating(Prices.Boosted(most, Game.CurPlayerPriceUpBoost * Dice.Range(SmallestTip, 1))));
     }
 

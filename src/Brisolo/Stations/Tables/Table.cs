@@ -84,7 +84,7 @@ public sealed partial class Table : Graded
         Object.GetOrAdd<PlayerSpot>().Stay = WaitForCups;
     }
 
-    /// <summary>The restaurant is left, or rebuilt: whoever sits here is gone, too.</summary>
+    /// <summary>The restaurant is left: whoever sits here is gone, too.</summary>
     protected override void OnDisable()
     {
         customerSleep = false;
