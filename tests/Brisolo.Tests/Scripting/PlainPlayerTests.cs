@@ -53,7 +53,6 @@ public sealed class PlainPlayerTests
         async Steps OpenShop()
         {
             Windows.Open(shop);
-            return;
         }
     }
 

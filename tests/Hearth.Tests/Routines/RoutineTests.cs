@@ -52,7 +52,6 @@ public class RoutineTests
 
         static async Steps Nothing()
         {
-            return;
         }
     }
 
