@@ -9,6 +9,7 @@ sealed partial class Inspector
     const float LongestWayToTable = 20;
     const float Body = 0.4f;            // metres
     const float Room = 1;               // metres from one to the next who stand in a line
+    const float SecondsInCrowd = 3;     // that somebody may need to get past others, before he counts as stuck
 
     static IEnumerable<WaitingLine<Customer>> Lines => Counters.Select(static counter => counter.Line).Concat(SelfServiceLines.Select(static line => line.Guests));
 
@@ -48,7 +49,7 @@ sealed partial class Inspector
         float speed = SpeedOf(guest);
         bool isRunning = guest.ThisAnimator.GetBool("Run");
         if (isRunning && speed < 0.1f)
-            Blame(guest, "runs on the spot", 1);
+            Blame(guest, "runs on the spot", SecondsInCrowd);
         if (!isRunning && speed > 0.5f)
             Blame(guest, "slides", 0.3f);
         if (StageLayouts.Of(Game.StageId).Lawns.Any(lawn => lawn.Contains(guest.Object.Position.X, guest.Object.Position.Z)))
@@ -71,8 +72,10 @@ sealed partial class Inspector
         for (int place = 1; place < line.Count; place++)
         {
             (Customer ahead, Customer behind) = (line[place - 1], line[place]);
+
+            // At a room, whoever has the better place may arrive later, and needs a moment to get round the other.
             if (behind.ThisAnimator.GetBool("Wait") && Vector3.Distance(ahead.Object.Position, behind.Object.Position) < Room)
-                Blame(behind, "stands too near to the one before him", after: 1);
+                Blame(behind, "stands too near to the one before him", after: ahead.ThisAnimator.GetBool("Run") ? SecondsInCrowd : 1);
         }
     }
 }
