@@ -160,6 +160,21 @@ public sealed class WorldMapTests
         Assert.Equal(rate + Game.GetStageData(0)!.offline_reward_plus_step, OfflineIncome.GetOfflineRewardPlus(0));
     }
 
+    [Fact]
+    public void A_raise_of_income_pays_nothing_for_the_hours_in_which_the_restaurant_was_full()
+    {
+        Open("AB_DRAW=0");
+        StageSwitch.Swap(1);
+        Calendar.Skip(TimeSpan.FromHours(7));
+        int full = Game.Offline.StageOfflineRewardRefresh(0);
+        Calendar.Skip(TimeSpan.FromHours(7));
+        Game.Offline.StageOfflineRewardInit();
+
+        OfflineIncome.StageOfflinePlus(0);
+
+        Assert.Equal(full, Game.Offline.StageOfflineRewardRefresh(0));
+    }
+
     [Theory]
     [InlineData("AB_MONEY=0", 3)]
     [InlineData("AB_MONEY=1", 10)]

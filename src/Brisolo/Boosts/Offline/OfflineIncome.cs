@@ -44,10 +44,11 @@ public static class OfflineIncome
     /// <summary>Raises a stage's income. Whoever calls it has taken the price.</summary>
     public static void StageOfflinePlus(int stageId)
     {
+        // Counted first, or the hours in which it was full would fill the room that the raise makes.
+        Game.Offline.StageOfflineRewardRefresh(stageId);
         InstanceSaveData record = Game.InstanceData[stageId];
         Preferences.SetInt($"Stage_{stageId}_offlineRewardPlusADCount", ++record.offlineRewardPlusADCount);
         record.Save();
-        Game.Offline.StageOfflineRewardRefresh(stageId);
     }
 
     static int UpgradesOf(int stageId) => Game.GetInstanceData(stageId)?.offlineRewardPlusADCount ?? 0;
