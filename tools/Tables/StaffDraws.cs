@@ -9,6 +9,7 @@ public static class StaffDraws
     const int JewelsForOne = 10;
     const int DrawnAtOnce = 5;          // for the price of one less
     const int TimesAsStrong = 2;        // four slots must do the work of the eight in a staff room
+    const int TimesAsLoaded = 3;        // and with few levels, or the counters run empty
     const double ExtraSpeed = 0.4;
     const int Money = (int)ECurrencyType.Money;
     const int Jewel = (int)ECurrencyType.Jewel;
@@ -44,7 +45,7 @@ public static class StaffDraws
     static object[] RowOf(StaffMember member)
     {
         StaffRooms.Grade grade = StaffRooms.GradeOf(member);
-        return [member.SkinId, member.Name, (int)member.Grade, grade.Speed + ExtraSpeed, TimesAsStrong * grade.Capacity, TimesAsStrong * grade.Income, member.StageId, member.StageId];
+        return [member.SkinId, member.Name, (int)member.Grade, grade.Speed + ExtraSpeed, TimesAsLoaded * grade.Capacity, TimesAsStrong * grade.Income, member.StageId, member.StageId];
     }
 
     static Table Fill(Table table, IEnumerable<object[]> rows)

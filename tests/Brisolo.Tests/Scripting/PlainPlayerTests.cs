@@ -76,6 +76,17 @@ public sealed class PlainPlayerTests
         new PlainPlayer(new Habits { Chores = [_ => wishes] }).PlayUntil(() => PlainPlayer.MayWalk, seconds: 5);
     }
 
+    [Fact]
+    public void He_closes_a_sheet_beside_which_the_button_he_wants_does_nothing()
+    {
+        int presses = 0;
+        Singletons.uiManager.Places.Left.AddHudButton("WantedButton", "IconShop", () => presses++);
+        Windows.Open<PlayerUpgradeUI>();
+
+        new PlainPlayer(new Habits { Chores = [_ => [new Errand("wish") { Buttons = ["WantedButton"] }]] }).PlayUntil(() => PlainPlayer.MayWalk, seconds: 5);
+        Assert.Equal(1, presses);
+    }
+
     /// <summary>Its close button does not work: only NextButton leads out.</summary>
     sealed class Riddle : Window
     {

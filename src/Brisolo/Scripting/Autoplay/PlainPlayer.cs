@@ -16,6 +16,7 @@ public sealed class PlainPlayer(Habits habits)
     readonly Finger finger = new();
     readonly Ledger ledger = new();
     readonly Dictionary<string, double> avoidedUntil = [];
+    readonly HashSet<(Window Window, string Errand)> triedBeside = [];
     Trip? trip;
     WayOut? wayOut;
     long nextThought;
@@ -85,7 +86,7 @@ public sealed class PlainPlayer(Habits habits)
     void DealWith(Window window)
     {
         // In a panel he buys all that he wants before he closes it.
-        if (trip == null && Wanted().FirstOrDefault() is { Buttons.Length: > 0 } errand)
+        if (trip == null && Wanted().FirstOrDefault() is { Buttons.Length: > 0 } errand && MayTryBeside(window, errand))
             Begin(errand);
         if (trip?.PressNext(finger, ledger, window) == true)
         {
@@ -98,9 +99,13 @@ public sealed class PlainPlayer(Habits habits)
         wayOut.Try(finger, SecondsPerThought);
     }
 
+    /// <summary>A button beside a sheet may do nothing while that is open. An errand of that one button would never be given up.</summary>
+    bool MayTryBeside(Window window, Errand errand) => errand.Buttons.Length > 1 || triedBeside.Add((window, errand.Name));
+
     void GoOn(IEnumerable<SceneObject> pointedAt)
     {
         wayOut = null;
+        triedBeside.Clear();
         if (!MayWalk)
             return;
         if (pointedAt.Select(Follow).FirstOrDefault(IsWorthTrying) is { } lead && lead.Name != trip?.Errand.Name)
