@@ -215,6 +215,20 @@ public sealed class IslandTests : IDisposable
         Assert.Equal((100, true), (Game.CurInstanceData.stageProgress, Preferences.GetBool("Stage_1000_Clear")));
     }
 
+    [Fact]
+    public void An_invitation_does_not_wipe_the_island_under_a_player_who_has_stayed_for_weeks()
+    {
+        Open();
+        Game.ActiveEventStageButton(isLoadReward: true);
+        GoTo(Island);
+        Game.Money = 77;
+        Calendar.Skip(TimeSpan.FromDays(15));
+
+        EventDoor.ActiveEventStagePopup();
+
+        Assert.Equal(77, Game.Money);
+    }
+
     static void Press(params string[] controls)
     {
         foreach (string control in controls)

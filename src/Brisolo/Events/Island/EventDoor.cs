@@ -31,6 +31,9 @@ public sealed class EventDoor : IFeature, ITellsState
 
     static int EventId => Game.CurrentEventStageId;
 
+    /// <summary>The calendar is never asked on the island: it may wipe a run that is over.</summary>
+    static bool IsRunning => Game.IsEventStage() || Game.StageManager.IsOpenEventStage();
+
     static long Minute => Calendar.Now.Ticks / TimeSpan.TicksPerMinute;
 
     /// <summary>A star level has opened events. From now on the button shows whenever one is open.</summary>
@@ -57,7 +60,7 @@ public sealed class EventDoor : IFeature, ITellsState
     /// <summary>Invites the player to an event that is running, as soon as the screen is free.</summary>
     public static void ActiveEventStagePopup()
     {
-        if (Game.StageManager.IsOpenEventStage())
+        if (IsRunning)
             Ui.Windows.OpenWhenFree<EventPopupView>(static view => view.StageId = EventId);
     }
 
@@ -110,7 +113,7 @@ public sealed class EventDoor : IFeature, ITellsState
         // A stage gives its levels' rewards anew before the buttons are built.
         if (button == null)
             return;
-        bool isOpen = Game.IsEventStage() || (isUnlocked && Game.StageManager.IsOpenEventStage());
+        bool isOpen = Game.IsEventStage() || (isUnlocked && IsRunning);
         if (isOpen && popsIn && !button.Object.Active)
             Ui.ShowBtn(button.Object.Get<UiRect>()!);
         button.Object.Active = isOpen;
