@@ -10,5 +10,10 @@ public sealed class FlowingRawImage : Component
 
     protected override void OnStart() => _rawImage = Object.Get<Image>();
 
-    protected override void OnFrame() => _rawImage?.TileShift += FlowingSpeed * Clock.Delta;
+    protected override void OnFrame()
+    {
+        // Whole tiles look like none, and would add up until the shift is too coarse for a frame.
+        if (_rawImage != null)
+            _rawImage.TileShift += (FlowingSpeed * Clock.Delta) - Vector2.Truncate(_rawImage.TileShift);
+    }
 }

@@ -25,11 +25,11 @@ public sealed record AnimationState(string Name, float Seconds, Clip? Clip = nul
     public Action<SceneObject, float>? Act { get; init; }
 
     /// <summary>Seconds into the clip for a normalised time.</summary>
-    internal float SecondsAt(float normalizedTime) =>
-        Seconds * (Loops ? normalizedTime - MathF.Floor(normalizedTime) : Math.Min(normalizedTime, 1));
+    internal float SecondsAt(double normalizedTime) =>
+        Seconds * (float)(Loops ? normalizedTime - Math.Floor(normalizedTime) : Math.Min(normalizedTime, 1));
 
     /// <summary>Whether the way from one normalised time to the next leads past a moment of the state.</summary>
-    internal bool Passes(float moment, float from, float to) => Loops
-        ? MathF.Ceiling(from - moment) < MathF.Ceiling(to - moment)
+    internal bool Passes(float moment, double from, double to) => Loops
+        ? Math.Ceiling(from - moment) < Math.Ceiling(to - moment)
         : moment >= from && moment < to;
 }

@@ -37,7 +37,7 @@ public sealed partial class Animator
         LayOver(seconds, passed, pose);
     }
 
-    float SecondsOf(AnimationState played, float time) => played.SecondsAt(played.Loops ? time + ownBeat : time);
+    float SecondsOf(AnimationState played, double time) => played.SecondsAt(played.Loops ? time + ownBeat : time);
 
     void BlendIn(AnimationState old, Pose pose)
     {

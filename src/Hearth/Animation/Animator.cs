@@ -10,7 +10,7 @@ public sealed partial class Animator : Component
     AnimationGraph? graph;
     AnimationState? state;
     AnimationState? oldState;
-    float oldTime;
+    double oldTime;
     float fadeSeconds;
     float fadePassed;
     bool hasNews;      // most figures do the same for hundreds of frames: no need to ask each time
@@ -31,7 +31,8 @@ public sealed partial class Animator : Component
     public string StateName => state?.Name ?? "";
 
     /// <summary>How often the state has been played: 0.5 is the middle, 1 the end, 1.5 the middle of the second time.</summary>
-    public float NormalizedTime { get; private set; }
+    /// <remarks>A cashier stays in one state for weeks, and a float would be too coarse for a frame within days.</remarks>
+    public double NormalizedTime { get; private set; }
 
     public float Speed { get; set; } = 1;
 
@@ -126,7 +127,7 @@ public sealed partial class Animator : Component
         else
             oldTime += StepOf(oldState!);
 
-        float before = NormalizedTime;
+        double before = NormalizedTime;
         NormalizedTime += StepOf(playing);
         if (playing.Loops || before < 1)
             playing.Act?.Invoke(Object, playing.SecondsAt(NormalizedTime));

@@ -69,6 +69,21 @@ public class AnimatorTests
     }
 
     [Fact]
+    public void A_figure_that_has_done_the_same_for_a_month_still_keeps_its_beat()
+    {
+        animator.Play("Run");
+        animator.SetBool("Run", true);
+        animator.Speed = (float)TimeSpan.FromDays(30).TotalSeconds / Clock.FrameSeconds;
+        GameLoop.RunFrame();
+        animator.Speed = 1;
+        events.Clear();
+
+        GameLoop.RunSeconds(5);
+
+        Assert.InRange(events.Count, 19, 21);
+    }
+
+    [Fact]
     public void An_unknown_state_is_logged_and_changes_nothing()
     {
         animator.CrossFade("Fly", 0.1f);
