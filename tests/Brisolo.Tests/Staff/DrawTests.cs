@@ -81,6 +81,19 @@ public sealed class DrawTests
     }
 
     [Fact]
+    public void A_clock_that_is_set_back_during_the_game_does_not_lengthen_the_wait_for_a_draw()
+    {
+        ConditionalAdModel limits = Draws.ConditionalAd.Model;
+        limits.Play();
+        TimeSpan wait = limits.TimeLeft;
+
+        Calendar.Skip(TimeSpan.FromDays(-400));
+        GameLoop.RunSeconds(2);
+
+        Assert.InRange(limits.TimeLeft, wait / 2, wait);
+    }
+
+    [Fact]
     public void The_draws_of_several_star_levels_are_given_with_the_levels_and_all_shown_after_their_window()
     {
         Game.MaxLevelUpCheat();

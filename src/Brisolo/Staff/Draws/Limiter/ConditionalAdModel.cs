@@ -33,6 +33,7 @@ public sealed class ConditionalAdModel(int maxAdCount, int wholeCoolTime, int su
         _subCoolStartDateTime = ReadDate(SUB_COOL_TIME_START_KEY) ?? DateTime.MinValue;
         if (Preferences.Has(REMAIN_AD_COUNT_KEY))
             RemainingAdCount = Preferences.GetIntWithin(REMAIN_AD_COUNT_KEY, 0, MaxAdCount);
+        ForgetFuture();
         Save();
     }
 
@@ -41,9 +42,12 @@ public sealed class ConditionalAdModel(int maxAdCount, int wholeCoolTime, int su
     {
         if (MaxAdCount == 0)
             return EConditionAdState.Ready;
+        ForgetFuture();
         if (GetWholeCoolTime() <= TimeSpan.Zero)
             ResetWhole();
-        return RemainingAdCount == 0 ? EConditionAdState.NoRemain : GetSubCoolTime() > TimeSpan.Zero ? EConditionAdState.CoolTime : EConditionAdState.Ready;
+        return RemainingAdCount == 0 ? EConditionAdState.NoRemain
+            : GetSubCoolTime() > TimeSpan.Zero ? EConditionAdState.CoolTime
+            : EConditionAdState.Ready;
     }
 
     public void Play()
@@ -52,10 +56,18 @@ public sealed class ConditionalAdModel(int maxAdCount, int wholeCoolTime, int su
         Save();
     }
 
+    static DateTime? ReadDate(string key) =>
+        DateTime.TryParseExact(Preferences.GetText(key), DateForm, CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime date) ? date : null;
+
     /// <summary>A date that is still to come counts as now: a clock that was once wrong must not lock the button for years.</summary>
-    static DateTime? ReadDate(string key) => DateTime.TryParseExact(Preferences.GetText(key), DateForm, CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime date)
-        ? date < Calendar.UtcNow ? date : Calendar.UtcNow
-        : null;
+    void ForgetFuture()
+    {
+        DateTime now = Calendar.UtcNow;
+        if (_wholeCoolStartDateTime > now)
+            _wholeCoolStartDateTime = now;
+        if (_subCoolStartDateTime > now)
+            _subCoolStartDateTime = now;
+    }
 
     void ResetWhole()
     {
