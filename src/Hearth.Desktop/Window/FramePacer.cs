@@ -11,13 +11,14 @@ sealed class FramePacer
     double lastFrame;
 
     /// <summary>Waits until the next frame is due, and tells how many seconds have passed since the last.</summary>
-    internal float WaitForNext(int framesPerSecond)
+    /// <param name="isExact">Spins away the last moment, which is worth its power only while somebody looks.</param>
+    internal float WaitForNext(int framesPerSecond, bool isExact)
     {
         double due = lastFrame + (1.0 / Math.Max(framesPerSecond, 1));
-        double spare = due - watch.Elapsed.TotalSeconds - SleepSlack;
+        double spare = due - watch.Elapsed.TotalSeconds - (isExact ? SleepSlack : 0);
         if (spare > 0)
             Thread.Sleep(TimeSpan.FromSeconds(spare));
-        while (watch.Elapsed.TotalSeconds < due)
+        while (isExact && watch.Elapsed.TotalSeconds < due)
             Thread.SpinWait(50);
 
         double now = watch.Elapsed.TotalSeconds;

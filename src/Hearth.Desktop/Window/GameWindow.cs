@@ -17,7 +17,8 @@ public sealed partial class GameWindow : IDisposable
     public GameWindow(string title, (int Width, int Height)? size, bool isHidden = false)
     {
         LibraryLog.Redirect();
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (isHidden || size == null ? ConfigFlags.HiddenWindow : 0));
+        // By itself the library holds the program while it is minimised: it could neither save, fall silent nor end.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | (isHidden || size == null ? ConfigFlags.HiddenWindow : 0));
         if (OperatingSystem.IsLinux() && !HasDisplay)
             throw new NoScreenException("There is no screen to open the game's window on.");
         (int width, int height) = size ?? WindowShape.Least;
@@ -54,6 +55,9 @@ public sealed partial class GameWindow : IDisposable
 
     internal ModelPhotos Photos { get; }
 
+    /// <summary>Some systems also say that a minimised window has no size.</summary>
+    static bool CanBeSeen => !Raylib.IsWindowMinimized() && Raylib.GetScreenWidth() > 0 && Raylib.GetScreenHeight() > 0;
+
     static bool HasDisplay =>
         !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY") + Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
 
@@ -63,22 +67,25 @@ public sealed partial class GameWindow : IDisposable
     /// <summary>Waits until the next frame is due, takes in what the player did, and tells how many seconds have passed.</summary>
     public float NextFrame()
     {
-        float seconds = pacer.WaitForNext(IsScripted ? int.MaxValue : Clock.TargetFrameRate);
+        float seconds = pacer.WaitForNext(IsScripted ? int.MaxValue : Clock.TargetFrameRate, isExact: CanBeSeen);
         MouseButtonWatch.Mark();
         Raylib.PollInputEvents();
-        Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        if (CanBeSeen)
+            Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         if (!IsScripted)
         {
             WindowInput.Feed();
-            GameLoop.SetFocus(Raylib.IsWindowFocused());
+            GameLoop.SetFocus(CanBeSeen && Raylib.IsWindowFocused());
         }
 
         return seconds;
     }
 
-    /// <summary>Draws the scene and shows it.</summary>
+    /// <summary>Draws the scene and shows it, unless the window is minimised.</summary>
     public void Draw()
     {
+        if (!CanBeSeen)
+            return;
         long begun = Stopwatch.GetTimestamp();
         DrawCalls.Count = 0;
         DrawUnseen();

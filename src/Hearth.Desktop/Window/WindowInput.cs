@@ -91,5 +91,5 @@ static class WindowInput
 
     // The window may count in larger dots than the screen really has.
     static Vector2 ToCanvas(Vector2 place) =>
-        place * (Screen.WindowSize.X / Raylib.GetScreenWidth()) / Screen.Scale;
+        place * (Screen.WindowSize.X / Math.Max(Raylib.GetScreenWidth(), 1)) / Screen.Scale;
 }
