@@ -38,18 +38,35 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
         ScriptPlayer? script = lines == null ? null : new ScriptPlayer(signals.Interrupting(lines), OpenAnswers(), commands);
 
         Launcher.Start(arguments.Game);
-        while (!signals.HasCome && !GameLoop.IsQuitting && shown?.IsOpen != false && script?.Advance() != false)
-        {
-            float seconds = shown?.NextFrame() ?? WaitForFrame(isHurried: script != null);
-            // A script sees the same game on every machine, however fast that draws.
-            meter.RunFrame(script == null ? seconds : Clock.FrameSeconds);
-            if (shown is { IsPictureDue: true })
-                shown.Draw(meter);
-        }
-
+        bool hasHeld = TryRunFrames(shown, script, signals);
         if (!commands.WasKilled)
             GameLoop.Quit();
-        return script?.HasFailed == true ? 1 : 0;
+        return hasHeld && script?.HasFailed != true ? 0 : 1;
+    }
+
+    // A fault in drawing ends the game, but must not keep it from its last save.
+    bool TryRunFrames(ShownGame? shown, ScriptPlayer? script, LeaveSignals signals)
+    {
+        try
+        {
+            while (!signals.HasCome && !GameLoop.IsQuitting && shown?.IsOpen != false && script?.Advance() != false)
+                RunFrame(shown, isScripted: script != null);
+            return true;
+        }
+        catch (Exception failure)
+        {
+            Log.Error("The game can't go on: ", failure);
+            return false;
+        }
+    }
+
+    void RunFrame(ShownGame? shown, bool isScripted)
+    {
+        float seconds = shown?.NextFrame() ?? WaitForFrame(isHurried: isScripted);
+        // A script sees the same game on every machine, however fast that draws.
+        meter.RunFrame(isScripted ? Clock.FrameSeconds : seconds);
+        if (shown is { IsPictureDue: true })
+            shown.Draw(meter);
     }
 
     static float WaitForFrame(bool isHurried)

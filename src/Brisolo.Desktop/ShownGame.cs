@@ -10,7 +10,7 @@ sealed class ShownGame(GameWindow window, Speaker? speaker) : IGamePicture
 {
     const int FramesPerPicture = 6;     // of a scripted game
     const int FirstSamples = 5;
-    const int FrameOfSign = 3;          // the loading screen goes first: the window's sign takes as long to draw
+    const int FrameOfIcon = 3;          // the loading screen goes first: the window's icon takes as long to draw
 
     // Where the processor draws, a scripted game is only drawn for its shots, until it asks what drawing costs.
     bool drawsScript = GameWindow.HasGraphicsCard;
@@ -21,7 +21,7 @@ sealed class ShownGame(GameWindow window, Speaker? speaker) : IGamePicture
 
     public float NextFrame()
     {
-        if (Clock.Frame == FrameOfSign && Pictures.Get("Burger1") is { } burger)
+        if (Clock.Frame == FrameOfIcon && Pictures.Get("Burger1") is { } burger)
             window.SetIcon(burger);
         return window.NextFrame();
     }
