@@ -35,7 +35,7 @@ public sealed class CurrencyBox : CurrencyHUDBase_Long
             box.Icon.Rect.Pin(Anchor.Left, -6);
             box.count = body.AddText("Count", "0");
             (box.count.Align, box.count.Shrinks) = (Anchor.Right, true);
-            box.count.Rect.Stretch(left: IconSize - 6, right: 14);
+            box.count.Rect.Stretch(left: IconSize, right: 12);
         });
     }
 
