@@ -94,11 +94,7 @@ sealed class StillGroup(bool castsShadow) : IDisposable
 
     static uint Tinted(uint color, Color tint)
     {
-        const float Share = 1 / 255f;
-        return new Color(
-            (color & 0xFF) * Share * tint.R,
-            ((color >> 8) & 0xFF) * Share * tint.G,
-            ((color >> 16) & 0xFF) * Share * tint.B,
-            (color >> 24) * Share * tint.A).ToBytes();
+        var own = Color.FromBytes(color);
+        return new Color(own.R * tint.R, own.G * tint.G, own.B * tint.B, own.A * tint.A).ToBytes();
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class GameWindow : IPhotographer
         renderer.Draw(camera, canvases);
         using SKImage frame = TakeFrame();
         using var pixels = SKBitmap.FromImage(frame);
-        return new Bitmap(frame.Width, frame.Height, Array.ConvertAll(pixels.Pixels, static dot => new Color(dot.Red / 255f, dot.Green / 255f, dot.Blue / 255f)));
+        return new Bitmap(frame.Width, frame.Height, Array.ConvertAll(pixels.Pixels, static dot => dot.ToColor()));
     }
 
     void IPhotographer.SavePng(Bitmap picture, string file)

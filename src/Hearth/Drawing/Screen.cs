@@ -36,8 +36,6 @@ public static class Screen
         }
     }
 
-    public static event Action? Resized;
-
     public static void Resize(int width, int height)
     {
         var size = new Vector2(Math.Max(width, 1), Math.Max(height, 1));
@@ -46,7 +44,6 @@ public static class Screen
         WindowSize = size;
         Scale = Math.Min(size.X / ReferenceSize.X, size.Y / ReferenceSize.Y);
         Canvas.FitAllToScreen();
-        Resized?.Invoke();
     }
 
     public static void Reset()

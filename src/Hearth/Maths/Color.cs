@@ -23,6 +23,9 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         return isColor;
     }
 
+    /// <summary>The other way round from <see cref="ToBytes"/>.</summary>
+    public static Color FromBytes(uint bytes) => new((byte)bytes / 255f, (byte)(bytes >> 8) / 255f, (byte)(bytes >> 16) / 255f, (bytes >> 24) / 255f);
+
     public static implicit operator Color(string hex) => FromHex(hex);
 
     public static Color Mix(Color from, Color to, float share) => new(

@@ -13,7 +13,7 @@ public sealed partial class Shape
             {
                 Position = Vector3.Transform(corner.Position, frame),
                 Normal = Vector3.Normalize(Vector3.TransformNormal(corner.Normal, normalFrame)),
-                Color = recolor?.Invoke(ColorOf(corner.Color)).ToBytes() ?? corner.Color,
+                Color = recolor?.Invoke(Color.FromBytes(corner.Color)).ToBytes() ?? corner.Color,
             });
         }
 
@@ -21,6 +21,4 @@ public sealed partial class Shape
             Triangle(first + mesh.Indices[i], first + mesh.Indices[i + 1], first + mesh.Indices[i + 2]);
         return this;
     }
-
-    static Color ColorOf(uint bytes) => new((byte)bytes / 255f, (byte)(bytes >> 8) / 255f, (byte)(bytes >> 16) / 255f, (bytes >> 24) / 255f);
 }

@@ -34,9 +34,9 @@ sealed class StaffFacts
 
     internal static string SpeedText(float speed) => (speed * SpeedShownTimes).ToString("0.#", CultureInfo.InvariantCulture);
 
-    /// <summary>For a minute away, in the money of the current restaurant.</summary>
-    internal static string IncomeText(int income) =>
-        Common.Helper.GetCountText(OfflineIncome.OFFLINE_REWARD_MAX_UNIT * OfflineIncome.InMoney(income, Singletons.gameManager.StageId), "");
+    /// <summary>For a minute away, in the money of a restaurant: without one, of the current.</summary>
+    internal static string IncomeText(int income, int? stageId = null) =>
+        CountText.Of(OfflineIncome.OFFLINE_REWARD_MAX_UNIT * OfflineIncome.InMoney(income, stageId ?? Singletons.gameManager.StageId));
 
     internal void Show(StaffInst staff, float hisSpeed, int hisCapacity, int hisIncome)
     {

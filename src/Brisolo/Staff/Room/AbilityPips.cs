@@ -1,5 +1,6 @@
 using System.Globalization;
 using Brisolo.Content;
+using Game.Staff;
 using Vantrel.Statics;
 
 namespace Game.StaffRoom;
@@ -66,6 +67,6 @@ sealed class AbilityPips
     {
         StaffAbility.Speed => StaffRoomUpgradeData.GetLevelSpeedData(staff).ToString("0.0#", CultureInfo.InvariantCulture),
         StaffAbility.Capacity => StaffRoomUpgradeData.GetLevelCapacityData(staff).ToString(CultureInfo.InvariantCulture),
-        _ => Common.Helper.GetCountText(OfflineIncome.OFFLINE_REWARD_MAX_UNIT * OfflineIncome.InMoney(StaffRoomUpgradeData.GetLevelIncomeData(staff), staff.Stage), ""),
+        _ => StaffFacts.IncomeText(StaffRoomUpgradeData.GetLevelIncomeData(staff), staff.Stage),
     };
 }

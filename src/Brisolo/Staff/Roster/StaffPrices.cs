@@ -42,7 +42,7 @@ public sealed record StaffPrices(Price Main, Price? Other = null)
         };
     }
 
-    static Price InMoney(int units) => new(ECurrencyType.Money, (int)Math.Min((long)units * Math.Max(1, Game.MoneyUnit), int.MaxValue));
+    static Price InMoney(int units) => new(ECurrencyType.Money, Amount.Fit((long)units * Math.Max(1, Game.MoneyUnit)));
 
     static Price JewelsOrVideo(int jewels) => Game.Jewel >= jewels ? new Price(ECurrencyType.Jewel, jewels) : Video;
 }

@@ -28,6 +28,6 @@ public readonly struct Ladder
         if (kind == ItemType.Jewel)
             return new Price(ECurrencyType.Jewel, count);
         long money = plainMoney != null ? count : (long)count * Game.MoneyUnit;
-        return new Price(Wallet.CurrentMoney, int.CreateSaturating(money));
+        return new Price(Wallet.CurrentMoney, Amount.Fit(money));
     }
 }

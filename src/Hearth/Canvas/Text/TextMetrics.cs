@@ -5,7 +5,7 @@ namespace Hearth;
 /// <summary>How much room letters take. With a window the real fonts say so; without one an estimate does.</summary>
 public class TextMetrics
 {
-    /// <summary>How far letters reach above and below the foot line, in letter heights.</summary>
+    /// <summary>How far letters reach above the foot line, in letter heights.</summary>
     public const float Ascent = 0.88f;
 
     public static TextMetrics Current
