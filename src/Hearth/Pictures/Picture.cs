@@ -33,7 +33,8 @@ public sealed class Picture(int width, int height, Action<Pen> draw)
     /// <summary>The model reaches the edges of the sheet. Otherwise its whole box fits, which leaves margins that differ from model to model.</summary>
     public bool IsCropped { get; private init; }
 
-    public Picture InGrey() => new(Width, Height, Draw) { Border = Border, Bleed = Bleed, Model = Model, ModelYaw = ModelYaw, IsCropped = IsCropped, IsGrey = true };
+    public Picture InGrey() =>
+        new(Width, Height, Draw) { Border = Border, Bleed = Bleed, Model = Model, ModelYaw = ModelYaw, IsCropped = IsCropped, IsGrey = true };
 
     public Picture Cropped() => new(Width, Height, Draw) { Model = Model, ModelYaw = ModelYaw, IsGrey = IsGrey, IsCropped = true };
 

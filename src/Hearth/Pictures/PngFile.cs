@@ -18,6 +18,8 @@ public static class PngFile
 
         int width = BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(Head.Length));
         int height = BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(Head.Length + sizeof(int)));
-        return width is > 0 and <= LongestSide && height is > 0 and <= LongestSide ? new Picture(width, height, pen => pen.Rect(0, 0, width, height).Photo(file)) : null;
+        return width is > 0 and <= LongestSide && height is > 0 and <= LongestSide
+            ? new Picture(width, height, pen => pen.Rect(0, 0, width, height).Photo(file))
+            : null;
     }
 }

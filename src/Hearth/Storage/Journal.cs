@@ -48,7 +48,8 @@ static class Journal
 
     static bool IsInside(string folder, string name) =>
         Path.GetFileName(name).Length > 0
-        && Path.GetFullPath(Path.Join(folder, name)).StartsWith(Path.TrimEndingDirectorySeparator(folder) + Path.DirectorySeparatorChar, StringComparison.Ordinal);
+        && Path.GetFullPath(Path.Join(folder, name))
+            .StartsWith(Path.TrimEndingDirectorySeparator(folder) + Path.DirectorySeparatorChar, StringComparison.Ordinal);
 
     static string PathIn(string folder) => Path.Join(folder, Name);
 }

@@ -39,7 +39,9 @@ public static class Preferences
     public static void SetInt(string key, int value) => SetText(key, value.ToString(CultureInfo.InvariantCulture));
 
     public static float GetFloat(string key, float fallback = 0) =>
-        Values.TryGetValue(key, out string? text) && float.TryParse(text, CultureInfo.InvariantCulture, out float value) && float.IsFinite(value) ? value : fallback;
+        Values.TryGetValue(key, out string? text) && float.TryParse(text, CultureInfo.InvariantCulture, out float value) && float.IsFinite(value)
+            ? value
+            : fallback;
 
     public static void SetFloat(string key, float value) => SetText(key, value.ToString(CultureInfo.InvariantCulture));
 

@@ -20,7 +20,8 @@ public static class SceneObjectTweens
 
     public static Tween TweenAngles(this SceneObject thing, Vector3 degrees, float seconds) => thing.TweenRotation(Turns.FromAngles(degrees), seconds);
 
-    public static Tween TweenLocalAngles(this SceneObject thing, Vector3 degrees, float seconds) => thing.TweenLocalRotation(Turns.FromAngles(degrees), seconds);
+    public static Tween TweenLocalAngles(this SceneObject thing, Vector3 degrees, float seconds) =>
+        thing.TweenLocalRotation(Turns.FromAngles(degrees), seconds);
 
     /// <summary>Turns by these degrees about the thing's own axes: more than a full round if you like.</summary>
     public static Tween TweenSpin(this SceneObject thing, Vector3 degrees, float seconds) =>

@@ -21,6 +21,8 @@ public static class CollectionHabits
 
     static bool WantsDrawForJewels => LacksPeople && Helper.IsEnableDraw(EDrawType.One);
 
+    static bool WantsDraw => WantsDrawForJewels || StaffManager.CanFreeDraw();
+
     static StaffInst? Learner => LacksPeople ? null
         : Formation.StaffOf(Game.StageId).FirstOrDefault(static staff => staff.IsUpgradable && StaffInfoView.PriceOfLevel(staff).IsWithinReach);
 
@@ -28,7 +30,7 @@ public static class CollectionHabits
     static int? SlotForBest => BestWaiting is not { } best ? null
         : Formation.FirstEmptySlot() ?? Formation.StaffOf(Game.StageId).LastOrDefault(staff => staff.Grade < best.Grade)?.EquipSlotIndex;
 
-    public static IEnumerable<Errand> Errands(Habits habits) => HasScreen && (SlotForBest != null || Learner != null || WantsDrawForJewels || StaffManager.CanFreeDraw())
+    public static IEnumerable<Errand> Errands(Habits habits) => HasScreen && (SlotForBest != null || Learner != null || WantsDraw)
         ? [new Errand("see to the staff") { Buttons = [StaffDoor.ButtonName] }]
         : [];
 
@@ -45,10 +47,11 @@ public static class CollectionHabits
             return [screen.Selected == BestWaiting ? $"Slot{slot + 1}Button" : $"Staff{BestWaiting!.ID}Button"];
         if (Learner is { } learner)
             return [$"Staff{learner.ID}{(screen.Selected == learner ? "Info" : "")}Button"];
-        return [WantsDrawForJewels || StaffManager.CanFreeDraw() ? "DrawStoreButton" : Close];
+        return [WantsDraw ? "DrawStoreButton" : Close];
     }
 
     public static IEnumerable<string> InInfo(StaffInfoView info) => [info.Staff == Learner ? "LevelPriceButton" : Close];
 
-    public static IEnumerable<string> InStore(DrawStoreView store) => [StaffManager.CanFreeDraw() ? "AdDrawButton" : WantsDrawForJewels ? "OneDrawJewelButton" : Close];
+    public static IEnumerable<string> InStore(DrawStoreView store) =>
+        [StaffManager.CanFreeDraw() ? "AdDrawButton" : WantsDrawForJewels ? "OneDrawJewelButton" : Close];
 }

@@ -3,7 +3,10 @@ using Brisolo.Scripting;
 
 namespace Game.Staff;
 
-/// <summary>Owns inventory, formation and draws, and ties them to the game. With another staff system they stay empty, and their files are left alone.</summary>
+/// <summary>
+/// Owns inventory, formation and draws, and ties them to the game. With another staff system they stay empty, and
+/// their files are left alone.
+/// </summary>
 public sealed class StaffCollection : IFeature, ITellsState
 {
     public StaffCollection() => (Formation, Draws) = (new Formation(Inventory), new DrawManager(Inventory));

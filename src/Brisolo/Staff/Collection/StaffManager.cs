@@ -40,7 +40,8 @@ public static class StaffManager
     /// <summary>What a stage's staff earns while the player is away; see <see cref="OfflineIncome.InMoney"/>.</summary>
     public static int GetTotalIncome(int stageId) => Formation.StaffOf(stageId).Sum(static staff => staff.Income);
 
-    public static bool GetManagerStaffInst(int stageId, [NotNullWhen(true)] out StaffInst? manager) => (manager = Formation.At(stageId, Formation.ManagerSlot)) != null;
+    public static bool GetManagerStaffInst(int stageId, [NotNullWhen(true)] out StaffInst? manager) =>
+        (manager = Formation.At(stageId, Formation.ManagerSlot)) != null;
 
     public static void StaffUpdate(bool init) => StaffArrivals.UpdateFormation(init);
 

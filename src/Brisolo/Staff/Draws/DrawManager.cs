@@ -12,7 +12,8 @@ public sealed class DrawManager
     {
         Controller = new DrawController(new DrawService(Model, inventory));
         Controller.DrawEvent += ShowDirection;
-        var limits = new ConditionalAdModel(DrawModel.GetDrawLimit(EDrawType.AD), DrawModel.GetDrawCoolTime(EDrawType.AD), DrawModel.GetDrawSubCoolTime(EDrawType.AD));
+        var limits = new ConditionalAdModel(
+            DrawModel.GetDrawLimit(EDrawType.AD), DrawModel.GetDrawCoolTime(EDrawType.AD), DrawModel.GetDrawSubCoolTime(EDrawType.AD));
         ConditionalAd = new ConditionalAd(limits, Controller.AdDraw, FreeDraw);
     }
 

@@ -20,7 +20,8 @@ public sealed class StaffInfoView : Window
 
     bool WorksHere => Staff.EquipStageId == Game.StageId;
 
-    public static Price PriceOfLevel(StaffInst staff) => new(staff.NextUpgrade?.UpgradeCostType ?? ECurrencyType.Jewel, staff.NextUpgrade?.UpgradeCostValue ?? -1);
+    public static Price PriceOfLevel(StaffInst staff) =>
+        new(staff.NextUpgrade?.UpgradeCostType ?? ECurrencyType.Jewel, staff.NextUpgrade?.UpgradeCostValue ?? -1);
 
     public override void FillWithSample() => Staff = StaffData.Insts.Values.First();
 

@@ -43,7 +43,8 @@ sealed class StaffSlotView
                 Open(screen);
         };
         if (isManager)
-            card.AddPanel("ManagerMark", "BarCoral").Rect.Sized(80, 32).Pin(Anchor.TopLeft, -4, -10).Object.AddText("Text", LocaleKey.MANAGER.Locale(), TextSizes.Small).Rimmed(Inks.Deep(Inks.Coral));
+            card.AddPanel("ManagerMark", "BarCoral").Rect.Sized(80, 32).Pin(Anchor.TopLeft, -4, -10).Object
+                .AddText("Text", LocaleKey.MANAGER.Locale(), TextSizes.Small).Rimmed(Inks.Deep(Inks.Coral));
     }
 
     static Formation Formation => StaffManager.Formation;

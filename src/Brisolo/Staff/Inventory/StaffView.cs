@@ -76,7 +76,8 @@ public sealed class StaffView : Window
 
     internal void Refresh()
     {
-        IEnumerable<StaffInst> unknown = StaffData.Insts.Values.Where(static staff => staff is { IsUnlock: false, CanBeDrawn: true }).OrderBy(static staff => staff.ID);
+        IEnumerable<StaffInst> unknown =
+            StaffData.Insts.Values.Where(static staff => staff is { IsUnlock: false, CanBeDrawn: true }).OrderBy(static staff => staff.ID);
         cards.Show(StaffManager.Inventory.Owned.Concat(unknown), (card, staff) => card.Show(staff, staff == Selected, newIds.Contains(staff.ID)));
         lounge.Furnish(Game.StageId);
         foreach ((int slot, StaffSlotView view) in slots.Index())

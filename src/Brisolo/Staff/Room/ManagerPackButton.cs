@@ -39,8 +39,9 @@ public sealed class ManagerPackButton : Component
     }
 
     internal static ManagerPackButton Build(SceneObject parent, StaffRoomView screen) =>
-        parent.AddButton("ManagerPackButton", ButtonColor.Purple, " ", "IconGift", width: 400, height: 80).OnClick(OpenInAppPurchasePopup).Object.Add<ManagerPackButton>(pack =>
-            (pack.screen, pack.Button, pack.title) = (screen, pack.Object.Get<Button>()!, pack.Object.GetInChildren<Label>(includeHidden: true)!));
+        parent.AddButton("ManagerPackButton", ButtonColor.Purple, " ", "IconGift", width: 400, height: 80)
+            .OnClick(OpenInAppPurchasePopup).Object.Add<ManagerPackButton>(pack =>
+                (pack.screen, pack.Button, pack.title) = (screen, pack.Object.Get<Button>()!, pack.Object.GetInChildren<Label>(includeHidden: true)!));
 
     internal void Refresh()
     {

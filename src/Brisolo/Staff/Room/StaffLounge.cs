@@ -28,7 +28,11 @@ sealed class StaffLounge : Component
         {
             lounge.camera = Offstage.AddCamera(place, "LoungeCamera", Middle, new Vector3(27, 45, 0));
             foreach ((float x, float z, float facing, _) in StaffRoomModel.Seats)
-                lounge._aniStaffs.Add(new SceneObject("Seat", place, active: false) { LocalPosition = new Vector3(x, 0, z), LocalAngles = new Vector3(0, facing, 0) }.Add<Animator>());
+            {
+                var seat = new SceneObject("Seat", place, active: false);
+                (seat.LocalPosition, seat.LocalAngles) = (new Vector3(x, 0, z), new Vector3(0, facing, 0));
+                lounge._aniStaffs.Add(seat.Add<Animator>());
+            }
         });
     }
 

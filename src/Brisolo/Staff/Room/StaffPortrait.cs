@@ -50,7 +50,8 @@ sealed class StaffPortrait
         (_imgLock.Picture, _imgLock.Color, _imgLock.Object.Active) = (Pictures.Get("IconLock"), Color.White, !staff.IsUnlock);
     }
 
-    internal void LeaveOutGrade() => (_imgGradeBackground.Picture, stars.Object.Active) = (StaffSkinStorage.GetStaffGradeBackgroundSprite(EStaffGradeType.None), false);
+    internal void LeaveOutGrade() =>
+        (_imgGradeBackground.Picture, stars.Object.Active) = (StaffSkinStorage.GetStaffGradeBackgroundSprite(EStaffGradeType.None), false);
 
     internal void OpenLock()
     {

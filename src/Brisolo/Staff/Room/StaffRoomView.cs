@@ -40,7 +40,8 @@ public sealed class StaffRoomView : Window
 
     public StaffRoomForm? GetStaffRoomForm(int index) => cards.Shown.FirstOrDefault(card => card.Data.Index == index);
 
-    public void SetScrollPositionForm(StaffRoomInst staff) => ScrStaff.Content!.AnchoredPosition = ScrStaff.Content.AnchoredPosition with { Y = ScrollTo(staff) };
+    public void SetScrollPositionForm(StaffRoomInst staff) =>
+        ScrStaff.Content!.AnchoredPosition = ScrStaff.Content.AnchoredPosition with { Y = ScrollTo(staff) };
 
     public void MoveScrollPositionForm(StaffRoomInst staff, float duration) => ScrStaff.Content!.TweenAnchoredPositionY(ScrollTo(staff), duration);
 

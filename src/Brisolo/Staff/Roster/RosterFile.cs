@@ -52,7 +52,9 @@ sealed class RosterFile
         foreach ((string name, string numbers) in FileIOUtil.MembersOf(text))
         {
             Repairs.Reading(name);
-            (string key, var lists) = name.Contains(KEY_STAFF_UNLOCK, StringComparison.Ordinal) ? (KEY_STAFF_UNLOCK, file.Unlocks) : (KEY_STAFF_LEVEL, file.Levels);
+            (string key, var lists) = name.Contains(KEY_STAFF_UNLOCK, StringComparison.Ordinal)
+                ? (KEY_STAFF_UNLOCK, file.Unlocks)
+                : (KEY_STAFF_LEVEL, file.Levels);
             string rest = name.Replace(key, "", StringComparison.Ordinal);
             if (rest != name && numbers.Length > 0 && int.TryParse(rest, CultureInfo.InvariantCulture, out int stageId))
                 JoinedForms.Ints.Read(numbers, lists.GetOrNew(stageId));

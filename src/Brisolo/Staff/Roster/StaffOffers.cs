@@ -15,7 +15,8 @@ public static class StaffOffers
             if (StaffPrices.Of(staff) is not { Main: { Currency: ECurrencyType.Money } price } prices)
                 continue;
             string name = $"Staff{staff.Index + 1}";
-            yield return new Offer(name + (staff.IsUnlock ? "Level" : ""), price.Amount, null, StaffDoor.ButtonName, name + (prices.IsFree ? "GetButton" : "PriceButton"));
+            string button = name + (prices.IsFree ? "GetButton" : "PriceButton");
+            yield return new Offer(name + (staff.IsUnlock ? "Level" : ""), price.Amount, null, StaffDoor.ButtonName, button);
         }
     }
 }

@@ -13,7 +13,10 @@ public sealed class DrawDirection
         _objects.ReadyEvent += SecondDirection;
 
         // The résumé stays until a new result replaces it: a draw that is refused must leave its buttons.
-        resume.Init(static () => StaffManager.Draws.Controller.OneDraw(isReDraw: true), static () => StaffManager.Draws.Controller.MultiDraw(isReDraw: true), OnConfirmResume);
+        resume.Init(
+            static () => StaffManager.Draws.Controller.OneDraw(isReDraw: true),
+            static () => StaffManager.Draws.Controller.MultiDraw(isReDraw: true),
+            OnConfirmResume);
     }
 
     public EDirectionStep Step { get; private set; }

@@ -34,7 +34,11 @@ sealed class DrawDirectionObjectController : Component
         grades = [.. sortedNewDrawStaffIds.Select(Helper.GetGrade)];
         Array.ForEach(figures, static figure => figure.InActive());
         foreach ((int index, int id) in sortedNewDrawStaffIds.Index())
-            figures[index].Set(grades[index], isMain: index == grades.Length - 1, id, DrawRoad.GetRoad(grades.Length, index, grades[index]), DrawRoad.GetSelfPosition(grades.Length, index));
+        {
+            Vector3[] road = DrawRoad.GetRoad(grades.Length, index, grades[index]);
+            figures[index].Set(grades[index], isMain: index == grades.Length - 1, id, road, DrawRoad.GetSelfPosition(grades.Length, index));
+        }
+
         StopConfetti();
         _confetti.Clear();
         Array.ForEach(props, prop => prop.Set(grades));

@@ -51,7 +51,8 @@ public sealed class DrawDirectionView : Window
         touchText = BTN_Confirm.Object.AddBox("Touch").Pin(Anchor.Bottom, 0, 150).Sized(520, 100).Object.Add<RowLayout>().Object.Add<CanvasGroup>();
         touchText.Object.AddPicture("Hand", "IconHand", 96);
         touchText.Object.AddLabel("Text", LocaleKey.DRAW_TOUCH.Locale(), 60).Rimmed(Inks.Ink, 6);
-        CloseButton = BTN_Skip = Object.AddButton("SkipButton", ButtonColor.White, LocaleKey.DRAW_SKIP.Locale(), width: 220, height: 104).OnClick(() => Direction.OnSkipDirection());
+        CloseButton = BTN_Skip = Object.AddButton("SkipButton", ButtonColor.White, LocaleKey.DRAW_SKIP.Locale(), width: 220, height: 104)
+            .OnClick(() => Direction.OnSkipDirection());
         BTN_Skip.Object.Get<UiRect>()!.Pin(Anchor.BottomRight, 30, 30);
         Direction = new DrawDirection(this, new Resume(Object));
     }

@@ -50,12 +50,12 @@ public partial class CurrencyEffector
             await Yielders.WaitForSeconds(SpreadFinishWaitTime);
 
         (float nearest, float farthest) = RangeOf(icons, static icon => icon.AbsorbDist);
-        onPlayAbsorb?.Invoke(MathUtil.Lerp_Percent_Between_A_and_B(nearest, farthest, nearest, _absorb_MinTimeLength, _absorb_MaxTimeLength), _absorb_MaxTimeLength);
+        onPlayAbsorb?.Invoke(AbsorbSeconds(nearest, nearest, farthest), _absorb_MaxTimeLength);
         for (float passed = 0; icons.Count > 0 || passed < _absorb_MaxTimeLength; passed += Clock.Delta)
         {
             for (int i = icons.Count - 1; i >= 0; i--)
             {
-                float seconds = MathUtil.Lerp_Percent_Between_A_and_B(nearest, farthest, icons[i].AbsorbDist, _absorb_MinTimeLength, _absorb_MaxTimeLength);
+                float seconds = AbsorbSeconds(icons[i].AbsorbDist, nearest, farthest);
                 if (Absorb(icons[i], passed / seconds))
                     icons.RemoveAt(i);
             }
@@ -66,6 +66,12 @@ public partial class CurrencyEffector
         spareLists.Push(icons);
         onFinishAbsorb?.Invoke();
     }
+
+    static float SpreadSeconds(float distance) =>
+        MathUtil.Lerp_Percent_Between_A_and_B(_spread_MinDistance, _spread_MaxDistance, distance, _spread_MinTimeLength, _spread_MaxTimeLength);
+
+    static float AbsorbSeconds(float distance, float nearest, float farthest) =>
+        MathUtil.Lerp_Percent_Between_A_and_B(nearest, farthest, distance, _absorb_MinTimeLength, _absorb_MaxTimeLength);
 
     static (float Least, float Most) RangeOf(List<SpreadInfo> icons, Func<SpreadInfo, float> measure)
     {
@@ -86,9 +92,8 @@ public partial class CurrencyEffector
             angle += Dice.Range(LeastTurn, MostTurn);
             float distance = Dice.Range(_spread_MinDistance, _spread_MaxDistance);
             Vector2 end = from + (distance * new Vector2(MathF.Cos(angle), MathF.Sin(angle)));
-            float seconds = MathUtil.Lerp_Percent_Between_A_and_B(_spread_MinDistance, _spread_MaxDistance, distance, _spread_MinTimeLength, _spread_MaxTimeLength);
             particle.Use(picture, size, from);
-            icons.Add(new SpreadInfo(particle, from, end, seconds, Vector2.Distance(end, to), to));
+            icons.Add(new SpreadInfo(particle, from, end, SpreadSeconds(distance), Vector2.Distance(end, to), to));
         }
 
         return icons;

@@ -87,7 +87,8 @@ public sealed class FontManager
         if (_currentFontData.MaterialDataList.LastOrDefault(style => style.Key == listener.MaterialKey) is { } found)
             found.Material.ApplyTo(label);
         else
-            Log.Warning($"<color=#55ff88>[FontManager.ApplyFont]</color> {listener.Object.Name} 오브젝트가 필요로 하는 Material 을 찾지 못했습니다. materialName: {listener.MaterialKey}");
+            Log.Warning($"<color=#55ff88>[FontManager.ApplyFont]</color> {listener.Object.Name} "
+                + $"오브젝트가 필요로 하는 Material 을 찾지 못했습니다. materialName: {listener.MaterialKey}");
     }
 
     void InitFirstLanguage(SystemLanguage device)

@@ -53,7 +53,8 @@ public sealed class PhoneOrderHud
         if (isFocusUp && Manager.Waiting is { } guest)
         {
             IsFocusUp = true;
-            Singletons.followCamera.Focus(new FocusInfo(guest.Object) { TargetOffset = TRIGGER_TARGET_OFFSET, IsBack = false, CompleteAction = OpenAfterVisit });
+            Singletons.followCamera.Focus(
+                new FocusInfo(guest.Object) { TargetOffset = TRIGGER_TARGET_OFFSET, IsBack = false, CompleteAction = OpenAfterVisit });
         }
         else if (Manager.IsExistPhoneOrderAllStage)
         {

@@ -25,7 +25,8 @@ sealed class SkinPodium : Component
         return place.Add<SkinPodium>(podium =>
         {
             podium.Model = new SceneObject("Model", place) { LocalAngles = new Vector3(0, 180, 0) }.Add<PlayerSkin>();
-            podium._unlockParticle = Effects.AddTo(new SceneObject("Confetti", place) { LocalPosition = BehindModel, LocalScale = new Vector3(0.45f) }, "ConfettiRain");
+            var confetti = new SceneObject("Confetti", place) { LocalPosition = BehindModel, LocalScale = new Vector3(0.45f) };
+            podium._unlockParticle = Effects.AddTo(confetti, "ConfettiRain");
         });
     }
 

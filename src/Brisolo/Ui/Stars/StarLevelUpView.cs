@@ -19,7 +19,10 @@ public sealed class StarLevelUpView : Window
     Action? _doubleAction, _closeAction;
     Action<bool>? _doubleAdAction;
 
-    /// <summary><paramref name="closeAction"/> is called however the window closes; <paramref name="doubleAdAction"/> is told whether it is for a video.</summary>
+    /// <summary>
+    /// <paramref name="closeAction"/> is called however the window closes; <paramref name="doubleAdAction"/> is told
+    /// whether it is for a video.
+    /// </summary>
     public void Init(Action doubleAction, Action<bool> doubleAdAction, Action closeAction) =>
         (_doubleAction, _doubleAdAction, _closeAction) = (doubleAction, doubleAdAction, closeAction);
 

@@ -2,7 +2,10 @@ using Brisolo.Scripting;
 
 namespace Brisolo;
 
-/// <summary>A button that opens the panel of some skills. It has a red dot while the money is enough for one of them, or a total level is to be had for a video.</summary>
+/// <summary>
+/// A button that opens the panel of some skills. It has a red dot while the money is enough for one of them, or a
+/// total level is to be had for a video.
+/// </summary>
 sealed class UpgradeButton(Button button, IReadOnlyList<Skill> skills)
 {
     readonly SceneObject redDot = button.Object.AddRedDot();
@@ -45,6 +48,9 @@ sealed class UpgradeButton(Button button, IReadOnlyList<Skill> skills)
     {
         (Skill skill, int level) = (step.Skill, step.Level);
         string last = step.IsForMoney ? SkillSlot.PriceButtonOf(skill) : SkillSlot.VideoButtonOf(skill);
-        return new Offer(skill.Name, step.Price.Amount, null, [button.Object.Name, .. TabOf(skill), last]) { IsGivenForVideo = step.IsForMoney ? null : () => step.Level > level };
+        return new Offer(skill.Name, step.Price.Amount, null, [button.Object.Name, .. TabOf(skill), last])
+        {
+            IsGivenForVideo = step.IsForMoney ? null : () => step.Level > level,
+        };
     }
 }

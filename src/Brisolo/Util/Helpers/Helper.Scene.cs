@@ -26,7 +26,8 @@ public static partial class Helper
     public static Steps Co_ChangeScale(SceneObject thing, Curve curve, Vector3 beginScale, Vector3 endScale, float duration) =>
         Appearing.Scale(thing, curve, beginScale, endScale, duration);
 
-    public static void CurrencyEffectorSetSpreadPoint(CurrencyEffector? effector, Vector2 onScreen) => effector?.SetSpreadPoint_FromUI(Screen.ToCanvas(onScreen));
+    public static void CurrencyEffectorSetSpreadPoint(CurrencyEffector? effector, Vector2 onScreen) =>
+        effector?.SetSpreadPoint_FromUI(Screen.ToCanvas(onScreen));
 
     public static void CurrencyEffectorSetSpreadPoint_WorldToScreen(CurrencyEffector? effector, Vector3 inWorld, Camera? camera = null) =>
         CurrencyEffectorSetSpreadPoint(effector, ScreenPoints.OfWorld(inWorld, camera));
@@ -34,7 +35,8 @@ public static partial class Helper
     public static void CurrencyEffectorSetSpreadPoint_ViewPortToScreen(CurrencyEffector? effector, Vector2 inViewport) =>
         CurrencyEffectorSetSpreadPoint(effector, ScreenPoints.OfViewport(inViewport));
 
-    public static void CurrencyEffectorSetAbsorbPoint(CurrencyEffector? effector, Vector2 onScreen) => effector?.SetAbsorbPoint_FromUI(Screen.ToCanvas(onScreen));
+    public static void CurrencyEffectorSetAbsorbPoint(CurrencyEffector? effector, Vector2 onScreen) =>
+        effector?.SetAbsorbPoint_FromUI(Screen.ToCanvas(onScreen));
 
     public static void CurrencyEffectorSetAbsorbPoint_WorldToScreen(CurrencyEffector? effector, Vector3 inWorld, Camera? camera = null) =>
         CurrencyEffectorSetAbsorbPoint(effector, ScreenPoints.OfWorld(inWorld, camera));

@@ -27,7 +27,8 @@ public static partial class Helper
     public static bool GetSameMenuKind(int burger, int coke, int potato, int tableBurger, int tableCoke, int tablePotato) =>
         MenuKinds.AreSame([burger, coke, potato], [tableBurger, tableCoke, tablePotato]);
 
-    public static bool GetSameMenuKind(IReadOnlyDictionary<ItemType, int> counts, IReadOnlyDictionary<ItemType, FoodStack> onTable) => MenuKinds.Overlap(counts, onTable);
+    public static bool GetSameMenuKind(IReadOnlyDictionary<ItemType, int> counts, IReadOnlyDictionary<ItemType, FoodStack> onTable) =>
+        MenuKinds.Overlap(counts, onTable);
 
     public static string GetCountText(float value, string? prefix = "") => CountText.Of(value, prefix);
     public static void SetCountText(float value, Label? text, string? prefix = "") => CountText.Write(value, text, prefix);

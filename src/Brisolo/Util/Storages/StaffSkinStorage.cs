@@ -8,7 +8,8 @@ namespace Brisolo;
 /// <summary>Finds the looks of staff, and the pictures of grades and packs; null where there is nothing to show.</summary>
 public static class StaffSkinStorage
 {
-    static readonly Dictionary<int, StaffSkinSrc> ById = Crews.Everybody.ToDictionary(static member => member.SkinId, static member => new StaffSkinSrc(member.Look));
+    static readonly Dictionary<int, StaffSkinSrc> ById =
+        Crews.Everybody.ToDictionary(static member => member.SkinId, static member => new StaffSkinSrc(member.Look));
     static readonly ILookup<int, StaffSkinSrc> ByStage = Crews.Everybody.ToLookup(static member => member.StageId, static member => ById[member.SkinId]);
     static readonly StaffSkinSrc Unknown = new(new PersonLook { Apron = "Short" });
 

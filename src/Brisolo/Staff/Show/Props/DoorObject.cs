@@ -42,7 +42,7 @@ sealed class DoorObject : IDrawObject
             return;
         motion = Tweens.Sequence().Wait(SecondsForCamera);
         if (grade == EStaffGradeType.Legend)
-            motion.Then(Tweens.Float(0, Rattles * MathF.PI, RattleSeconds, turn => Swing(RattleDegrees * MathF.Abs(MathF.Sin(turn)))).Ease(Ease.Linear)).Call(confetti);
+            motion.Then(Tweens.Float(0, Rattles * MathF.PI, RattleSeconds, Rattle).Ease(Ease.Linear)).Call(confetti);
         motion.Call(static () => Singletons.soundManager.PlayFX(SoundId.BuildComplete))
             .Then(Tweens.Float(0, WideOpen, SwingSeconds, Swing).Ease(Ease.OutBack))
             .OnDone(() => IsOpen = true);
@@ -62,6 +62,8 @@ sealed class DoorObject : IDrawObject
         IsOpen = isOpen;
         Swing(isOpen ? WideOpen : 0);
     }
+
+    void Rattle(float turn) => Swing(RattleDegrees * MathF.Abs(MathF.Sin(turn)));
 
     void Swing(float degrees) => (left.LocalAngles, right.LocalAngles) = (new Vector3(0, degrees, 0), new Vector3(0, -degrees, 0));
 }

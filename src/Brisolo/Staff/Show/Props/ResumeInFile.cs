@@ -18,7 +18,8 @@ sealed class ResumeInFile
     {
         inside = new Vector3(0, Topmost - (depth * Thickness), 0);
         sheet = DrawProps.Add(folder, "Sheet", null, inside);
-        glitter = Effects.AddTo(new SceneObject("Glitter", sheet) { LocalPosition = new Vector3(0, 0.15f, 0.3f), LocalScale = new Vector3(0.5f) }, "ShineEffect")!;
+        var head = new SceneObject("Glitter", sheet) { LocalPosition = new Vector3(0, 0.15f, 0.3f), LocalScale = new Vector3(0.5f) };
+        glitter = Effects.AddTo(head, "ShineEffect")!;
     }
 
     /// <summary>Without a grade there is no sheet.</summary>

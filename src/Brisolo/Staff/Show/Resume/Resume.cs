@@ -16,7 +16,8 @@ sealed class Resume
 
     internal Button ConfirmButton => _buttonView.BTN_Confirm;
 
-    internal void Init(Action oneDrawReAction, Action multiDrawReAction, Action confirmAction) => _buttonView.Init(oneDrawReAction, multiDrawReAction, confirmAction);
+    internal void Init(Action oneDrawReAction, Action multiDrawReAction, Action confirmAction) =>
+        _buttonView.Init(oneDrawReAction, multiDrawReAction, confirmAction);
 
     internal void Set(int drawCount, int staffId, EDrawPlaceType placeType, int duplicateCount)
     {

@@ -42,7 +42,8 @@ public abstract partial class CurrencyCounter<T>
     public void SetFxCountInfo(int min, int max, float countPerValue) => fxCount = (min, max, countPerValue);
 
     /// <summary>The next icons spring from where a place of the world is seen.</summary>
-    public void SetSpreadPoint_FromWorld(Vector3 worldPos, Camera worldCamera) => Fx?.SetSpreadPoint_FromUI(Screen.ToCanvas(worldCamera.WorldToScreen(worldPos)));
+    public void SetSpreadPoint_FromWorld(Vector3 worldPos, Camera worldCamera) =>
+        Fx?.SetSpreadPoint_FromUI(Screen.ToCanvas(worldCamera.WorldToScreen(worldPos)));
 
     /// <summary>Lets icons fly for a gain. With false it is counted when the next icon arrives, whoever sent that.</summary>
     protected virtual bool PlayFx(CurrencyEffector fx, T gain, OnPlayAbsorb setOff)
