@@ -25,6 +25,7 @@ sealed class SceneContents : IDisposable
         Casters.Clear();
         InSight.Clear();
         people.Clear();
+        meshes.DropAbandoned();
 
         foreach (PersonView person in PersonView.Live.Members)
             Add(person, lighting);
