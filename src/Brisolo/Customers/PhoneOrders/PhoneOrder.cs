@@ -8,18 +8,16 @@ public sealed class PhoneOrder : Component
 {
     const float SecondsBetweenLooks = 0.1f;
 
-    readonly Dictionary<EFoodType, FoodStack> heaps = new(3);
-
     /// <summary>From the order until its end; the floor shows only then.</summary>
     public bool IsOpen => Object.Active;
 
-    public IReadOnlyDictionary<EFoodType, FoodStack> Heaps => heaps;
+    public Dictionary<EFoodType, FoodStack> Heaps { get; } = new(3);
 
     /// <summary>What is still wanted of each food.</summary>
-    public Dictionary<EFoodType, int> OrderItems => heaps.ToDictionary(static heap => heap.Key, static heap => heap.Value.RoomFor(heap.Value.ItemType));
+    public Dictionary<EFoodType, int> OrderItems => Heaps.ToDictionary(static heap => heap.Key, static heap => heap.Value.RoomFor(heap.Value.ItemType));
 
     /// <summary>What was handed over, also what is still in the air.</summary>
-    public Dictionary<EFoodType, int> HoldItems => heaps.ToDictionary(static heap => heap.Key, static heap => heap.Value.CountForData);
+    public Dictionary<EFoodType, int> HoldItems => Heaps.ToDictionary(static heap => heap.Key, static heap => heap.Value.CountForData);
 
     public SpecialOrderBalloonView? Balloon { get; private set; }
 
@@ -28,12 +26,12 @@ public sealed class PhoneOrder : Component
     /// <summary>Shows the order, with what was handed over on an earlier visit.</summary>
     public void Open(IEnumerable<FoodStack> laid, int zone, Dictionary<EFoodType, int>? handed = null)
     {
-        heaps.Clear();
+        Heaps.Clear();
         foreach (FoodStack heap in laid)
         {
             EFoodType food = Common.Helper.GetEFoodType(heap.ItemType);
             heap.Fill(handed?.GetValueOrDefault(food) ?? 0);
-            heaps[food] = heap;
+            Heaps[food] = heap;
         }
 
         Object.Active = true;
@@ -46,7 +44,7 @@ public sealed class PhoneOrder : Component
     {
         Balloon?.Hide();
         Balloon = null;
-        heaps.Clear();
+        Heaps.Clear();
         Object.Active = false;
     }
 
@@ -59,7 +57,7 @@ public sealed class PhoneOrder : Component
     static void TriggerExit()
     {
         Ui.ClosePhoneOrderPopupUI();
-        Singletons.phoneOrderManager.Save();
+        Singletons.phoneOrderManager.Reprice();
     }
 
     async Steps TriggerEnter()
@@ -80,7 +78,7 @@ public sealed class PhoneOrder : Component
         for (int i = hands.Items.Count - 1; i >= 0; i--)
         {
             ItemType item = hands.Items[i].itemType;
-            if (heaps.GetValueOrDefault(Common.Helper.GetEFoodType(item)) is { } heap && heap.RoomFor(item) > 0)
+            if (Heaps.GetValueOrDefault(Common.Helper.GetEFoodType(item)) is { } heap && heap.RoomFor(item) > 0)
                 return heap;
         }
 

@@ -7,6 +7,9 @@ public abstract class PhoneOrderCustomer : Customer
 
     public abstract OrderCustomerType Kind { get; }
 
+    /// <summary>Of his whole order, in money, with all boosts of the moment.</summary>
+    public long PriceNow => Prices.Boosted(FoodPrice * Game.MoneyUnit * Game.PriceDouble * Game.SubscritionPriceDouble, Game.CurPlayerPriceUpBoost);
+
     protected static GameManager Game => Singletons.gameManager;
 
     protected int ZoneIndex => targetCounter.ZoneIndex;
@@ -56,11 +59,7 @@ public abstract class PhoneOrderCustomer : Customer
 
     protected abstract void TakePlace(TempDataManager.CustomerData record);
 
-    protected virtual TempDataManager.CustomerData Remember()
-    {
-        long price = FoodPrice * Game.MoneyUnit * Game.PriceDouble * Game.SubscritionPriceDouble;
-        return new(Kind, PhoneOrder.OrderItems, PhoneOrder.HoldItems, Object.Position, ZoneIndex, Prices.Boosted(price, Game.CurPlayerPriceUpBoost));
-    }
+    protected virtual TempDataManager.CustomerData Remember() => new(Kind, PhoneOrder.OrderItems, PhoneOrder.HoldItems, Object.Position, ZoneIndex, PriceNow);
 
     /// <summary>The counter tells his zone and his way out, though he does not stand in its line.</summary>
     protected void BelongTo(Counter counter)

@@ -107,6 +107,13 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
         Customer.SaveTempData();
     }
 
+    /// <summary>The reward goes by the boosts that ran when the cook last left the customer.</summary>
+    public void Reprice()
+    {
+        if (Customer is { PhoneOrder.IsOpen: true })
+            Record?.FoodPrice = Customer.PriceNow;
+    }
+
     /// <summary>Asks for the rider (0) or the streamer (1) now.</summary>
     public void Cheat(int number)
     {

@@ -34,6 +34,8 @@ public static class TempDataManager
     public sealed record CustomerData(
         OrderCustomerType Type, Dictionary<EFoodType, int> OrderItems, Dictionary<EFoodType, int> HoldItems, Vector3 Position, int ZoneIndex, long FoodPrice)
     {
+        public long FoodPrice { get; set; } = FoodPrice;
+
         /// <summary>The three are -1 for somebody who stands.</summary>
         public int TableZone { get; init; } = -1;
 

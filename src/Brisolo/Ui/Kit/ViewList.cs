@@ -12,14 +12,22 @@ public sealed class ViewList<TView>(SceneObject parent, Func<SceneObject, TView>
     {
         int count = 0;
         foreach (TThing thing in things)
-        {
-            if (count == views.Count)
-                views.Add(build(parent));
-            views[count].Object.Active = true;
-            fill(views[count++], thing);
-        }
+            fill(ShowAt(count++), thing);
+        HideFrom(count);
+    }
 
-        foreach (TView unused in views.Skip(count))
-            unused.Object.Active = false;
+    /// <summary>For whoever fills the views himself, from the first on.</summary>
+    public TView ShowAt(int index)
+    {
+        if (index == views.Count)
+            views.Add(build(parent));
+        views[index].Object.Active = true;
+        return views[index];
+    }
+
+    public void HideFrom(int index)
+    {
+        for (; index < views.Count; index++)
+            views[index].Object.Active = false;
     }
 }

@@ -13,6 +13,8 @@ public sealed class PhoneOrderPopupView : PhoneOrderWindow
     const int FlyingNotes = 10;
     const int FlyingNotesForVideo = 30;
 
+    readonly List<OrderProgress> order = [];
+    long? awaitedReward;
     ViewList<PhoneOrderFormView> rows = null!;
     SceneObject hint = null!;
     OfferButton BTN_GET = null!, BTN_AD_GET = null!, BTN_JEWEL_GET = null!;
@@ -25,7 +27,9 @@ public sealed class PhoneOrderPopupView : PhoneOrderWindow
     public override void FillWithSample()
     {
         base.FillWithSample();
-        Show([new(ItemType.Burger1, 53, 53), new(ItemType.Coke1, 20, 53)], reward: 4200);
+        order.Clear();
+        order.AddRange([new(ItemType.Burger1, 53, 53), new(ItemType.Coke1, 20, 53)]);
+        Show(reward: 4200);
     }
 
     protected override void Build()
@@ -58,16 +62,32 @@ public sealed class PhoneOrderPopupView : PhoneOrderWindow
 
     void Refresh()
     {
-        if (IsOpen && Manager.Waiting is { } guest)
-            Show([.. guest.PhoneOrder.Heaps.Values.Select(OrderProgress.Of)], Manager.Reward);
+        if (!IsOpen || Manager.Waiting is not { } guest)
+            return;
+        order.Clear();
+        foreach (FoodStack heap in guest.PhoneOrder.Heaps.Values)
+            order.Add(OrderProgress.Of(heap));
+        Show(Manager.Reward);
     }
 
-    void Show(OrderProgress[] order, long reward)
+    void Show(long reward)
+    {
+        for (int i = 0; i < order.Count; i++)
+            rows.ShowAt(i).Refresh(order[i]);
+        rows.HideFrom(order.Count);
+
+        bool isComplete = order.TrueForAll(static food => food.IsComplete);
+        hint.Active = !isComplete;
+
+        // This runs for every item that is handed over, and the reward changes with none but the last.
+        if (isComplete || reward != awaitedReward)
+            ShowButtons(reward, isComplete);
+        awaitedReward = isComplete ? null : reward;
+    }
+
+    void ShowButtons(long reward, bool isComplete)
     {
         const int Times = PhoneOrderManager.REWARD_AD_MULTIPLE;
-        rows.Show(order, static (row, food) => row.Refresh(food));
-        bool isComplete = Array.TrueForAll(order, static food => food.IsComplete);
-        hint.Active = !isComplete;
         bool offersMore = isComplete && AdsHelper.RewardedVideo.IsReady(EPlacement.order_3x);
         string more = $"x{Times}  {Amounts.Of(ECurrencyType.Money, Times * reward)}";
         BTN_AD_GET.Show(more, offersMore && !AdvertOrJewels.HasEnoughJewels);

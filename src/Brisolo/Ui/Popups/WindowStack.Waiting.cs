@@ -23,20 +23,15 @@ public sealed partial class WindowStack
     }
 
     /// <summary><paramref name="hadTurn"/> is called also when the window then refuses to open, so that nobody waits for ever.</summary>
-    public void OpenWhenFree(WindowKind kind, Action<Window>? fill = null, Action? hadTurn = null) => WhenFree(kind, () =>
-    {
-        Open(kind, fill);
-        hadTurn?.Invoke();
-    });
+    public void OpenWhenFree(WindowKind kind, Action<Window>? fill = null, Action? hadTurn = null) =>
+        WhenFree(kind, (Stack: this, kind, fill, hadTurn), static wish =>
+        {
+            wish.Stack.Open(wish.kind, wish.fill);
+            wish.hadTurn?.Invoke();
+        });
 
     /// <summary>Takes a turn as a window would. Asking again under the same key replaces the first wish.</summary>
-    internal void WhenFree(object key, Action act)
-    {
-        StopWaiting(key);
-        Routine turn = StartRoutine(WaitForTurn(key, act));
-        if (!turn.IsDone)
-            waiting[key] = turn;
-    }
+    internal void WhenFree(object key, Action act) => WhenFree(key, act, static act => act());
 
     internal void StopWaiting(object key)
     {
@@ -46,7 +41,15 @@ public sealed partial class WindowStack
 
     protected override void OnStart() => Singletons.followCamera.AddCover(() => shown.Count > 0);
 
-    async Steps WaitForTurn(object key, Action act)
+    void WhenFree<TWish>(object key, TWish wish, Action<TWish> act)
+    {
+        StopWaiting(key);
+        Routine turn = StartRoutine(WaitForTurn(key, wish, act));
+        if (!turn.IsDone)
+            waiting[key] = turn;
+    }
+
+    async Steps WaitForTurn<TWish>(object key, TWish wish, Action<TWish> act)
     {
         while (!IsScreenFree)
         {
@@ -55,7 +58,7 @@ public sealed partial class WindowStack
         }
 
         waiting.Remove(key);
-        act();
+        act(wish);
     }
 
     void StopAllWaiting()

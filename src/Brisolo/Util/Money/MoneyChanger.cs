@@ -11,9 +11,16 @@ public abstract class MoneyChanger : Component
 
     protected int MoneyIndex => IsMaxMainMoney ? Singletons.gameManager.MaxMoneyIndex : MoneySprites.IndexHere(IsForceMainMoney);
 
+    /// <summary>False for what goes away with its stage: that only looks when it is switched on.</summary>
+    protected virtual bool OutlivesStage => true;
+
     protected abstract void OnChangeStageEvent();
 
-    protected override void OnWake() => Singletons.gameManager?.ChangeStageEvent += OnChangeStageEvent;
+    protected override void OnWake()
+    {
+        if (OutlivesStage)
+            Singletons.gameManager?.ChangeStageEvent += OnChangeStageEvent;
+    }
 
     protected override void OnEnable() => OnChangeStageEvent();
 
