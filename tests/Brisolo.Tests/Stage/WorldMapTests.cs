@@ -210,6 +210,21 @@ public sealed class WorldMapTests
         Assert.Equal((30, 500), (Game.Money, Game.Wallet.Purses[0]));
     }
 
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void Only_testers_travel_with_the_space_bar_and_it_opens_nothing(bool isTester, int shownStage)
+    {
+        Open();
+        Rv.GameTest.isEnabled = isTester;
+        WorldMapView map = OpenMap();
+
+        Keys.Tap(Key.Space);
+        GameLoop.RunSeconds(6);
+
+        Assert.Equal((shownStage, false, false), (map.FocusStageIndex, map.IsStageOpening, StageOpenings.IsOpen(1)));
+    }
+
     internal static WorldMapView OpenMap()
     {
         RunUntil(() => Game.IsEndRestore);

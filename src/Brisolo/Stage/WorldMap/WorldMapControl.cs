@@ -142,7 +142,7 @@ public sealed class WorldMapControl : Component, IDraggable
     /// <summary>The purse that is shown is that of the restaurant nearest to the middle.</summary>
     void StageMoneyCheck()
     {
-        if (MapPlan.NearestTo(sight.Middle) is var nearest && nearest != Map.FocusStageIndex)
+        if (MapPlan.NearestTo(sight.Middle) is var nearest && nearest != Map.FocusStageIndex && Map.PurseFollowsCamera)
             Map.MoneyChange(nearest);
     }
 

@@ -1,6 +1,8 @@
 using Brisolo.Content;
 using Game.Tutorial;
 
+using Vantrel.Statics;
+
 namespace Brisolo;
 
 /// <summary>The screen of the map: the <see cref="MapWorld"/> with a pin over each restaurant, and the row of all of them below.</summary>
@@ -10,6 +12,7 @@ public sealed class WorldMapView : Window
     const float ZoomSeconds = 0.5f;
     const float CloseSize = 84;
     const float Margin = 20;
+    const int FourthPurse = 3;
 
     static readonly Vector3 AboveSheet = new(0, 0, 9);     // metres: in a narrow window the sheet covers the middle
 
@@ -17,6 +20,7 @@ public sealed class WorldMapView : Window
     MapTravel travel = null!;
     StageRoute route = null!;
     StageSheet? sheet;
+    int testIndex;
 
     /// <summary>One for each main stage.</summary>
     public IReadOnlyList<WorldMapStage> worldMapStages { get; private set; } = [];
@@ -30,6 +34,10 @@ public sealed class WorldMapView : Window
     public bool IsStageOpening { get; private set; }
 
     public bool IsPopupOpen => IsStageOpening || sheet is { IsOpen: true };
+
+    /// <summary>Where "AB_MONEY" brings a fourth purse, only choosing a restaurant changes the one that is shown.</summary>
+    internal bool PurseFollowsCamera =>
+        RemoteConfig.AB_MONEY.RemoteConfigAsInt() == 0 || !worldMapStages.Any(static pin => Game.GetStageData(pin.stageIndex)?.money_index == FourthPurse);
 
     static StageOpenings Openings => Game.StageOpenings;
 
@@ -95,6 +103,13 @@ public sealed class WorldMapView : Window
 
     protected override void OnEnable() => world.Object.Active = true;
 
+    // Testers watch one journey after the other with the space bar.
+    protected override void OnFrame()
+    {
+        if (Rv.GameTest.isEnabled && Input.WasPressed(Key.Space) && !IsPopupOpen && testIndex + 1 < worldMapStages.Count)
+            StartRoutine(TryJourney(testIndex++));
+    }
+
     // A screen that opens over the map cuts a journey short. The stage is open already.
     protected override void OnDisable()
     {
@@ -120,6 +135,14 @@ public sealed class WorldMapView : Window
             await travel.WorldMapCarMove(stageId - 1, arrived: () => Reveal(stageId));
         }
 
+        EndOpening();
+    }
+
+    async Steps TryJourney(int stageIndex)
+    {
+        IsStageOpening = true;
+        ShowWayOut();
+        await travel.WorldMapCarMove(stageIndex, arrived: () => MoneyChange(stageIndex + 1));
         EndOpening();
     }
 
