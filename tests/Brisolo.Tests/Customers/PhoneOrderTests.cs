@@ -152,9 +152,11 @@ public sealed class PhoneOrderTests
         Press("PhoneOrderButton");
         RunUntil(Windows.IsOpen<PhoneOrderPopupView>);
         Assert.Equal(rider.Object, Singletons.followCamera.TargetTransform);
+        RunUntil(static () => !ByName.Pressable.Contains("SettingButton"));
 
         PushStick(1, 0, seconds: 0.1f);
         RunUntil(() => WindowStack.IsScreenFree && Singletons.followCamera.TargetTransform == Cook.Object);
+        RunUntil(static () => ByName.Pressable.Contains("SettingButton"));
     }
 
     [Fact]

@@ -85,6 +85,19 @@ public class HudTests
     }
 
     [Fact]
+    public void A_gift_that_is_left_waiting_grows_with_the_purse_and_is_had_for_a_video_or_jewels()
+    {
+        Preferences.SetInt("Create_Table1", 1);
+        Hud.OnlineRewardUIOpen();
+        Game.Money = 3000;
+        GameLoop.RunSeconds(Rv.GameCtrl.inst.zdcp_Time + 0.5f);
+
+        Assert.All(["OnlineRewardADButton", "OnlineRewardJewelButton", "OnlineRewardGetButton"], static name => Assert.True(IsShown(name), name));
+        ByName.Find("OnlineRewardGetButton")!.Click();
+        Assert.Equal(3100, Game.Money);
+    }
+
+    [Fact]
     public void A_screen_that_shows_another_purse_keeps_it_and_its_notes_while_the_restaurant_earns()
     {
         const int Other = 1;

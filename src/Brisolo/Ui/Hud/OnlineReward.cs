@@ -25,14 +25,19 @@ public sealed class OnlineReward : Component
     {
         onlineNum = Math.Max(Game.Money, LeastOnlineNum);
         onlineRewardUI ??= BuildView();
-        onlineRewardUI.Show(onlineNum / ShareForVideo, onlineNum / ShareForNothing, AD.IsVideoReady(Video));
+        onlineRewardUI.Write(onlineNum / ShareForVideo, onlineNum / ShareForNothing, AD.IsVideoReady(Video));
+
+        // A card that still waits only gets the new amounts: its buttons must not go from under the player's finger.
+        if (IsOffered)
+            return;
+        onlineRewardUI.Show();
         StartRoutine(HudButtons.WaitOpenCloseButton(onlineRewardUI.Free.Object, offshow: false));
     }
 
     protected override void OnFrame()
     {
         GameCtrl publisher = GameCtrl.inst;
-        if (publisher.CanOnLineTime_B && publisher.IsCreateTable && !IsOffered)
+        if (publisher.CanOnLineTime_B && publisher.IsCreateTable)
             onLineTime += Clock.Delta;
         if (publisher.zdcp_Time <= 0 || onLineTime <= publisher.zdcp_Time)
             return;

@@ -17,6 +17,7 @@ sealed class OnlineRewardView
     internal OnlineRewardView(SceneObject place)
     {
         Object = place.AddCard("OnlineReward", "PanelCream");
+        Object.Active = false;
         Object.Get<FillsRoom>()!.Width = false;
         Object.GetOrAdd<UiRect>().Sized(Width, 0);
         SceneObject head = Object.AddRow("Head", gap: Layouts.Gap / 2);
@@ -39,12 +40,16 @@ sealed class OnlineRewardView
 
     internal Button Free { get; }
 
-    internal void Show(long much, long little, bool isVideoReady)
+    internal void Write(long much, long little, bool isVideoReady)
     {
         ECurrencyType money = Wallet.CurrentMoney;
         ForVideo.Show(Amounts.Of(money, much), isVideoReady);
-        ForJewels.Show(Amounts.Of(money, much), !isVideoReady);
+        ForJewels.Show(Amounts.Of(money, much));
         freeText.Text = SingleShare + Amounts.Of(money, little);
+    }
+
+    internal void Show()
+    {
         Object.Active = true;
         Object.PopUp(0.25f).Id(Kit.TweenId);
     }

@@ -35,8 +35,8 @@ public static class WindowTable
         Of<CleanerView>(Covers.Nothing, EPopupView.CLEANER, closesLate: true),
 
         // Orders and visitors
-        Of<PhoneOrderPopupView>(Covers.Nothing, EPopupView.PHONEORDER),
-        Of<PhoneOrderPopupView2>(popup: EPopupView.PHONEORDER2),
+        Of<PhoneOrderPopupView>(Covers.Hud, EPopupView.PHONEORDER),
+        Of<PhoneOrderPopupView2>(Covers.Showcase, EPopupView.PHONEORDER2),
         Of<DirectionView>(Covers.Steering | Covers.Hud | Covers.Purses),
 
         // Boosts
