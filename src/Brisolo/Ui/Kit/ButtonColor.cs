@@ -6,7 +6,7 @@ public enum ButtonColor
     /// <summary>Costs nothing, or money.</summary>
     Green,
 
-    /// <summary>Costs jewels.</summary>
+    /// <summary>Costs jewels, whether or not the player has enough: a press tells him what is missing.</summary>
     Yellow,
 
     /// <summary>Shows a video.</summary>

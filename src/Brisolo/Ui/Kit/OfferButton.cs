@@ -34,12 +34,8 @@ public sealed class OfferButton
 
     public static OfferButton FreeAndLate(SceneObject parent, string name, float height = Buttons.UsualHeight) => Free(KeepRoom(parent, height), name, height);
 
-    public static OfferButton ForJewels(SceneObject parent, string name, int jewels, float height = Buttons.UsualHeight)
-    {
-        var offer = new OfferButton(parent, name, ButtonColor.Yellow, Amounts.Of(ECurrencyType.Jewel, -jewels), height);
-        JewelColor.AddTo(offer.Button, jewels);
-        return offer;
-    }
+    public static OfferButton ForJewels(SceneObject parent, string name, int jewels, float height = Buttons.UsualHeight) =>
+        new(parent, name, ButtonColor.Yellow, Amounts.Of(ECurrencyType.Jewel, -jewels), height);
 
     public static OfferButton ForVideo(SceneObject parent, string name, float height = Buttons.UsualHeight) =>
         new(parent, name, ButtonColor.Blue, "<size=150%><sprite=Picture/IconAd></size>", height);

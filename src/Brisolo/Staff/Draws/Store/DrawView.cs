@@ -76,7 +76,7 @@ public sealed class DrawView : Component
         int cost = Helper.GetDrawCost(type), saved = (DrawModel.GetDrawCount(type) * Helper.GetDrawCost(EDrawType.One)) - cost;
         Button button = AddOffer(panel, type, saved > 0 ? LocaleKey.DRAW_SAVING.Locale(Amounts.Of(ECurrencyType.Jewel, saved)) : "")
             .AddButton($"{type}DrawJewelButton", ButtonColor.Yellow, $"{cost}", "IconJewel", ButtonWidth);
-        JewelColor.AddTo(button.OnClick(draw), cost);
+        button.OnClick(draw);
     }
 
     void AddPromise(SceneObject card)
