@@ -42,11 +42,14 @@ public class GateTests
     {
         Open();
         long jewels = Game.Jewel;
+        List<(string, long)> reported = [];
+        Vantrel.Liftdeck.Analytics.AnalyticsHelper.EarnedJewels += (reason, count) => reported.Add((reason, count));
         Node machine = Game.ZoneNodes[0].OfType<CoffeeMachineNode>().Last();
         machine.Object.Active = true;
         machine.Build();
         RunUntil(Singletons.uiManager.Windows.IsOpen<JewelGuideView>, seconds: 10);
         Assert.Equal((jewels + 3, 3), (Game.Jewel, Game.UnusableJewel));
+        Assert.Equal([("Jewel_Guide", 3)], reported);
         Assert.Empty(GameFeatures.Get<OfferManager>().CurrentOffers);
 
         Singletons.uiManager.Windows.CloseAll();

@@ -11,12 +11,17 @@ public static partial class AnalyticsHelper
     public static event Action<string, long>? Earned;
     public static event Action<string, long>? Spent;
 
-    public static void Transaction(string transactionSystem, long spentAmount = 0, long moneyGainAmount = 0)
+    /// <summary>Jewels were won: with what, and how many.</summary>
+    public static event Action<string, long>? EarnedJewels;
+
+    public static void Transaction(string transactionSystem, long spentAmount = 0, long moneyGainAmount = 0, long gemGainAmount = 0)
     {
         if (spentAmount > 0)
             Spent?.Invoke(transactionSystem, spentAmount);
         if (moneyGainAmount > 0)
             Earned?.Invoke(transactionSystem, moneyGainAmount);
+        if (gemGainAmount > 0)
+            EarnedJewels?.Invoke(transactionSystem, gemGainAmount);
     }
 
     /// <summary>Progress has opened another restaurant.</summary>
@@ -57,7 +62,7 @@ public static partial class AnalyticsHelper
 
     internal static void Reset()
     {
-        Earned = Spent = null;
+        Earned = Spent = EarnedJewels = null;
         Offering.Clear();
     }
 }

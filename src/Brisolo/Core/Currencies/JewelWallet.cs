@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Brisolo.Scripting;
+using Vantrel.Liftdeck.Analytics;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -94,6 +95,7 @@ public sealed class JewelWallet : IFeature, ITellsState
     {
         SetJewel(Jewel + addValue);
         UnusableJewel = addValue;
+        AnalyticsHelper.Transaction("Jewel_Guide", gemGainAmount: addValue);
     }
 
     /// <summary>Lets everybody read jewels and tokens again.</summary>

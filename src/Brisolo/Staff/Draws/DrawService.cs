@@ -70,5 +70,6 @@ public sealed class DrawService(DrawModel model, InventoryManager inventory)
         if (method is not (EDrawMethodType.JuniorPack or EDrawMethodType.LevelUp))
             model.TotalDrawCount++;
         inventory.UnlockStaff(staff);
+        Log.Trace($"Id :{staff.ID}, name {staff.Name}, grade {staff.Grade}, open stage id {staff.OpenStageId}, Exp {staff.Exp} / {staff.NeedExp}");
     }
 }
