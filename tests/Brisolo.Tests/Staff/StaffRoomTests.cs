@@ -100,6 +100,20 @@ public sealed class StaffRoomTests : IDisposable
     }
 
     [Fact]
+    public void Where_nobody_is_a_product_a_pack_brings_the_managers_and_its_end_takes_none_away()
+    {
+        Begin(folder.Path);
+        Furnish();
+        Unlock(1);
+
+        StaffRoomManager.PurchaseManagerPack1();
+        RunUntil(static () => AtWork.Count == 2);
+        Game.SetEnableIapProduct_UsManagerPack(false);
+
+        Assert.Equal([0, 1, 2], Enumerable.Range(0, Game.StageCount).Where(static stageId => StaffRoomData.GetLastStageStaff(stageId)!.IsUnlock));
+    }
+
+    [Fact]
     public void At_his_highest_level_nothing_more_is_sold()
     {
         EnterStaffRoom(unlocked: 1);

@@ -46,17 +46,11 @@ public sealed partial class ProductEffects
             CancelApplySkin(PassSkinOf(stageId));
     }
 
-    public void SetEnableIapProduct_UsManagerPack(bool enable) => SetManagers(enable, 0, 1, 2);
+    public void SetEnableIapProduct_UsManagerPack(bool enable) => ManagerPacks.SetOwned(enable, 0, 1, 2);
 
-    public void SetEnableIapProduct_FrManagerPack(bool enable) => SetManagers(enable, 3, 4, 5);
+    public void SetEnableIapProduct_FrManagerPack(bool enable) => ManagerPacks.SetOwned(enable, 3, 4, 5);
 
-    public void SetEnableIapProduct_UkManagerPack(bool enable) => SetManagers(enable, 6, 7, 8, 9);
+    public void SetEnableIapProduct_UkManagerPack(bool enable) => ManagerPacks.SetOwned(enable, 6, 7, 8, 9);
 
     static Skin? RowOf(int skinId) => Skin.Data.Find(outfit => outfit.id == skinId);
-
-    static void SetManagers(bool enable, params ReadOnlySpan<int> stageIds)
-    {
-        foreach (int stageId in stageIds)
-            StaffRoomManager.StageInAppStaffUnlock(stageId, enable);
-    }
 }

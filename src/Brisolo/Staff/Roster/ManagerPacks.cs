@@ -1,3 +1,5 @@
+using Vantrel.Statics;
+
 namespace Game.StaffRoom;
 
 /// <summary>Gives the staff that a pack holds, for several stages at once.</summary>
@@ -7,17 +9,33 @@ static class ManagerPacks
 
     static UIManager Ui => Singletons.uiManager;
 
+    /// <summary>Where nobody is sold as a product, a pack holds the manager, whom others hire for money.</summary>
+    static StaffRoomInst? StaffIn(int stageId) => StaffRoomData.GetStageInAppStaff(stageId) ?? StaffRoomData.GetLastStageStaff(stageId);
+
+    /// <summary>Only who can be had in no other way is taken back: the player may have paid for the others himself.</summary>
+    internal static void SetOwned(bool isOwned, params ReadOnlySpan<int> stageIds)
+    {
+        foreach (int stageId in stageIds)
+        {
+            if (isOwned)
+                StaffRoomManager.StageStaffUnlock(StaffIn(stageId), enable: true, newStaff: false);
+            else
+                StaffRoomManager.StageInAppStaffUnlock(stageId, enable: false);
+        }
+    }
+
     internal static void Grant(Action closeOffer, params int[] stageIds)
     {
         // Give first: quitting before the show must not lose what was paid for.
-        Array.ForEach(stageIds, static stageId => StaffRoomManager.StageInAppStaffUnlock(stageId, enable: true));
+        SetOwned(isOwned: true, stageIds);
         Common.Helper.CheckPlayTime(SecondsBeforeShow, () =>
         {
             closeOffer();
-            if (!stageIds.Contains(Singletons.gameManager.StageId))
+            int here = Singletons.gameManager.StageId;
+            if (!stageIds.Contains(here) || StaffIn(here) is not { } staff)
                 return;
             if (Ui.Windows.Top is StaffRoomView screen)
-                screen.InAppStaffForm?.Celebrate();
+                screen.GetStaffRoomForm(staff.Index)?.Celebrate();
             else
                 StaffRoomManager.StaffUpdate(init: false);
         });
