@@ -48,8 +48,8 @@ public static class Stars
     /// <summary>Only the current restaurant's levels count. These lead out of it, so the later ones give them on arrival.</summary>
     static readonly EStarLevelRewardType[] KeptOpen = [MapUnLock, EventStageUnlock, RollingQuestUnlock];
 
-    /// <summary>An event has no land for sale, no troubles, no orders by phone and no next restaurant.</summary>
-    static readonly EStarLevelRewardType[] OnEvents = [FastEat, WorkerSpeedUp, WorkerChangeInAppearance0, CleanBotUnlock, WorkerCapacityUp, NewVehicle];
+    /// <summary>An event has no land for sale, no troubles, no orders by phone and no next restaurant: there <see cref="NewStage"/> marks it as finished.</summary>
+    static readonly EStarLevelRewardType[] OnEvents = [FastEat, WorkerSpeedUp, WorkerChangeInAppearance0, CleanBotUnlock, WorkerCapacityUp, NewVehicle, NewStage];
 
     public static Table Exp()
     {

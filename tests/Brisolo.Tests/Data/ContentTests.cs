@@ -59,7 +59,7 @@ public class ContentTests
     {
         int[] mainStages = [.. DataBase.GetValues<StageData>(DataBase.TYPE_BY.ID).Where(stage => !stage.event_stage).Select(stage => stage.stage_id)];
 
-        Assert.Equal(mainStages[..^1], StarLevelData.NewStageRewardLevel.Keys);
+        Assert.Equal([.. mainStages[..^1], StageManager.EVENT_STAGE_START_ID], StarLevelData.NewStageRewardLevel.Keys);
         foreach (IGrouping<int, int> needs in StarLevelData.Data.GroupBy(level => level.Key / 1000, level => level.Value.Exp))
             Assert.Equal(needs.Distinct().Order(), needs);
     }

@@ -152,6 +152,9 @@ public sealed class IslandTests : IDisposable
         Script.Run("until loading = false\ncheat StageChangeCheat 1000\nuntil loading = false\ncheat BuildAllCheat\nautoplay 25");
 
         Assert.True(Singletons.skinManager.HasSkin(Prize));
+        Assert.True(Preferences.GetBool("Stage_1000_Clear"));
+        Assert.Equal(["PlayerTotalUpgradeButton"], Singletons.uiManager.Places.Left.Children
+            .Where(static button => button.Active && button.Name.EndsWith("UpgradeButton", StringComparison.Ordinal)).Select(static button => button.Name));
         Assert.Equal(StarLevelHelper.GetNeedExp(Island, StarLevelHelper.GetMaxStarLevel(Island) - 1), Game.GetInstanceData(Island)!.stageStarExp);
         Assert.Equal(EQuestState.Rewarded, Quests.Quests.Single(quest => quest.Row.QuestConditionTypeEnum == QCN_E_CREATE_TABLE).State);
         GoTo(0);

@@ -48,13 +48,20 @@ static class LevelRewards
             All[draw] = Once(LevelUpRewardId.StaffDraw, LevelDraws.Show);
     }
 
-    /// <summary>What a level opens as the game is now: only hired workers get new clothes, and only one staff system has draws.</summary>
-    internal static IEnumerable<EStarLevelRewardType> In(StarLevelInfo row) => row.Rewards.Where(reward => All.ContainsKey(reward)
-        && (LevelDraws.IsDraw(reward) ? LevelDraws.AreGiven : Game.IsStaffHired || reward is not (WorkerChangeInAppearance0 or WorkerChangeInAppearance1)));
+    /// <summary>What a level opens as the game is now.</summary>
+    internal static IEnumerable<EStarLevelRewardType> In(StarLevelInfo row) => row.Rewards.Where(static reward => All.ContainsKey(reward) && Opens(reward));
 
     internal static LevelUpRewardId IconOf(EStarLevelRewardType reward) => All[reward].Icon;
 
     internal static SceneObject? Give(EStarLevelRewardType reward, bool isLoadReward) => All[reward].Give?.Invoke(isLoadReward);
+
+    // Only hired workers get new clothes, only one staff system has draws, and no restaurant comes after an event.
+    static bool Opens(EStarLevelRewardType reward) => reward switch
+    {
+        WorkerChangeInAppearance0 or WorkerChangeInAppearance1 => Game.IsStaffHired,
+        NewStage => !Game.IsEventStage(),
+        _ => !LevelDraws.IsDraw(reward) || LevelDraws.AreGiven,
+    };
 
     static LevelReward Land(LevelUpRewardId icon, bool isSpecial, int index) => new(icon, _ =>
     {
