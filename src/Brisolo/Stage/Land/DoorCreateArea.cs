@@ -8,6 +8,8 @@ public sealed class DoorCreateArea : BuildPad
 {
     const int AngleOfFirstScene = 45;
     const float AlwaysLittle = 20;          // percent
+    const float SecondsToRise = 0.55f;
+    const float LowPostsShare = 0.4f;       // of a gateway's height
 
     public SceneObject door = null!;
 
@@ -16,6 +18,9 @@ public sealed class DoorCreateArea : BuildPad
 
     /// <summary>Blocks the entrance until the door is built.</summary>
     public SceneObject? block;
+
+    /// <summary>A gateway that would be in the way of the opening scene, and what stands in its place until that is over.</summary>
+    public SceneObject? lateGateway, lowPosts;
 
     /// <summary>Whether the opening scene is played.</summary>
     public bool isOnBoarding = true;
@@ -39,6 +44,7 @@ public sealed class DoorCreateArea : BuildPad
     {
         base.Show(isBuilt);
         block?.Active = !isBuilt;
+        ShowGateway(isBuilt && !CafeOpening.isOnBoarding);
     }
 
     protected override void OnFilled()
@@ -91,8 +97,24 @@ public sealed class DoorCreateArea : BuildPad
             AppearDoor();
         _ribon?.Active = false;
         door.Get<BoxVolume>()?.Enabled = true;
+        RaiseGateway();
         if (_targetTransform.Exists())
             Visit(_targetTransform);
         ShowNextGuide();
+    }
+
+    void ShowGateway(bool isShown)
+    {
+        lateGateway?.Active = isShown;
+        lowPosts?.Active = !isShown;
+    }
+
+    void RaiseGateway()
+    {
+        if (!lateGateway.Exists())
+            return;
+        ShowGateway(isShown: true);
+        lateGateway.LocalScale = new Vector3(1, LowPostsShare, 1);
+        lateGateway.TweenScale(Vector3.One, SecondsToRise).Ease(Ease.OutBack);
     }
 }

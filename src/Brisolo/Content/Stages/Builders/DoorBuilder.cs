@@ -3,6 +3,9 @@ namespace Brisolo.Content;
 /// <summary>The front door. Its pad lies outside and is on offer from the start; the scenery "DoorClosed" blocks the house until then.</summary>
 sealed class DoorBuilder : StationBuilder
 {
+    /// <summary>Scenery of a door whose gateway comes only after the opening.</summary>
+    internal const string LowPosts = "GatewayClosed", LateGateway = "GatewayOpen";
+
     const float PadDistance = 1.8f;         // metres
     static readonly Vector3 Doorway = new(Doors.Width, 1, 2);
     static readonly Vector3 BeforeLeaves = new(0, 0, 0.1f);
@@ -23,6 +26,8 @@ sealed class DoorBuilder : StationBuilder
         SeasonThings.AddBeside(door, aside: (Doors.Width / 2) + 0.8f, ahead: 0.9f);
         pad.block = site.Section("DoorClosed");
         pad.block.Active = !site.Plan.StandsFromStart;
+        if (site.Layout.Scenery.Any(static section => section.Name == LateGateway))
+            (pad.lowPosts, pad.lateGateway) = (site.Section(LowPosts), site.Section(LateGateway));
         return pad.door = door;
     }));
 }

@@ -37,9 +37,9 @@ public static class HouseModules
         lot.At(guestOfHonour, -0.8f).Put("GuestOfHonour");
         lot.Opening(Doors.Width + (2 * DoorPosts));
         lot.Path(-Doorway.PathWidth / 2, 0, Doorway.PathWidth / 2, Doorway.PathLength);
+        Gateway(lot);
         lot.Decorate(put =>
         {
-            put.At(new Place(0, 0.1f)).Draw("DoorFrame", put.Theme.Style is { } style ? style.Gateway : shape => Doors.Frame(shape, put.Theme.Main));
             put.Close(Doors.Width / 2, -0.1f, (Doors.Width / 2) + DoorPosts, 0.3f);
             put.Close((-Doors.Width / 2) - DoorPosts, -0.1f, -Doors.Width / 2, 0.3f);
         });
@@ -54,6 +54,24 @@ public static class HouseModules
 
     /// <summary>The same with a padlock, which a goal opens for nothing.</summary>
     public static void LockedGate(this Lot lot) => Gate(lot, new FloorLockBuilder());
+
+    /// <summary>Where the door looks away, the gateway would hide its pad and the cheering cook: low posts stand in until the opening is over.</summary>
+    static void Gateway(Lot lot)
+    {
+        if (lot.Facing is Looking.DownLeft or Looking.DownRight)
+        {
+            lot.Decorate(DrawGateway);
+            return;
+        }
+
+        lot.Decorate(DoorBuilder.LowPosts, static put => DrawFrame(put, style: null));
+        lot.Decorate(DoorBuilder.LateGateway, DrawGateway);
+
+        static void DrawGateway(Scenery put) => DrawFrame(put, put.Theme.Style);
+    }
+
+    static void DrawFrame(Scenery put, HouseStyle? style) =>
+        put.At(new Place(0, 0.1f)).Draw("DoorFrame", style != null ? style.Gateway : shape => Doors.Frame(shape, put.Theme.Main));
 
     static void Gate(Lot lot, StationBuilder builder)
     {
