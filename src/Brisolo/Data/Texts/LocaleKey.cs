@@ -265,6 +265,7 @@ public static class LocaleKey
 
     // Outfits.
     public const string SKIN_TAKE_IT = nameof(SKIN_TAKE_IT);
+    public const string SKIN_SHOP_HINT = nameof(SKIN_SHOP_HINT);
     public const string SKIN_EQUIP = nameof(SKIN_EQUIP);
     public const string SKIN_EQUIPPED = nameof(SKIN_EQUIPPED);
     public const string SKIN_TOTALS = nameof(SKIN_TOTALS);

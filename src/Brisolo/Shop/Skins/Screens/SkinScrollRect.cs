@@ -9,6 +9,7 @@ public sealed class SkinScrollRect : LayoutBox
 
     ScrollView view = null!;
     UiRect content = null!;
+    UiRect lead = null!;
     Tween rolling;
     float step;
 
@@ -17,6 +18,9 @@ public sealed class SkinScrollRect : LayoutBox
 
     public SceneObject Cards => content.Object;
 
+    /// <summary>The room before the first card. It slides with the row.</summary>
+    public SceneObject Lead => lead.Object;
+
     /// <summary>The place of the card that is nearest to the middle.</summary>
     public int Place { get; private set; }
 
@@ -24,11 +28,12 @@ public sealed class SkinScrollRect : LayoutBox
     {
         SceneObject window = parent.AddPanel(name, "Well").Rect.Sized(0, 0).Object;
         window.Add<FillsRoom>().Height = true;
+        UiRect lead = window.AddBox("Lead").Pin(Anchor.Left);
         UiRect content = window.AddBox("Content").Pin(Anchor.Left);
         content.Object.Add<GridLayout>(row => (row.CellSize, row.Spacing, row.Columns) = (cardSize, new Vector2(Gap), int.MaxValue / 2));
         content.Object.Add<ContentFitter>();
         ScrollView view = window.Add<ScrollView>(list => (list.Content, list.ScrollsAcross, list.ScrollsUpAndDown) = (content, true, false));
-        return window.Add<SkinScrollRect>(row => (row.view, row.content, row.step) = (view, content, cardSize.X + Gap));
+        return window.Add<SkinScrollRect>(row => (row.view, row.content, row.lead, row.step) = (view, content, lead, cardSize.X + Gap));
     }
 
     public void JumpTo(int place)
@@ -50,10 +55,12 @@ public sealed class SkinScrollRect : LayoutBox
         GridLayout row = Cards.Get<GridLayout>()!;
         float room = MathF.Floor((Rect.Width - row.CellSize.X) / 2);
         row.Padding = new Padding(room, room, 0, 0);
+        lead.Sized(room, row.CellSize.Y);
     }
 
     protected override void OnLateFrame()
     {
+        lead.AnchoredPosition = content.AnchoredPosition;
         float position = -content.AnchoredPosition.X / step;
         int nearest = Math.Clamp((int)(position + 0.5f), 0, Math.Max(0, Cards.Children.Count - 1));
         if (nearest != Place)

@@ -7,6 +7,7 @@ namespace Brisolo;
 public sealed class SkinView : SkinScreen
 {
     const float PanelHeight = 660;
+    const float HintPictureSize = 130;
 
     ViewList<SkinForm> cards = null!;
     SkinScrollRect _scrSkin = null!;
@@ -36,6 +37,11 @@ public sealed class SkinView : SkinScreen
         _scrSkin = SkinScrollRect.AddTo(body, "SkinList", SkinForm.Size);
         _scrSkin.Reached += Preview;
         cards = new ViewList<SkinForm>(_scrSkin.Cards, row => SkinForm.Build(row, this, OnSelect));
+        SceneObject hint = _scrSkin.Lead.AddColumn("Hint", Anchor.Center);
+        hint.GetOrAdd<UiRect>().Stretch(left: Layouts.Gap, right: Layouts.Gap);
+        hint.AddPicture("Outfits", "IconSkin", HintPictureSize);
+        hint.AddParagraph("Text", LocaleKey.SKIN_SHOP_HINT.Locale()).Soft();
+        hint.AddPicture("Arrow", "IconArrowRight", HintPictureSize / 2);
     }
 
     protected override void SetList()
