@@ -17,7 +17,9 @@ public static partial class FirstRestaurant
         new("Door", 0, 2.6f, ToStreet),
         new("Machine1", 8.2f, 13.9f, ToLane),
         new("Counter1", 5.6f, 10.3f, ToLane) { Approach = [(PavementX, GuestsCome), (PavementX, 3.1f)] },
-        new("Machine2", 4.8f, 13.9f, ToLane) { Looks = FountainLook.Machine },
+
+        // Its upgrade pad fills just the gap that the floors of both machines and the counter leave: who stops to work pays nothing.
+        new("Machine2", 4.6f, 13.9f, ToLane) { Looks = FountainLook.Machine, UpgradePad = new(-1.3f, 1.3f, 0, 0.96f, 0.96f) },
         new("PackageTable", 11.2f, -1.6f),
         new("DriveWindow", 14.6f, -2.2f, ToLane)
         {

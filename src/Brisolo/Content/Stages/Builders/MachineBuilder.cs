@@ -8,8 +8,9 @@ sealed class MachineBuilder : StationBuilder
     static readonly Vector3 Plate = new(-0.4f, 1, 0);
     static readonly Vector3 Front = new(0.5f, 0.5f, 1.1f);
     static readonly Vector3 FrontReach = new(2, 1, 0.9f);
+    static readonly Vector3 BesideFront = new(-1.25f, 0, 1.45f);
 
-    public override StationPlaces PlacesOf(StationPlan plan) => new(2.4f, 1.6f) { UpgradePad = new(-1.25f, 0, 1.45f) };
+    public override StationPlaces PlacesOf(StationPlan plan) => new(2.4f, 1.6f) { UpgradePad = plan.UpgradePad?.Position ?? BesideFront };
 
     public override void Build(Site site) => site.AddSlot<CoffeeMachineNode>(slot =>
     {

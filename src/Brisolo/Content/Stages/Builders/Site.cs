@@ -73,7 +73,7 @@ sealed class Site(StageLayout layout, StationPlan plan, Stage stage, int stageId
             PadBuilder.Dress(pad);
             (pad._node, pad._appearAnimator, pad.IsADArea) = (slot, AppearLook.Of(slot.createObject), plan.IsForVideo);
         });
-        slot.upgradeArea = AddUpgradePad<UpgradeArea>(slot.Object, UpgradeWidth, pad => pad._node = slot);
+        slot.upgradeArea = AddUpgradePad<UpgradeArea>(slot.Object, plan.UpgradePad?.Width ?? UpgradeWidth, pad => pad._node = slot);
     }));
 
     public TPad AddUpgradePad<TPad>(SceneObject root, float width, Action<TPad> connect)
