@@ -17,6 +17,8 @@ public static class AllContent
         ThemeAssets.Define();
         People.Define();
         Guests.Define();
+        StaffBodies.Define();
+        PileBuilder.Define();
         Vehicles.Define();
         CarriedThings.Define();
         Leftovers.Define();

@@ -1,12 +1,20 @@
 namespace Brisolo.Content;
 
-/// <summary>What comes out of the pools to fly over the screen.</summary>
+/// <summary>What comes out of the pools onto the screen: stars that fly, and the rows of lists.</summary>
 static class ScreenThings
 {
     const float StarSize = 60;
     const int StarsAtHand = 10;
 
-    internal static void Define() => PoolTemplate.Define(
+    internal static void Define()
+    {
+        DefineStar();
+        PoolTemplate.Define(UIPrefab.QuestFormView, static parent => EventStageQuestFormView.Build(parent!, isForSkin: false).Object);
+        PoolTemplate.Define(UIPrefab.QuestFormViewForSkin, static parent => EventStageQuestFormView.Build(parent!, isForSkin: true).Object);
+        PoolTemplate.Define(UIPrefab.PhoneOrderFormView, static parent => PhoneOrderFormView.Build(parent!).Object);
+    }
+
+    static void DefineStar() => PoolTemplate.Define(
         UIEffectType.Star,
         parent =>
         {

@@ -1,5 +1,4 @@
 using Game.Staff;
-using Vantrel.Statics;
 
 namespace Brisolo.Content;
 
@@ -11,20 +10,28 @@ static class StaffBodies
 
     static readonly Vector3 OverHat = new(0, 2.15f, 0);
 
+    internal static void Define() => PoolTemplate.Define(SinglePoolType.Staff, static parent => Build(parent!, "Staff", default).Object);
+
+    /// <summary>They belong to the restaurant and go with it, so they are not taken from the pool.</summary>
     internal static void AddAll(StageLayout layout, Stage stage, int stageId)
     {
         var crew = new SceneObject("Staff", stage.Object);
         int count = StaffSkinStorage.GetStageStaffSkinDataList(stageId)?.Count ?? 0;
-        for (int index = 0; index < count; index++)
-        {
-            // The first place lies right before the office, where the cook stands.
-            Staff staff = WorkerBodies.Build<Staff>(crew, $"Staff{index + 1}", WorkerBodies.StartOf(layout, index + 1));
-            SceneObject signs = staff.Object.AddWorldCanvas("Signs", OverHat);
-            staff.StartPos = staff.Object.LocalPosition;
-            staff.LevelText = signs.AddLabel("Level", "", LevelSize).Rimmed(Color.White, 4);
-            staff.HelloBalloon = signs.AddBalloon(290, 56).Object;
-            staff.HelloBalloon.AddText("Greeting", (index == count - 1 ? LocaleKey.STAFF_MANAGER_GREETING : LocaleKey.STAFF_GREETING).Locale(), GreetingSize).Shrinks = true;
-            stage.Staffs.Add(staff);
-        }
+
+        // The first place lies right before the office, where the cook stands.
+        for (int number = 1; number <= count; number++)
+            stage.Staffs.Add(Build(crew, $"Staff{number}", WorkerBodies.StartOf(layout, number)));
+    }
+
+    static Staff Build(SceneObject parent, string name, Vector3 place)
+    {
+        Staff staff = WorkerBodies.Build<Staff>(parent, name, place);
+        SceneObject signs = staff.Object.AddWorldCanvas("Signs", OverHat);
+        staff.StartPos = place;
+        staff.LevelText = signs.AddLabel("Level", "", LevelSize).Rimmed(Color.White, 4);
+        staff.HelloBalloon = signs.AddBalloon(290, 56).Object;
+        staff.Greeting = staff.HelloBalloon.AddText("Greeting", "", GreetingSize);
+        staff.Greeting.Shrinks = true;
+        return staff;
     }
 }

@@ -32,7 +32,7 @@ public sealed class EventPopupView : Window
         _timeText = time.AddLabel("Left", "").Soft();
 
         SceneObject list = body.AddColumn("Quests", gap: RowGap);
-        rows = [.. Quests.Quests.Select(quest => new EventStageQuestFormView(list, quest, () => Quests.Claim(quest)))];
+        rows = [.. Quests.Quests.Select(quest => EventStageQuestFormView.AddTo(list, quest))];
         _greetingText = body.AddParagraph("Greeting", $"{NameKey}_Greeting".Locale(), TextSizes.Heading);
         BTN_StageEnter = body.AddButton("EnterEventButton", ButtonColor.Green, LocaleKey.ENTER_EVENT.Locale()).OnClick(static () => Game.EventDoor.Enter());
     }

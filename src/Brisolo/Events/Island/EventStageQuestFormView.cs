@@ -6,42 +6,35 @@ using Vantrel.Statics;
 namespace Brisolo;
 
 /// <summary>One quest in the event's window: what it asks for, how far it has come, and what it pays.</summary>
-sealed class EventStageQuestFormView
+sealed class EventStageQuestFormView : Component
 {
     const float PictureSize = 76;
     const float GaugeHeight = 34;
     const float ButtonWidth = 176;
     const float SkinScale = 2.1f;           // the prize stands taller than its button
 
-    readonly EventStageQuestInst quest;
-    readonly Slider gauge;
-    readonly Label count;
-    readonly Button claim;
-    readonly Label reward;
-    readonly Image rewardIcon;
-    readonly SceneObject dot;
-    readonly SceneObject tick;
+    EventStageQuestInst quest = null!;
+    Image picture = null!;
+    Label task = null!;
+    Slider gauge = null!;
+    Label count = null!;
+    Button claim = null!;
+    Label reward = null!;
+    Image rewardIcon = null!;
+    SceneObject dot = null!;
+    SceneObject tick = null!;
 
-    internal EventStageQuestFormView(SceneObject list, EventStageQuestInst quest, Action claimed)
+    internal static EventStageQuestFormView Build(SceneObject parent, bool isForSkin) =>
+        parent.AddRowCard("Quest", isForSkin ? "CardGold" : "Card").Add<EventStageQuestFormView>(row => row.AddParts(isForSkin));
+
+    /// <summary>Takes a row for this quest from the pool.</summary>
+    internal static EventStageQuestFormView AddTo(SceneObject list, EventStageQuestInst quest)
     {
-        this.quest = quest;
-        SceneObject card = list.AddRowCard($"Quest{quest.QuestId}", quest.IsForSkin ? "CardGold" : "Card");
-        card.AddPicture("Picture", PictureOf(quest.Row.QuestImageTypeEnum), PictureSize);
-
-        SceneObject middle = card.AddColumn("Task", gap: 4);
-        middle.AddParagraph("Name", quest.Row.QuestNameKey.Locale(), align: Anchor.Left);
-        gauge = middle.AddGauge("Gauge");
-        gauge.Object.Wide().GetOrAdd<UiRect>().Sized(0, GaugeHeight);
-        count = gauge.Object.AddText("Count", "", TextSizes.Small).Rimmed(Inks.Ink);
-
-        claim = card.AddButton(ClaimButtonOf(quest), ButtonColor.Green, ButtonWidth, PictureSize).OnClick(claimed);
-        reward = claim.Write("", TextSizes.Body, "IconGift");
-        rewardIcon = reward.Object.Parent!.Find("Icon")!.Get<Image>()!;
-        if (quest.IsForSkin)
-            rewardIcon.Object.LocalScale = new Vector3(SkinScale);
-        dot = claim.Object.AddRedDot();
-        tick = card.AddBox("Paid").Sized(ButtonWidth, PictureSize).Object;
-        tick.AddPicture("Tick", "IconTicked", 60);
+        UIPrefab kind = quest.IsForSkin ? UIPrefab.QuestFormViewForSkin : UIPrefab.QuestFormView;
+        EventStageQuestFormView row = Singletons.objectPoolManager.PopFromPool(kind, list).Get<EventStageQuestFormView>()!;
+        (row.quest, row.Object.Name, row.claim.Object.Name) = (quest, $"Quest{quest.QuestId}", ClaimButtonOf(quest));
+        (row.picture.Picture, row.task.Text) = (Pictures.Get(PictureOf(quest.Row.QuestImageTypeEnum)), quest.Row.QuestNameKey.Locale());
+        return row;
     }
 
     internal static string ClaimButtonOf(EventStageQuestInst quest) => $"Quest{quest.QuestId}ClaimButton";
@@ -57,6 +50,26 @@ sealed class EventStageQuestFormView
         dot.Active = claim.Interactable;
         claim.Object.Active = state != EQuestState.Rewarded;
         tick.Active = state == EQuestState.Rewarded;
+    }
+
+    void AddParts(bool isForSkin)
+    {
+        picture = Object.AddPicture("Picture", "IconStar", PictureSize);
+
+        SceneObject middle = Object.AddColumn("Task", gap: 4);
+        task = middle.AddParagraph("Name", "", align: Anchor.Left);
+        gauge = middle.AddGauge("Gauge");
+        gauge.Object.Wide().GetOrAdd<UiRect>().Sized(0, GaugeHeight);
+        count = gauge.Object.AddText("Count", "", TextSizes.Small).Rimmed(Inks.Ink);
+
+        claim = Object.AddButton("ClaimButton", ButtonColor.Green, ButtonWidth, PictureSize).OnClick(() => GameFeatures.Get<EventStageQuestManager>().Claim(quest));
+        reward = claim.Write("", TextSizes.Body, "IconGift");
+        rewardIcon = reward.Object.Parent!.Find("Icon")!.Get<Image>()!;
+        if (isForSkin)
+            rewardIcon.Object.LocalScale = new Vector3(SkinScale);
+        dot = claim.Object.AddRedDot();
+        tick = Object.AddBox("Paid").Sized(ButtonWidth, PictureSize).Object;
+        tick.AddPicture("Tick", "IconTicked", 60);
     }
 
     Picture? RewardPicture() => quest switch

@@ -21,6 +21,8 @@ public sealed class Staff : Worker
 
     public SceneObject HelloBalloon { get; set; } = null!;
 
+    public Label Greeting { get; set; } = null!;
+
     public Label LevelText { get; set; } = null!;
 
     public Vector3 StartPos { get; set; }
@@ -103,6 +105,7 @@ public sealed class Staff : Worker
 
         // Of several who come together one speaks: their balloons would cover each other.
         HelloBalloon.Active = !Game.CurStage.Staffs.Exists(static other => other.HelloBalloon.ActiveInHierarchy);
+        Greeting.Text = (this == Game.CurStage.Staffs[^1] ? LocaleKey.STAFF_MANAGER_GREETING : LocaleKey.STAFF_GREETING).Locale();
         HelloBalloon.PopUp(GrowSeconds);
         await Yielders.WaitForSeconds(HelloSeconds);
         HelloBalloon.Active = false;

@@ -14,9 +14,9 @@ public sealed class PhoneOrderFormView : Component
     Label _orderValueText = null!;
     SceneObject GO_Completed = null!;
 
-    public static PhoneOrderFormView Build(SceneObject list)
+    public static PhoneOrderFormView Build(SceneObject parent)
     {
-        SceneObject row = list.AddRow($"Food{list.Children.Count + 1}", gap: Layouts.Gap / 2);
+        SceneObject row = parent.AddRow("Food", gap: Layouts.Gap / 2);
         return row.Add<PhoneOrderFormView>(view =>
         {
             view._orderImage = row.AddPicture("Food", "Burger1", PictureSize);

@@ -26,6 +26,14 @@ public sealed partial class ObjectPoolManager : Singleton<ObjectPoolManager>
 
     public SceneObject PopFromPool(UIPrefab kind) => SwitchOn(PoolOf(kind).Pop());
 
+    /// <summary>A new last row for a list.</summary>
+    public SceneObject PopFromPool(UIPrefab kind, SceneObject list)
+    {
+        SceneObject row = PopFromPool(kind);
+        row.SetParent(list, keepWorldPose: false);
+        return row;
+    }
+
     /// <summary>An effect, a customer, a car, a cup: whatever is at a place in the world.</summary>
     public SceneObject PopFromPool<TKind>(TKind kind, Vector3 position)
         where TKind : struct, Enum => SwitchOn(PopAt(kind, position));
