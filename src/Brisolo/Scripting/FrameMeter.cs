@@ -8,8 +8,8 @@ namespace Brisolo.Scripting;
 /// <summary>Runs the game's frames with a stopwatch in hand.</summary>
 public sealed class FrameMeter
 {
-    readonly List<double> logicMs = [];
-    readonly List<double> drawMs = [];
+    readonly FrameTimes logicMs = new();
+    readonly FrameTimes drawMs = new();
     double gameSecondsBegun;
     long realBegun = Stopwatch.GetTimestamp();
     long allocatedBytes;
@@ -34,16 +34,16 @@ public sealed class FrameMeter
     /// <summary>The figures since they were last taken.</summary>
     public JsonObject TakeFigures()
     {
-        int frames = logicMs.Count;
+        long frames = logicMs.Count;
         var figures = new JsonObject
         {
             ["frames"] = frames,
             ["gameSeconds"] = GameState.Figure(Clock.Now - gameSecondsBegun),
             ["realSeconds"] = GameState.Figure(Stopwatch.GetElapsedTime(realBegun).TotalSeconds),
-            ["logicMsMedian"] = Share(logicMs, 0.5),
-            ["logicMsP99"] = Share(logicMs, 0.99),
+            ["logicMsMedian"] = logicMs.Below(0.5),
+            ["logicMsP99"] = logicMs.Below(0.99),
             ["pictures"] = drawMs.Count,
-            ["drawMsMedian"] = Share(drawMs, 0.5),
+            ["drawMsMedian"] = drawMs.Below(0.5),
             ["drawCalls"] = drawCalls,
             ["allocatedBytesPerFrame"] = allocatedBytes / Math.Max(frames, 1),
             ["memoryMb"] = GameState.Figure(Environment.WorkingSet / (1024.0 * 1024)),
@@ -54,14 +54,5 @@ public sealed class FrameMeter
         gameSecondsBegun = Clock.Now;
         realBegun = Stopwatch.GetTimestamp();
         return figures;
-    }
-
-    /// <summary>What that share of the frames stays below.</summary>
-    static double Share(List<double> times, double share)
-    {
-        if (times.Count == 0)
-            return 0;
-        times.Sort();
-        return Math.Round(times[(int)(share * (times.Count - 1))], 4);
     }
 }
