@@ -2,6 +2,7 @@ using Brisolo;
 using Brisolo.Content;
 using Brisolo.Scripting;
 using Campaign;
+using Tools;
 
 Request request;
 try
@@ -24,7 +25,7 @@ bool isWellPaced = true;
 Console.WriteLine(Report.Heading);
 foreach (int seed in request.Seeds)
 {
-    Begin(request.Options with { Seed = seed }, request.From);
+    ToolGame.Start(request.Options with { Seed = seed }, request.From);
     var player = new PlainPlayer(Habits.Plain);
     foreach (int stageId in StageLayouts.Ids.Where(id => id >= request.From && id <= request.To).Order())
     {
@@ -43,12 +44,3 @@ foreach (int seed in request.Seeds)
 
 GameLoop.Reset();
 return isWellPaced ? 0 : 1;
-
-static void Begin(GameOptions options, int stageId)
-{
-    Launcher.Start(options);
-    if (stageId > 0)
-        Preferences.SetInt("StageIndex", stageId);
-    while (Singletons.gameManager is not { isLoading: false })
-        GameLoop.RunFrame();
-}

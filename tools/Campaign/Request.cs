@@ -1,5 +1,6 @@
 using System.Collections.Immutable;
 using Brisolo;
+using Tools;
 
 namespace Campaign;
 
@@ -15,20 +16,18 @@ sealed record Request(GameOptions Options, ImmutableList<int> Seeds)
     internal bool WithDetails { get; private init; }
 
     /// <exception cref="ArgumentException">They make no sense.</exception>
-    internal static Request Read(string[] words) => new Request(new GameOptions { Date = new DateTime(2026, 1, 31) }, Seeds: []).With(words);
+    internal static Request Read(string[] words) => new Request(ToolGame.Usual, Seeds: []).With(words);
 
     Request With(string[] words) => words switch
     {
+        [] when From > To => throw new ArgumentException($"There is no restaurant from {From} to {To}."),
         [] => Seeds.IsEmpty ? this with { Seeds = [1] } : this,
         ["--inspect", .. var rest] => (this with { IsInspected = true }).With(rest),
         ["--details", .. var rest] => (this with { WithDetails = true }).With(rest),
-        ["--from", var value, .. var rest] => (this with { From = ReadRestaurant(value) }).With(rest),
-        ["--to", var value, .. var rest] => (this with { To = ReadRestaurant(value) }).With(rest),
+        ["--from", var value, .. var rest] => (this with { From = ToolGame.ReadRestaurant(value) }).With(rest),
+        ["--to", var value, .. var rest] => (this with { To = ToolGame.ReadRestaurant(value) }).With(rest),
         ["--seed", var value, .. var rest] when int.TryParse(value, out int seed) => (this with { Seeds = Seeds.Add(seed) }).With(rest),
         [var name, var value, .. var rest] => (this with { Options = Options.With(name, value) }).With(rest),
         [var last] => throw new ArgumentException($"\"{last}\" is unknown, or needs a value."),
     };
-
-    static int ReadRestaurant(string text) =>
-        int.TryParse(text, out int stageId) && Brisolo.Content.StageLayouts.Has(stageId) ? stageId : throw new ArgumentException($"There is no restaurant \"{text}\".");
 }

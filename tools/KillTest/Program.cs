@@ -1,6 +1,5 @@
 // Kills the real, playing game at random moments, and checks that the next start finds nothing lost and nothing doubled,
 // and can be played on. The first restaurant is played in short legs, each from what a killed game left of the leg before.
-// usage: tools/kill-test [KILLS_IN_PLAY] [KILLS_IN_SWITCHES]
 using Hearth;
 using KillTest;
 
@@ -8,8 +7,14 @@ const int LegsOfRestaurant = 40;    // about
 const int MostLegs = 100;
 const string Start = "until loading = false";
 
-int inPlay = args is [var first, ..] && int.TryParse(first, out int asked) ? asked : 200;
-int inSwitches = args is [_, var second] && int.TryParse(second, out asked) ? asked : 100;
+if (args.Length > 2 || !Array.TrueForAll(args, static count => ushort.TryParse(count, out _)))
+{
+    Console.Error.WriteLine("usage: tools/kill-test [KILLS_IN_PLAY] [KILLS_IN_SWITCHES]");
+    return 2;
+}
+
+int inPlay = args is [var first, ..] ? int.Parse(first) : 200;
+int inSwitches = args is [_, var second] ? int.Parse(second) : 100;
 string[] leg = [Start, .. Enumerable.Repeat("autoplay 25", 6)];
 string[] journey = [Start, "cheat StageChangeCheat 1", "cheat StageChangeCheat 0", "cheat StageChangeCheat 2", "cheat StageChangeCheat 0"];
 

@@ -2,6 +2,7 @@ using System.Text.Json;
 using Brisolo;
 using Brisolo.Scripting;
 using Hearth;
+using Tools;
 
 namespace KillTest;
 
@@ -41,9 +42,7 @@ sealed class Rehearsal
     /// <summary>How many percent of the first restaurant stand when the play begins.</summary>
     public static int ProgressOf(Play play)
     {
-        Launcher.Start(play.Options(play.CopySaves()));
-        while (Singletons.gameManager is not { isLoading: false })
-            GameLoop.RunFrame();
+        ToolGame.Start(play.Options(play.CopySaves()));
         return Singletons.gameManager.StageId > 0 ? 100 : (int)GameState.Read()["progress"]!.Deserialize<double>();
     }
 

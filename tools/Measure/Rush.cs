@@ -3,6 +3,7 @@ using Brisolo;
 using Brisolo.Scripting;
 using Hearth;
 using static Measure.WholeGame;
+using static Tools.ToolGame;
 
 namespace Measure;
 
@@ -29,12 +30,12 @@ static class Rush
 
     internal static PlainPlayer Begin(int minutesToFill)
     {
-        Start();
+        Start(Usual);
         BuildAll();
         TheGame.StaffCheat(Staff);
         TheGame.CurStage.maxCustomerCount = GuestsInLine;
 
-        var cook = new PlainPlayer(Habits.Plain with { Chores = [.. Habits.Plain.Chores.Where(static chore => chore != MapHabits.MoveOn)], Offers = [] });
+        var cook = new PlainPlayer(Habits.Plain.Without(MapHabits.MoveOn) with { Offers = [] });
         Play(cook, minutesToFill * FramesInMinute, RunFrame);
         return cook;
     }

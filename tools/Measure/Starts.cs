@@ -1,8 +1,8 @@
 using System.Diagnostics;
 using System.Text.Json.Nodes;
-using Brisolo.Content;
 using Hearth;
 using static Measure.WholeGame;
+using static Tools.ToolGame;
 
 namespace Measure;
 
@@ -10,7 +10,6 @@ namespace Measure;
 static class Starts
 {
     const int Times = 5;
-    const int Restaurants = 10;
 
     static readonly string Program = Path.Join(AppContext.BaseDirectory, "Brisolo.Desktop.dll");
 
@@ -18,13 +17,13 @@ static class Starts
     {
         Console.WriteLine($"{"a second start, at its best",-30}{"loading screen",24}{"cook may walk",24}   (on the clock / work of the game's thread)");
         Report([]);
-        Report([.. Enumerable.Range(1, Restaurants - 1).Where(StageLayouts.Has), 0]);
+        Report(Tour);
     }
 
     static void Report(int[] tour)
     {
         DirectoryInfo folder = Directory.CreateTempSubdirectory("brisolo-start-");
-        Start(folder.FullName);
+        Start(Usual with { DataFolder = folder.FullName });
         BuildAll();
         foreach (int stageId in tour)
         {

@@ -1,8 +1,8 @@
 using System.Diagnostics;
-using Brisolo.Content;
 using Hearth;
 using Hearth.Desktop;
 using static Measure.WholeGame;
+using static Tools.ToolGame;
 
 namespace Measure;
 
@@ -10,13 +10,12 @@ namespace Measure;
 static class Switches
 {
     const int Count = 100;
-    const int Restaurants = 10;
 
     internal static void Report()
     {
         GameWindow window = WindowOf(360, 640);
-        int[] tour = [.. Enumerable.Range(1, Restaurants - 1).Where(StageLayouts.Has), 0];
-        Start();
+        int[] tour = Tour;
+        Start(Usual);
         BuildAll();
         window.Draw();
         window.WarmUp();
@@ -42,10 +41,7 @@ static class Switches
 
             (int buffers, int textures) = GameWindow.CountOnGraphicsCard();
             double megabytes = GC.GetTotalMemory(forceFullCollection: true) / 1e6;
-            Console.WriteLine($"{done,8}{own,8:F2} s{all / 1000,8:F2} s{megabytes,9:F1} MB{Scenes.Roots.Sum(CountThings),10}{buffers,10}{textures,10}");
+            Console.WriteLine($"{done,8}{own,8:F2} s{all / 1000,8:F2} s{megabytes,9:F1} MB{CountObjects(),10}{buffers,10}{textures,10}");
         }
     }
-
-    /// <summary>Those that wait in pools among them.</summary>
-    static int CountThings(SceneObject thing) => 1 + thing.Children.Sum(CountThings);
 }

@@ -1,20 +1,21 @@
 using System.Diagnostics;
 using System.Numerics;
 using Brisolo;
-using Brisolo.Scripting;
+using Brisolo.Content;
 using Hearth;
 using Hearth.Desktop;
 
 namespace Measure;
 
-/// <summary>The real game.</summary>
+/// <summary>What it takes to measure the real game.</summary>
 static class WholeGame
 {
     const int MostTries = 300;
 
     static GameWindow? window;
 
-    internal static GameManager TheGame => Singletons.gameManager;
+    /// <summary>Through all later restaurants and back to the first.</summary>
+    internal static int[] Tour => [.. StageLayouts.Ids.Where(static id => id is > 0 and < StageManager.EVENT_STAGE_START_ID), 0];
 
     /// <summary>A program has one window in its life.</summary>
     internal static GameWindow WindowOf(int width, int height)
@@ -30,28 +31,6 @@ static class WholeGame
         }
 
         return window;
-    }
-
-    internal static void Start(string folder = "")
-    {
-        Launcher.Start(new GameOptions { Seed = 1, Date = new DateTime(2026, 1, 31), DataFolder = folder });
-        while (Singletons.gameManager is not { isLoading: false })
-            GameLoop.RunFrame();
-    }
-
-    internal static void BuildAll() => Finish(TheGame.BuildAllCheat());
-
-    /// <summary>Lets time pass until a cheat has done its work, and closes the windows that come up.</summary>
-    internal static void Finish(Routine cheat)
-    {
-        var clerk = new PlainPlayer(new Habits { Windows = Habits.Plain.Windows });
-        while (!cheat.IsDone)
-        {
-            clerk.Play();
-            GameLoop.RunFrame();
-        }
-
-        clerk.Stop();
     }
 
     internal static void RunFrame() => GameLoop.RunFrame();

@@ -1,6 +1,7 @@
 using Brisolo;
 using Brisolo.Scripting;
 using Brisolo.Tests.Play;
+using static Tools.ToolGame;
 
 namespace Soak;
 
@@ -12,23 +13,23 @@ sealed class LongShift(GameOptions options, int stageId, int framesPerSecond)
 
     readonly Dictionary<MoneyArea, (int Lying, int Paid)> piles = [];
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>Prints a line for each round, and gives what was wrong.</summary>
     internal IEnumerable<string> Work(int hours)
     {
-        Build();
-        var cook = new PlainPlayer(Habits.Plain with { Chores = [.. Habits.Plain.Chores.Where(static chore => chore != MapHabits.MoveOn)] });
+        Start(options, stageId);
+        BuildAll();
+        TheGame.StaffCheat();
+        var cook = new PlainPlayer(Habits.Plain.Without(MapHabits.MoveOn));
         Inspector inspector = Inspector.Hire();
         List<(int Things, long Bytes)> sizes = [];
         for (int minutes = MinutesInRound; minutes <= 60 * hours; minutes += MinutesInRound)
         {
             double tablesTaken = PlayRound(cook);
-            sizes.Add((Scenes.Roots.Sum(CountThings), GC.GetTotalMemory(forceFullCollection: true)));
+            sizes.Add((CountObjects(), GC.GetTotalMemory(forceFullCollection: true)));
             MoneyArea[] tills = [.. piles.Keys.Where(IsTill)];
             Console.WriteLine(
                 $"{minutes,5} min{sizes[^1].Things,8} objects{sizes[^1].Bytes / 1e6,7:0.0} MB{tills.Sum(pile => piles[pile].Paid),8} notes on {tills.Length} piles"
-                + $"{tablesTaken,6:0.0} of {Game.TotalActiveTableCount} tables taken");
+                + $"{tablesTaken,6:0.0} of {TheGame.TotalActiveTableCount} tables taken");
             foreach (string fault in inspector.Faults.Concat(tills.Where(pile => piles[pile].Paid == 0).Select(static pile => $"{pile.Object.Name} earned nothing")))
                 yield return fault;
             inspector.Faults.Clear();
@@ -37,20 +38,6 @@ sealed class LongShift(GameOptions options, int stageId, int framesPerSecond)
         (int things, long bytes) = sizes[(sizes.Count - 1) / 2];
         if (sizes[^1].Things > MostGrowth * things || sizes[^1].Bytes > MostGrowth * bytes)
             yield return "The game keeps growing.";
-    }
-
-    void Build()
-    {
-        Launcher.Start(options);
-        if (stageId > 0)
-            Preferences.SetInt("StageIndex", stageId);
-        while (Singletons.gameManager is not { isLoading: false })
-            GameLoop.RunFrame();
-        var clerk = new PlainPlayer(new Habits { Windows = Habits.Plain.Windows });
-        for (Routine building = Game.BuildAllCheat(); !building.IsDone; GameLoop.RunFrame())
-            clerk.Play();
-        clerk.Stop();
-        Game.StaffCheat();
     }
 
     /// <summary>Gives how many tables were taken on average.</summary>
@@ -64,7 +51,7 @@ sealed class LongShift(GameOptions options, int stageId, int framesPerSecond)
             GameLoop.RunFrame(1f / framesPerSecond);
             if (Clock.Frame % framesPerSecond == 0)
                 tablesTaken.Add((int)GameState.Read()["tablesTaken"]!);
-            foreach (MoneyArea pile in Game.ZoneMoneyAreas.SelectMany(static zone => zone))
+            foreach (MoneyArea pile in TheGame.ZoneMoneyAreas.SelectMany(static zone => zone))
             {
                 (int lying, int paid) = piles.GetValueOrDefault(pile, (pile.MoneyCountForData, 0));
                 piles[pile] = (pile.MoneyCountForData, paid + Math.Max(0, pile.MoneyCountForData - lying));
@@ -76,6 +63,4 @@ sealed class LongShift(GameOptions options, int stageId, int framesPerSecond)
 
     /// <summary>The other piles hold presents.</summary>
     static bool IsTill(MoneyArea pile) => pile.IsLive && !pile.Object.Name.StartsWith("Gift", StringComparison.Ordinal) && pile.Object.Name != "MoneyPile";
-
-    static int CountThings(SceneObject thing) => 1 + thing.Children.Sum(CountThings);
 }

@@ -1,19 +1,20 @@
 using Brisolo;
 using Soak;
+using Tools;
 
-var options = new GameOptions { Seed = 1, Date = new DateTime(2026, 1, 31) };
+GameOptions options = ToolGame.Usual;
 (int hours, int stageId, int[] rates) = (4, 0, [60, 15]);
 try
 {
     foreach (string[] pair in args.Chunk(2))
     {
-        bool isNumber = int.TryParse(pair[^1], out int number);
+        int number = int.TryParse(pair[^1], out int read) ? read : 0;
         switch (pair)
         {
             case ["--hours", _] when number > 0: hours = number; break;
-            case ["--restaurant", _] when isNumber: stageId = number; break;
+            case ["--restaurant", var value]: stageId = ToolGame.ReadRestaurant(value); break;
             case ["--rate", _] when number > 0: rates = [number]; break;
-            case ["--hours" or "--restaurant" or "--rate", var value]: throw new ArgumentException($"{pair[0]} can't be \"{value}\".");
+            case ["--hours" or "--rate", var value]: throw new ArgumentException($"{pair[0]} can't be \"{value}\".");
             case [var name, var value]: options = options.With(name, value); break;
             default: throw new ArgumentException($"\"{pair[0]}\" is unknown, or needs a value.");
         }

@@ -7,7 +7,7 @@ namespace Brisolo.Tables;
 public static class Skins
 {
     const int NoStage = -1;
-    const int EventStage = 1000;
+    const int EventStage = StageManager.EVENT_STAGE_START_ID;
     const int HighestMoney = -1;
     const int WornFactor = 3;       // one worn skin must be worth about as much as several owned ones
 

@@ -59,7 +59,7 @@ public sealed partial class ScriptCommands
     /// <summary>Gets through all windows and visits of the camera that are queued, so that the cook can be seen and steered.</summary>
     static IEnumerator<JsonObject?> Settle(Func<bool> isDone, float seconds)
     {
-        var player = new PlainPlayer(new Habits { Pointers = [static () => TutorialManager.PointedAt], Windows = Habits.Plain.Windows });
+        var player = new PlainPlayer(Habits.ClearingScreen);
         double end = Clock.UnscaledNow + seconds;
         for (double calm = 0; calm < CalmSeconds; calm = isDone() && PlainPlayer.MayWalk ? calm + Clock.FrameSeconds : 0)
         {

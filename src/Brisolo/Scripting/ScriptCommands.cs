@@ -4,7 +4,7 @@ namespace Brisolo.Scripting;
 
 /// <summary>
 /// Everything a script can ask for. A command yields null to let a frame pass, or an object to answer with.
-/// The commands stand in ScriptCommands.….cs, by what they are about.
+/// The commands stand in the other files of this class, by what they are about.
 /// </summary>
 public sealed partial class ScriptCommands(FrameMeter meter, IGamePicture? picture)
 {

@@ -18,6 +18,8 @@ sealed partial class Inspector
             Note(display, display.Stack.Items);
         foreach (CustomerVVIP guest in Scenes.FindAll<CustomerVVIP>())
             Note(guest, guest.GetItems);
+        foreach (PackageItem box in items.OfType<PackageItem>())
+            Note(box, box.items.OfType<Item>());
         NoteBoxes();
         NoteSelfService();
         foreach (Table table in Tables)
@@ -50,22 +52,11 @@ sealed partial class Inspector
                 Blame(item, $"belongs to {owners[item].Object.Name} and to {owner.Object.Name}");
             if (!item.Object.ActiveInHierarchy)
                 Blame(owner, "has something that is not there");
-            else if (!IsPartOf(item.Object, owner.Object))
+            else if (!item.Object.IsWithin(owner.Object))
                 Blame(item, $"is not where {owner.Object.Name} is");
         }
     }
 
     /// <summary>Cups stand on a table until somebody takes them; what a guest eats is in his hands.</summary>
     static Component? OwnerByPlace(Item item) => item.Object.Parent is { } place ? (Component?)place.Get<Table>() ?? place.Get<Customer>() : null;
-
-    static bool IsPartOf(SceneObject thing, SceneObject whole)
-    {
-        for (SceneObject? at = thing; at != null; at = at.Parent)
-        {
-            if (at == whole)
-                return true;
-        }
-
-        return false;
-    }
 }

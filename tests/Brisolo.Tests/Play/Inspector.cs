@@ -2,7 +2,7 @@ namespace Brisolo.Tests.Play;
 
 /// <summary>
 /// Goes through the restaurant several times a second while somebody plays, and writes down who or what is out of place.
-/// What he knows about guests, cars, workers, items and balloons is in Inspector.….cs.
+/// What he knows about guests, cars, workers, items and balloons is in the other files of this class.
 /// </summary>
 sealed partial class Inspector : Component
 {

@@ -138,7 +138,7 @@ sealed class Monkey(SaveFolder folder, string[] switches, int seed)
     /// <summary>Whatever it has got itself into, a player who only takes what is free and closes windows gets back to his cook.</summary>
     void GetFree() => Do("get free", static () =>
     {
-        var player = new PlainPlayer(new Habits { Pointers = [static () => TutorialManager.PointedAt], Windows = Habits.Plain.Windows });
+        var player = new PlainPlayer(Habits.ClearingScreen);
         player.PlayUntil(static () => !Game.isLoading && PlainPlayer.MayWalk && !Singletons.transitionManager.isTransitioning && Clock.Scale > 0
             && Singletons.Joystick.IsLive && ByName.Pressable.Contains("SettingButton"), SecondsToGetFree);
     });

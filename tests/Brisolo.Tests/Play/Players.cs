@@ -11,7 +11,7 @@ static class Players
     /// <summary>He heeds no arrow and buys nothing: he only serves, and never rests.</summary>
     public static PlainPlayer TirelessCook() => new(WithoutShopping with { Pointers = [] });
 
-    static Habits WithoutShopping => Habits.Plain with { Chores = [.. Habits.Plain.Chores.Where(static chore => chore != Shopping.Buy)] };
+    static Habits WithoutShopping => Habits.Plain.Without(Shopping.Buy);
 
     public static void PlayFrame(this PlainPlayer player)
     {

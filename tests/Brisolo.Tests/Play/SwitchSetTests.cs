@@ -24,7 +24,7 @@ public sealed class SwitchSetTests
             cheat StageChangeCheat 1000
             autoplay 45
             """,
-            set.Date ?? Script.FirstDate,
+            set.Date ?? Restaurant.FirstDay,
             set.Settings);
 
         Assert.Equal([0, 1, 1000], answers.Select(static answer => (int?)answer["bought"]?.AsArray().LastOrDefault()?["stage"]));

@@ -75,6 +75,9 @@ public sealed record Habits
         ],
     };
 
+    /// <summary>He only follows tutorials and gets through windows, until the cook can be steered again.</summary>
+    public static Habits ClearingScreen { get; } = new() { Pointers = [static () => TutorialManager.PointedAt], Windows = Plain.Windows };
+
     /// <summary>What an arrow or a tutorial points at now, on the floor or on the screen. He drops everything for it.</summary>
     public Func<SceneObject?>[] Pointers { get; init; } = [];
 
@@ -95,4 +98,6 @@ public sealed record Habits
 
     /// <summary>Only for windows that need more than <see cref="WayOut"/> does: taking what is free, and closing.</summary>
     public WindowHabit[] Windows { get; init; } = [];
+
+    public Habits Without(Func<Habits, IEnumerable<Errand>> chore) => this with { Chores = Array.FindAll(Chores, other => other != chore) };
 }
