@@ -69,8 +69,7 @@ public sealed partial class SimpleTransformer2
         target.Position = origin;
     }
 
-    static Vector3 LerpBezier(Vector3 start, Vector3 middle, Vector3 end, float delta) =>
-        Vector3.Lerp(Vector3.Lerp(start, middle, delta), Vector3.Lerp(middle, end, delta), delta);
+    static Vector3 LerpBezier(Vector3 start, Vector3 middle, Vector3 end, float delta) => MathUtil.Calc_Bezier(start, middle, end, delta);
 
     static Vector3 Around(Vector3 place, Vector3 range) => place + (range * (new Vector3(Dice.Value, Dice.Value, Dice.Value) - new Vector3(0.5f)));
 }

@@ -57,15 +57,15 @@ public static partial class TransformExtensions
         int number = (int)anchor;
         return anchor switch
         {
-            < AnchorType.LeftStretch => Point(Third(number / 3), 1 - Third(number % 3)),
-            < AnchorType.TopStretch => (new(Third(number % 3), 0), new(Third(number % 3), 1)),
-            < AnchorType.FullStretch => (new(0, 1 - Third(number % 3)), new(1, 1 - Third(number % 3))),
+            < AnchorType.LeftStretch => Point(Share(number / 3), 1 - Share(number % 3)),
+            < AnchorType.TopStretch => (new(Share(number % 3), 0), new(Share(number % 3), 1)),
+            < AnchorType.FullStretch => (new(0, 1 - Share(number % 3)), new(1, 1 - Share(number % 3))),
             _ => (Vector2.Zero, Vector2.One),
         };
 
         static (Vector2 Min, Vector2 Max) Point(float x, float y) => (new(x, y), new(x, y));
 
-        // The first, second or third of three places along a side.
-        static float Third(int index) => index / 2f;
+        // How far along a side the first, second or third of its three places lies.
+        static float Share(int index) => index / 2f;
     }
 }

@@ -1,5 +1,6 @@
 namespace Zt.Extend;
 
+/// <summary>Searching the scene.</summary>
 public static class Sys
 {
     /// <summary>The first object of that name below <paramref name="trans"/>: its own children come before theirs.</summary>

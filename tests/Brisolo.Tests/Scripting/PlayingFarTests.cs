@@ -67,7 +67,7 @@ public class PlayingFarTests
     {
         Run(Loaded + "later 49.5");
 
-        Assert.Equal(FirstDate.AddHours(49.5).AddSeconds(Clock.Now), Calendar.UtcNow, TimeSpan.FromMilliseconds(1));
+        Assert.Equal(Restaurant.FirstDay.AddHours(49.5).AddSeconds(Clock.Now), Calendar.UtcNow, TimeSpan.FromMilliseconds(1));
         Assert.InRange(Clock.Now, 0, 10);
     }
 

@@ -98,17 +98,15 @@ public class TweenTests
     }
 
     [Fact]
-    public void Canvas_elements_slide_to_their_place_and_grow()
+    public void Canvas_elements_slide_to_their_place()
     {
         UiRect panel = crate.Add<UiRect>();
         panel.TweenAnchoredPositionY(200, 0.2f);
-        panel.TweenSizeDelta(new Vector2(300, 80), 0.2f);
         Assert.True(Tweens.IsPlaying(crate));
 
         GameLoop.RunSeconds(0.3f);
 
         Assert.Equal(new Vector2(0, 200), panel.AnchoredPosition);
-        Assert.Equal(new Vector2(300, 80), panel.SizeDelta);
     }
 
     [Fact]

@@ -11,7 +11,7 @@ static class Rings
         Define(ObjectGaugeType.Trouble_Call, Inks.Coral, "IconMobile");
         Define(ObjectGaugeType.Trouble_Sleep, Inks.Blue, "IconSleep");
         Define(ObjectGaugeType.Restroom, Inks.Green, "IconToilet");
-        Define(ObjectGaugeType.SelfDrink, Inks.Yellow, "IconCoke");
+        Define(ObjectGaugeType.SelfDrink, Inks.Yellow, "IconDrink");
         Define(ObjectGaugeType.Parking, Inks.Green, "IconCar");
         Define(ObjectGaugeType.Enforcement, Inks.Coral, "IconParkingTicket");
     }

@@ -28,7 +28,6 @@ static class Stations
 
     static void AddToy(GoodsType kind) => Models.Add(kind.ToString(), shape => Toy(shape.Paint(ToyColors[(int)kind])));
 
-    /// <summary>Guests stand at its front, but the camera sees its back: that is where the bears look.</summary>
     /// <summary>Its panes are low, and open at the top: nothing may hide the food.</summary>
     static void ShowCase(Shape shape, Theme theme) => shape
         .Paint(theme.Main).Box(default, new(1.46f, ShowCaseShelf - 0.06f, 0.84f), 0.05f)
@@ -39,6 +38,7 @@ static class Stations
         .Paint(Palette.Glass).Box(new(0, ShowCaseShelf - 0.02f, 0.41f), new(1.42f, 0.22f, 0.025f), 0)
         .Mirrored(side => side.Box(new(0.72f, ShowCaseShelf - 0.02f, 0), new(0.025f, 0.22f, 0.8f), 0));
 
+    /// <summary>Guests stand at its front, but the camera sees its back: that is where the bears look.</summary>
     static void GoodsTable(Shape shape)
     {
         shape.Paint(Palette.Purple).Box(default, new(2.3f, 0.66f, 0.9f), 0.05f)

@@ -12,7 +12,7 @@ static class Foods
     {
         Pictures.AddIcon("IconBurger", Burger);
         Pictures.AddIcon("IconFries", Fries);
-        Pictures.AddIcon("IconCoke", pen => Drink(pen, Palette.Red, Color.White));
+        Pictures.AddIcon("IconDrink", pen => Drink(pen, Palette.Red, Color.White));
         Pictures.AddIcon("IconJuice", pen => Drink(pen, "#FFB938", "#FFF3C9"));
         Pictures.AddIcon("IconShake", Shake);
         Pictures.AddIcon("IconCoffee", Coffee);

@@ -30,7 +30,7 @@ static class LoadingPictures
         AddScene(7, "#D6F5EC", "得來速一開張，車子排長龍！", pen => pen
             .Show("IconCar", 150, 164, 1.6f).Show("IconCar", 320, 164, 1.6f).Show("IconPackage", 462, 162, 1.4f));
         AddScene(8, "#FFE3D3", "薯條配可樂，客人笑呵呵！", pen => pen
-            .Show("IconFries", 180, 154, 1.9f).Show("IconCoke", 330, 146, 2f).Show("IconHappy", 450, 86, 0.9f, 8));
+            .Show("IconFries", 180, 154, 1.9f).Show("IconDrink", 330, 146, 2f).Show("IconHappy", 450, 86, 0.9f, 8));
     }
 
     static void AddScene(int number, Color color, string hint, Action<Pen> show) => Pictures.Add($"Loading{number}", () => new Picture(Width, Height, pen => pen

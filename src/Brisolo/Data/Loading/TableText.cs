@@ -4,7 +4,7 @@ using Vantrel.Util;
 
 namespace Vantrel.Statics;
 
-/// <summary>The text of a table, taken apart. That is a third of a start, so a later start with the same text does not do it again.</summary>
+/// <summary>The text of a table, parsed. Parsing takes a third of a start, and tests start the game often: the result is kept.</summary>
 sealed class TableText<M>
     where M : Data, new()
 {

@@ -6,7 +6,6 @@ namespace Vantrel.Statics;
 public sealed class Skin : Data
 {
     const int HighestMoney = -1;
-    const int FirstEventStage = 1000;
 
     public int grade;
     public int cost_stage;
@@ -57,7 +56,7 @@ public sealed class Skin : Data
 
     public string Name => $"SKIN_NAME_{id}".Locale();
 
-    public bool IsFromEvent => cost_stage >= FirstEventStage;
+    public bool IsFromEvent => cost_stage >= StageManager.EVENT_STAGE_START_ID;
 
     /// <summary>It comes with a restaurant, a pass or the event.</summary>
     public bool IsEarned => battle_path || eating_challenge || cost_stage >= 0;

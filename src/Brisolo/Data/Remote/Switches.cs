@@ -3,7 +3,7 @@ using Vantrel.Statics;
 
 namespace Brisolo;
 
-/// <summary>Switches that the publisher may set in the remote configuration. The game ships with the staff room; all others read 0.</summary>
+/// <summary>Switches that the publisher may set in the remote configuration. The shipped values are in Content/Tables/RemoteConfig_1.json.</summary>
 public sealed class Switches : IFeature
 {
     /// <summary>Values of <see cref="ABStaffRoom"/>.</summary>
@@ -34,7 +34,7 @@ public sealed class Switches : IFeature
     /// <summary>0 for plain hired workers, 1 for staff that is drawn, 2 for the staff room.</summary>
     public int ABStaffRoom { get; private set; }
 
-    /// <summary>The workers of a zone are hired here. Elsewhere staff is drawn.</summary>
+    /// <summary>Plain workers are hired: by the switch, and always in an event's restaurant.</summary>
     public bool IsStaffHired => ABStaffRoom == HiredWorkers || Singletons.gameManager.IsEventStage();
 
     public int ABSkinRoom { get; private set; }

@@ -23,7 +23,7 @@ public sealed class StageObjectData : Data
     /// <summary>For each of the grades 0, 1 and 2 its abilities, one row for each look.</summary>
     public IReadOnlyList<IReadOnlyList<StageObjectAbilityData>> AbilityDataList => field ??= ReadAbilities();
 
-    /// <summary>The row with this key. For a missing one it logs an error and returns an empty row, so callers keep the result.</summary>
+    /// <summary>The row with this key. For a missing one it logs an error and returns an empty row, so that callers need not check.</summary>
     public static StageObjectData Find(string key, string asker = "Node.UpgradableObjectData.Get")
     {
         StageObjectData? row = DataBase.Get<StageObjectData>(key);

@@ -8,7 +8,7 @@ static class ShopFront
     // From the middle outwards: a wide window shows a longer counter, with more on it.
     static readonly (string Icon, float X, float Size)[] Dishes =
     [
-        ("IconBurger", -274, 132), ("IconBurger", -176, 104), ("IconFries", 190, 122), ("IconCoke", 290, 132),
+        ("IconBurger", -274, 132), ("IconBurger", -176, 104), ("IconFries", 190, 122), ("IconDrink", 290, 132),
         ("IconCake", -450, 130), ("IconShake", -580, 136), ("IconDonut", -720, 110), ("IconCoffee", -860, 120),
         ("IconHotdog", 450, 120), ("IconIcecream", 590, 140), ("IconPackage", 740, 136), ("IconJuice", 880, 130),
     ];

@@ -24,8 +24,8 @@ public static partial class Helper
     public static ItemType GetStageExpandStagePackageType(int stageId) => StageItemTypes.PackageOfSecondZone(stageId);
     public static ItemType GetItemTypeOffset(ItemType item) => StageItemTypes.ModelOf(item);
 
-    public static bool GetSameMenuKind(int burger, int coke, int potato, int tableBurger, int tableCoke, int tablePotato) =>
-        MenuKinds.AreSame([burger, coke, potato], [tableBurger, tableCoke, tablePotato]);
+    public static bool GetSameMenuKind(int burger, int drink, int potato, int tableBurger, int tableDrink, int tablePotato) =>
+        MenuKinds.AreSame([burger, drink, potato], [tableBurger, tableDrink, tablePotato]);
 
     public static bool GetSameMenuKind(IReadOnlyDictionary<ItemType, int> counts, IReadOnlyDictionary<ItemType, FoodStack> onTable) =>
         MenuKinds.Overlap(counts, onTable);

@@ -24,7 +24,7 @@ sealed class DrinkBarBuilder : StationBuilder
     static void AddTap(SelfDrink bar, SceneObject look, int tank)
     {
         Vector3 place = DrinkBars.PlaceOf(tank);
-        bar.AddPoint<SelfDrinkRefill>("Tap", new Vector3(place.X, 0, Stand), place with { Y = 1.8f }, "IconCoke", tap =>
+        bar.AddPoint<SelfDrinkRefill>("Tap", new Vector3(place.X, 0, Stand), place with { Y = 1.8f }, "IconDrink", tap =>
         {
             tap.fixture = new SceneObject("Tank", look) { LocalPosition = place };
             tap.drinkSlide = Models.AddTo(tap.fixture, DrinkBars.DrinkOf(tank));
