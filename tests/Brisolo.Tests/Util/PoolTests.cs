@@ -1,10 +1,11 @@
 namespace Brisolo.Tests.Util;
 
-public sealed class PoolTests
+public sealed class PoolTests : IDisposable
 {
     const int ItemsInFrame = 100;
     const int Frames = 1000;
 
+    readonly Dictionary<string, PoolTemplate> shipped = Assets.PathsOf<PoolTemplate>().ToDictionary(path => path, path => Assets.Get<PoolTemplate>(path)!);
     readonly ObjectPoolManager pools;
 
     public PoolTests()
@@ -15,6 +16,13 @@ public sealed class PoolTests
         PoolTemplate.Define(ParticleType.SmileEffect, parent => new SceneObject("Smile", parent));
         PoolTemplate.Define(SinglePoolType.MoneyArea, parent => new SceneObject("Pile", parent));
         pools = new SceneObject("ObjectPoolManager").Add<ObjectPoolManager>();
+    }
+
+    // Content is defined only once: all later tests would play with the bare things above.
+    public void Dispose()
+    {
+        foreach ((string path, PoolTemplate template) in shipped)
+            Assets.Define(path, () => template);
     }
 
     [Fact]
