@@ -17,7 +17,7 @@ public static class StaffRooms
         new(EStaffGradeType.Normal, Levels: 9, Speed: 2, SpeedStep: 0.25, Capacity: 2, Income: 3, IncomeStep: 1, FirstPlace: 0, LastPlace: 0.5),
         new(EStaffGradeType.Magic, Levels: 12, Speed: 2.25, SpeedStep: 0.25, Capacity: 3, Income: 6, IncomeStep: 2, FirstPlace: 0.25, LastPlace: 0.7),
         new(EStaffGradeType.Epic, Levels: 15, Speed: 2.5, SpeedStep: 0.25, Capacity: 4, Income: 12, IncomeStep: 3, FirstPlace: 0.4, LastPlace: 0.9),
-        new(EStaffGradeType.Legend, Levels: 30, Speed: 3, SpeedStep: 0.1, Capacity: 5, Income: 24, IncomeStep: 4, FirstPlace: 0.4, LastPlace: 1.15),
+        new(EStaffGradeType.Legend, Levels: 30, Speed: 3, SpeedStep: 0.1, Capacity: 5, Income: 24, IncomeStep: 4, FirstPlace: 0.4, LastPlace: 1.05),
     ];
 
     public static Table People()
