@@ -34,6 +34,7 @@ public sealed class SelfDrinkRefill : ServicePoint
         Tweens.Kill(drinkSlide);
         drinkSlide.TweenScaleY(Math.Max(left / (float)MAX_USE_COUNT, Dregs), SecondsToLevel).Ease(Ease.Linear);
         drinkSlideText.Write($"{left} / {MAX_USE_COUNT}");
+        drinkSlideText.Object.Active = !IsUsedUp;      // the sign that calls the cook stands in its place
         for (int i = 0; i < refillCups.Length; i++)
             refillCups[i].Active = i < left;
     }
