@@ -11,7 +11,8 @@ static class Restaurant
 
     /// <summary>Only starts the game: no frame has run.</summary>
     public static void Launch(DateTime date, string folder = "", params string[] switches) =>
-        Launcher.Start(switches.Aggregate(new GameOptions { Seed = 1, Date = date, DataFolder = folder }, static (options, setting) => options.WithSwitch(setting)));
+        Launcher.Start(
+            switches.Aggregate(new GameOptions { Seed = 1, Date = date, DataFolder = folder }, static (options, setting) => options.WithSwitch(setting)));
 
     /// <summary>Starts the game as players do, from a folder of saves or anew, and lets time pass until the player may walk.</summary>
     public static void Begin(string folder = "", params string[] switches)

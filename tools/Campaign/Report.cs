@@ -11,7 +11,8 @@ static class Report
 
     internal static string Line(int seed, Stay stay, string[] misses) =>
         $"{seed,4}{stay.StageId,12}{stay.Minutes,9:0.0}{stay.Progress,8} %{stay.StarLevel + 1,7}{stay.Bought.Length,11}"
-        + $"{stay.LongestWait().Seconds,12:0} s{stay.LongestWait(Pace.EarlyMinutes).Seconds,12:0} s{stay.LongestRest().Minutes,10:0.0} min{stay.MostMoney,15:N0}  {string.Join("; ", misses)}";
+        + $"{stay.LongestWait().Seconds,12:0} s{stay.LongestWait(Pace.EarlyMinutes).Seconds,12:0} s"
+        + $"{stay.LongestRest().Minutes,10:0.0} min{stay.MostMoney,15:N0}  {string.Join("; ", misses)}";
 
     internal static string Details(Stay stay) => string.Join('\n', [
         "\nminute  progress  units a minute  by the curve  tables taken",

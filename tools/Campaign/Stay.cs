@@ -86,7 +86,8 @@ sealed class Stay
 
     /// <summary>The longest time in which the gauge of progress stands still, and where.</summary>
     internal (double Minutes, int Progress) LongestRest() =>
-        Moments.CountBy(static moment => moment.Progress).Select(static rest => (Minutes: rest.Value / 60.0, rest.Key)).DefaultIfEmpty().MaxBy(static rest => rest.Minutes);
+        Moments.CountBy(static moment => moment.Progress)
+            .Select(static rest => (Minutes: rest.Value / 60.0, rest.Key)).DefaultIfEmpty().MaxBy(static rest => rest.Minutes);
 
     /// <summary>He travels by himself. If he does not, his stay counts as not finished.</summary>
     static void Arrive(PlainPlayer player, int stageId)

@@ -34,6 +34,7 @@ sealed class Rounds
         int count = microseconds.Count;
         microseconds.Sort();
         Console.WriteLine(
-            $"{name,-50}{microseconds[count / 2],9:F1} µs{microseconds[count * 99 / 100],9:F1} µs{bytes / count,10} B{100 - (100.0 * roundsThatAllocate / count),10:F1} %");
+            $"{name,-50}{microseconds[count / 2],9:F1} µs{microseconds[count * 99 / 100],9:F1} µs"
+            + $"{bytes / count,10} B{100 - (100.0 * roundsThatAllocate / count),10:F1} %");
     }
 }

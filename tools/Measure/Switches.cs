@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Hearth;
 using Hearth.Desktop;
 using static Measure.WholeGame;
 using static Tools.ToolGame;

@@ -30,7 +30,8 @@ sealed class LongShift(GameOptions options, int stageId, int framesPerSecond)
             Console.WriteLine(
                 $"{minutes,5} min{sizes[^1].Things,8} objects{sizes[^1].Bytes / 1e6,7:0.0} MB{tills.Sum(pile => piles[pile].Paid),8} notes on {tills.Length} piles"
                 + $"{tablesTaken,6:0.0} of {TheGame.TotalActiveTableCount} tables taken");
-            foreach (string fault in inspector.Faults.Concat(tills.Where(pile => piles[pile].Paid == 0).Select(static pile => $"{pile.Object.Name} earned nothing")))
+            foreach (string fault
+                in inspector.Faults.Concat(tills.Where(pile => piles[pile].Paid == 0).Select(static pile => $"{pile.Object.Name} earned nothing")))
                 yield return fault;
             inspector.Faults.Clear();
         }

@@ -23,7 +23,8 @@ foreach (string path in Assets.PathsOf<SoundClip>().Where(path => args.Length < 
 
     float peak = samples.Max(MathF.Abs);
     double average = Math.Sqrt(samples.Average(sample => (double)sample * sample));
-    Console.WriteLine($"{path,-24} {clip.Seconds,6:0.00} s  peak {Decibels(peak),6:0.0} dB  average {Decibels(average),6:0.0} dB  rendered in {milliseconds,5:0} ms");
+    Console.WriteLine(
+        $"{path,-24} {clip.Seconds,6:0.00} s  peak {Decibels(peak),6:0.0} dB  average {Decibels(average),6:0.0} dB  rendered in {milliseconds,5:0} ms");
     WaveFile.Write(Path.Join(folder, Path.GetFileName(path) + ".wav"), clip);
 }
 

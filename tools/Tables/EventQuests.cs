@@ -38,7 +38,8 @@ public static class EventQuests
             ("reward_type", "1 money, 2 jewels, 16 the outfit"),
             ("reward_value_multiple", "times the shop's third present, or so many jewels"));
         foreach ((int index, var quest) in All.Index())
-            table.Add(index + 1, StageManager.EVENT_STAGE_START_ID, index + 1, (int)quest.Condition, quest.Target, (int)quest.Image, (int)quest.Reward, quest.Multiple);
+            table.Add(index + 1, StageManager.EVENT_STAGE_START_ID, index + 1, (int)quest.Condition,
+                quest.Target, (int)quest.Image, (int)quest.Reward, quest.Multiple);
         return table;
     }
 }

@@ -39,7 +39,8 @@ public static class Passes
         foreach (int stageId in Stages.MainIds)
         {
             foreach ((int level, (ERewardType Type, int Value)[] tracks) in Levels.Index())
-                table.Add([StarLevelData.IdOf(stageId, level), level, .. tracks.SelectMany(reward => new object[] { (int)reward.Type + (reward.Type == Skin19 ? stageId : 0), reward.Value })]);
+                table.Add([StarLevelData.IdOf(stageId, level), level,
+                    .. tracks.SelectMany(reward => new object[] { (int)reward.Type + (reward.Type == Skin19 ? stageId : 0), reward.Value })]);
         }
 
         return table;

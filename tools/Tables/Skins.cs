@@ -90,7 +90,8 @@ public static class Skins
 
     public static Table Decorations()
     {
-        var table = new Table(nameof(Decoration), [("id", "counts the rows"), ("decoration_id", ""), ("stage", "from 1"), .. AbilityColumns("", "1 doubles the price, 2 is a worker")]);
+        var table = new Table(nameof(Decoration),
+            [("id", "counts the rows"), ("decoration_id", ""), ("stage", "from 1"), .. AbilityColumns("", "1 doubles the price, 2 is a worker")]);
         for (int stage = 1; stage <= 2; stage++)
             table.Add(stage, stage, stage, (int)EDecorationAbilityType.SinglePriceUp, 1, (int)EDecorationAbilityType.StaffMore, 1, 0, 0);
         return table;

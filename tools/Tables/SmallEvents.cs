@@ -40,7 +40,8 @@ public static class SmallEvents
     {
         var table = new Table(
             nameof(RouletteData),
-            ("id", ""), ("group", "chosen by AB_RL_G_ID"), ("roulette_type", "0 usual, 1 special"), ("cost_type", "0 free, 1 a video"), ("cost_value", ""), ("reward_group_id", "its slots"));
+            ("id", ""), ("group", "chosen by AB_RL_G_ID"), ("roulette_type", "0 usual, 1 special"),
+            ("cost_type", "0 free, 1 a video"), ("cost_value", ""), ("reward_group_id", "its slots"));
         table.Add(1, 1, (int)ERouletteType.Normal, (int)ERouletteCostType.Free, 0, 1);
         table.Add(2, 1, (int)ERouletteType.Special, (int)ERouletteCostType.Rv, 1, 2);
         return table;
@@ -50,7 +51,8 @@ public static class SmallEvents
     {
         var table = new Table(
             nameof(RouletteRewardData),
-            ("id", ""), ("group_id", "the second pays double"), ("order", "clockwise"), ("reward_type", TypeMeaning), ("reward_value", ValueMeaning), ("weight", "its chance"));
+            ("id", ""), ("group_id", "the second pays double"), ("order", "clockwise"),
+            ("reward_type", TypeMeaning), ("reward_value", ValueMeaning), ("weight", "its chance"));
         for (int times = 1; times <= 2; times++)
         {
             foreach ((int order, (ERewardType type, int value, int weight)) in Slots.Index())
@@ -63,7 +65,8 @@ public static class SmallEvents
     static Table Deliveries()
     {
         var table = new Table(
-            nameof(DeliveryRewardData), ("id", ""), ("group", "one for each period, in turn"), ("order", "six stops, from 1"), ("reward_type", TypeMeaning), ("reward_value", ValueMeaning));
+            nameof(DeliveryRewardData), ("id", ""), ("group", "one for each period, in turn"),
+            ("order", "six stops, from 1"), ("reward_type", TypeMeaning), ("reward_value", ValueMeaning));
         for (int group = 1; group <= Rounds.Length; group++)
         {
             foreach ((int stop, (ERewardType type, int value)) in Rounds[group - 1].Index())
@@ -77,10 +80,12 @@ public static class SmallEvents
     {
         var table = new Table(
             nameof(RollingQuestData),
-            ("id", ""), ("quest_type", "1 rider, 2 streamer, 3 caller, 4 sleeper, 5 VIP"), ("tier", "from 1"), ("target_value", "how many"), ("time_value", "seconds of play"),
+            ("id", ""), ("quest_type", "1 rider, 2 streamer, 3 caller, 4 sleeper, 5 VIP"),
+            ("tier", "from 1"), ("target_value", "how many"), ("time_value", "seconds of play"),
             ("reward_type", TypeMeaning), ("reward_value", ValueMeaning), ("locale_key", "its title"));
         foreach ((int index, var quest) in Quests.Index())
-            table.Add(index + 1, (int)quest.Kind, quest.Tier, quest.Target, quest.Minutes * 60, (int)quest.Type, quest.Value, $"ROLLING_QUEST_TITLE_{(int)quest.Kind}");
+            table.Add(index + 1, (int)quest.Kind, quest.Tier, quest.Target, quest.Minutes * 60,
+                (int)quest.Type, quest.Value, $"ROLLING_QUEST_TITLE_{(int)quest.Kind}");
         return table;
     }
 

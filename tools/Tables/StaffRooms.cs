@@ -40,7 +40,8 @@ public static class StaffRooms
         {
             Grade grade = GradeOf(member);
             int price = row == 0 ? 0 : Curve.Price(UnlockPlaces[member.Index]);
-            table.Add(row + 1, member.StageId + 1, member.Index + 1, member.Name, (int)grade.Type, 0, grade.Levels, grade.Speed, grade.Capacity, grade.Income, (int)ECurrencyType.Money, price);
+            table.Add(row + 1, member.StageId + 1, member.Index + 1, member.Name, (int)grade.Type, 0,
+                grade.Levels, grade.Speed, grade.Capacity, grade.Income, (int)ECurrencyType.Money, price);
         }
 
         return table;
@@ -65,7 +66,8 @@ public static class StaffRooms
             for (int level = 0; level < grade.Levels; level++)
             {
                 int price = Curve.Price(double.Lerp(grade.FirstPlace, grade.LastPlace, level / (grade.Levels - 1.0)), LevelShare);
-                table.Add([grade.IdOf(level), (int)grade.Type, level, (int)ECurrencyType.Money, price, (int)ECurrencyType.Jewel, GameManager.AD_JEWEL_USE_VALUE, .. grade.GainsAt(level)]);
+                table.Add([grade.IdOf(level), (int)grade.Type, level, (int)ECurrencyType.Money, price,
+                    (int)ECurrencyType.Jewel, GameManager.AD_JEWEL_USE_VALUE, .. grade.GainsAt(level)]);
             }
         }
 
@@ -75,7 +77,8 @@ public static class StaffRooms
     public static Grade GradeOf(StaffMember member) => Array.Find(Grades, grade => grade.Type == member.Grade)!;
 
     /// <summary>What staff of one grade starts with and gains, and between which places on the curve players want its levels.</summary>
-    public sealed record Grade(EStaffGradeType Type, int Levels, double Speed, double SpeedStep, int Capacity, int Income, int IncomeStep, double FirstPlace, double LastPlace)
+    public sealed record Grade(EStaffGradeType Type, int Levels, double Speed, double SpeedStep,
+        int Capacity, int Income, int IncomeStep, double FirstPlace, double LastPlace)
     {
         public int IdOf(int level) => (100 * (int)Type) + level;
 

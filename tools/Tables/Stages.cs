@@ -51,7 +51,9 @@ public static class Stages
         // The cook's upgrades on an event have fixed prices in plain money, which only fit the smallest unit.
         int unit = isEvent ? 1 : Curve.MoneyUnit(stageId);
         int away = (int)Math.Round(Curve.Income(0, 1) * unit * IncomeWhileAway / OfflineIncome.OFFLINE_REWARD_MAX_UNIT);
-        string[] keys = isEvent ? ["Burger_Price", "BurgerPackage_Price"] : ["Burger_Price", "Expand_Burger_Price", "BurgerPackage_Price", "Expand_BurgerPackage_Price"];
+        string[] keys = isEvent
+            ? ["Burger_Price", "BurgerPackage_Price"]
+            : ["Burger_Price", "Expand_Burger_Price", "BurgerPackage_Price", "Expand_BurgerPackage_Price"];
         string[][] byZone = [.. keys.Select(name => StageObjectKeys.Of(stageId, name)).Chunk(keys.Length / 2)];
         table.Add(
             id,

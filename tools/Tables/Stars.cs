@@ -48,8 +48,14 @@ public static class Stars
     /// <summary>Only the current restaurant's levels count. These lead out of it, so the later ones give them on arrival.</summary>
     static readonly EStarLevelRewardType[] KeptOpen = [MapUnLock, EventStageUnlock, RollingQuestUnlock];
 
-    /// <summary>An event has no land for sale, no troubles, no orders by phone and no next restaurant: there <see cref="NewStage"/> marks it as finished.</summary>
-    static readonly EStarLevelRewardType[] OnEvents = [FastEat, WorkerSpeedUp, WorkerChangeInAppearance0, CleanBotUnlock, WorkerCapacityUp, NewVehicle, NewStage];
+    /// <summary>
+    /// An event has no land for sale, no troubles, no orders by phone and no next restaurant: there <see cref="NewStage"/>
+    /// marks it as finished.
+    /// </summary>
+    static readonly EStarLevelRewardType[] OnEvents =
+    [
+        FastEat, WorkerSpeedUp, WorkerChangeInAppearance0, CleanBotUnlock, WorkerCapacityUp, NewVehicle, NewStage,
+    ];
 
     public static Table Exp()
     {
@@ -82,7 +88,8 @@ public static class Stars
         foreach (int stageId in Stages.Ids)
         {
             for (int level = 0; level < (Stages.MainIds.Contains(stageId) ? Rewards.Length : EventLevels); level++)
-                table.Add([StarLevelData.IdOf(stageId, level), level, NeedOf(stageId, level), .. Currencies(level), .. RewardsOf(stageId, level).Concat(DrawsOf(stageId, level)).Select(reward => (object)(int)reward)]);
+                table.Add([StarLevelData.IdOf(stageId, level), level, NeedOf(stageId, level), .. Currencies(level),
+                    .. RewardsOf(stageId, level).Concat(DrawsOf(stageId, level)).Select(reward => (object)(int)reward)]);
         }
 
         return table;

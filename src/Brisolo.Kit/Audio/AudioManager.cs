@@ -122,7 +122,8 @@ public sealed partial class AudioManager : Component
         return null;
     }
 
-    AudioPlayInfo Start(SoundSource source, SoundClip clip, float volume, float pitch, bool loop, float delay, PlayOption3D option = default, object? key = null)
+    AudioPlayInfo Start(
+        SoundSource source, SoundClip clip, float volume, float pitch, bool loop, float delay, PlayOption3D option = default, object? key = null)
     {
         _playList.RemoveAll(play => play.Info.Source == source);
         (source.Clip, source.Loop) = (clip, loop);

@@ -31,5 +31,6 @@ public sealed class ImageTextManager
 
     public Picture? GetTargetSprite(ImageTextTheme theme, CharacterType glyph) => pools?.SpriteOf(theme, glyph);
 
-    public ImageTextModuleOnCanvas? GetImageTextFromObjectPool(ImageTextTheme theme, CharacterType glyph, SceneObject parent) => pools?.Take(theme, glyph, parent);
+    public ImageTextModuleOnCanvas? GetImageTextFromObjectPool(ImageTextTheme theme, CharacterType glyph, SceneObject parent) =>
+        pools?.Take(theme, glyph, parent);
 }

@@ -4,7 +4,8 @@ namespace Vantrel.Util;
 public static class ObjectUtil
 {
     /// <summary>A copy of the object. Where nothing else is said it stands at its parent's origin, unscaled and unturned.</summary>
-    public static SceneObject? Instantiate(SceneObject? prefab, SceneObject? parent = null, Vector3 pos = default, Vector3? scale = null, Quaternion? rot = null)
+    public static SceneObject? Instantiate(
+        SceneObject? prefab, SceneObject? parent = null, Vector3 pos = default, Vector3? scale = null, Quaternion? rot = null)
     {
         if (prefab.Exists())
             return Place(prefab.Clone(parent), pos, scale ?? Vector3.One, rot ?? Quaternion.Identity);

@@ -20,7 +20,8 @@ public static partial class TweenUtil
     static PropertyJob<Quaternion> LocalRotationJob(Component to, Turn? start, Turn end) =>
         Turning(to, start ?? Target(to).LocalRotation, end, value => to.Object.LocalRotation = value);
 
-    static PropertyJob<Quaternion> LookAtJob(Component to, Component from) => WorldRotationJob(to, Target(to).Rotation, Turns.LookAlong(Source(from).Position - to.Object.Position));
+    static PropertyJob<Quaternion> LookAtJob(Component to, Component from) =>
+        WorldRotationJob(to, Target(to).Rotation, Turns.LookAlong(Source(from).Position - to.Object.Position));
 
     static PropertyJob<Quaternion> LookAtJob(Component to, Vector3 from) => WorldRotationJob(to, null, Turns.LookAlong(from - Target(to).Position));
 

@@ -31,6 +31,7 @@ public abstract class Area : Component
             return;
         Tweens.Kill(thisOutlineTransform);
         thisOutlineTransform.LocalScale = _initOutlineScale;
-        thisOutlineTransform.TweenScale(_initOutlineScale * new Vector3(_tweenScale, _tweenScale, 1), _tweenTime).Ease(Ease.OutSine).Loop(-1, LoopKind.BackAndForth);
+        thisOutlineTransform.TweenScale(_initOutlineScale * new Vector3(_tweenScale, _tweenScale, 1), _tweenTime)
+            .Ease(Ease.OutSine).Loop(-1, LoopKind.BackAndForth);
     }
 }

@@ -40,7 +40,8 @@ public sealed record GameOptions
         ? this with { Switches = Switches.SetItem(key, value) }
         : throw new ArgumentException($"A switch is written like AB_DRAW=1, not \"{setting}\".");
 
-    GameOptions WithSet(SwitchSet set) => set.Settings.Aggregate(this with { Date = set.Date ?? Date }, static (options, setting) => options.WithSwitch(setting));
+    GameOptions WithSet(SwitchSet set) =>
+        set.Settings.Aggregate(this with { Date = set.Date ?? Date }, static (options, setting) => options.WithSwitch(setting));
 
     static int ReadSeed(string text) =>
         int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int seed)

@@ -1,6 +1,5 @@
 using System.Reflection;
 using System.Text.Json.Nodes;
-using Game.Tutorial;
 
 namespace Brisolo.Scripting;
 
@@ -44,9 +43,11 @@ public sealed partial class ScriptCommands
     /// <summary>Every public method of the game controller with "Cheat" in its name is one. A routine is waited for.</summary>
     static IEnumerator<JsonObject?> Cheat(ScriptLine line)
     {
-        MethodInfo[] cheats = Array.FindAll(typeof(GameManager).GetMethods(), static method => !method.IsSpecialName && method.Name.Contains("Cheat", StringComparison.Ordinal));
+        MethodInfo[] cheats = Array.FindAll(
+            typeof(GameManager).GetMethods(), static method => !method.IsSpecialName && method.Name.Contains("Cheat", StringComparison.Ordinal));
         MethodInfo cheat = Array.Find(cheats, method => method.Name == line.Word(1))
-            ?? throw new ScriptError($"There is no cheat \"{line.Word(1)}\", only {string.Join(", ", cheats.Select(static method => method.Name).Order(StringComparer.Ordinal))}.");
+            ?? throw new ScriptError(
+                $"There is no cheat \"{line.Word(1)}\", only {string.Join(", ", cheats.Select(static method => method.Name).Order(StringComparer.Ordinal))}.");
         ParameterInfo[] asked = cheat.GetParameters();
         if (line.Count - 1 > asked.Length)
             throw new ScriptError($"{cheat.Name} takes {asked.Length} numbers, not {line.Count - 1}.");

@@ -28,7 +28,9 @@ public sealed class ScriptLine
         IsNumber(place, out float number) ? number : throw new ScriptError($"{Command} needs a number in place of \"{Word(place)}\".");
 
     public int WholeNumber(int place) =>
-        int.TryParse(Word(place), CultureInfo.InvariantCulture, out int number) ? number : throw new ScriptError($"{Command} needs a whole number in place of \"{Word(place)}\".");
+        int.TryParse(Word(place), CultureInfo.InvariantCulture, out int number)
+            ? number
+            : throw new ScriptError($"{Command} needs a whole number in place of \"{Word(place)}\".");
 
     /// <summary>Seconds that a command may take: none less than 0.</summary>
     public float Seconds(int place, float otherwise)

@@ -13,7 +13,8 @@ public sealed class MainLight : IFeature
     public void Switch(bool isActive) => Object.Active = isActive;
 
     /// <summary>Shadows fall the same way on the screen in every restaurant.</summary>
-    public void TurnToMain() => Object.LocalAngles = INIT_LIGHT_ANGLE + new Vector3(0, StageLayouts.CameraAngleOf(Singletons.gameManager.StageId) - MyCamera.UsualSide, 0);
+    public void TurnToMain() =>
+        Object.LocalAngles = INIT_LIGHT_ANGLE + new Vector3(0, StageLayouts.CameraAngleOf(Singletons.gameManager.StageId) - MyCamera.UsualSide, 0);
 
     /// <summary>For the stage on which new staff is presented.</summary>
     public void TurnToDrawAngle() => Object.LocalAngles = DRAW_DIRECTION_LIGHT_ANGLE;

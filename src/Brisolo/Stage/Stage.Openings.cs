@@ -14,7 +14,13 @@ public sealed partial class Stage
         if (isLoadReward)
             StructuralController?.Open(index, isLoadReward: true);
         else if (StructuralController?.GetTransform(index) is { } place)
-            Singletons.followCamera.Focus(new FocusInfo(place) { TargetOffset = VisitOffset, Size = StructureSize, FocusTime = StructureSeconds, FocusAction = () => StructuralController.Open(index, isLoadReward: false) });
+            Singletons.followCamera.Focus(new FocusInfo(place)
+            {
+                TargetOffset = VisitOffset,
+                Size = StructureSize,
+                FocusTime = StructureSeconds,
+                FocusAction = () => StructuralController.Open(index, isLoadReward: false),
+            });
     }
 
     /// <summary>Dresses all workers, those who are not hired yet included.</summary>

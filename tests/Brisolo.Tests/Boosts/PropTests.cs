@@ -114,7 +114,8 @@ public sealed class PropTests
         Game.SetEnableIapProduct_Subscription(true);
         StageSwitch.Swap(0);
         RunFrames(2);
-        Assert.Equal(("x4", 4L * Game.MoneyUnit, 1), (Shop.Shopper.TextsOn("PriceFactor").Single(), Cook.GetMoneyForOffset(1, 1, save: false), Game.CurStage.WorkersAtWork.Count));
+        Assert.Equal(("x4", 4L * Game.MoneyUnit, 1),
+            (Shop.Shopper.TextsOn("PriceFactor").Single(), Cook.GetMoneyForOffset(1, 1, save: false), Game.CurStage.WorkersAtWork.Count));
 
         GameCtrl.inst.SetPremiumOrGrowEndTime(GameCtrl.GiftType.growthoffer, false);
         RunFrames(2);

@@ -22,7 +22,8 @@ public class ModuleTests
         Assert.Equal(direction, layout.DoorDirection);
         Assert.All(WalkArea.Along(line), leg => Assert.True(leg.FromX == leg.ToX || leg.FromZ == leg.ToZ));
         Assert.All(line, corner => Assert.True(Navigation.HasCompletePath(layout.FirstPosition.Position, corner)));
-        Bounds[] walls = [.. Scenes.FindAll<ModelView>().Where(view => view.Object.Name == "Wall").Select(view => view.Mesh!.Bounds.Transformed(view.Object.WorldMatrix))];
+        Bounds[] walls = [.. Scenes.FindAll<ModelView>().Where(view => view.Object.Name == "Wall")
+            .Select(view => view.Mesh!.Bounds.Transformed(view.Object.WorldMatrix))];
         Assert.All(walls.OrderBy(wall => wall.Center.Length()).Take(2), wall => Assert.InRange(wall.Max.Y, 0.3f, 1));
         Assert.Contains(walls, wall => wall.Max.Y > 2);
 

@@ -22,7 +22,8 @@ public class StageLayoutTests
         select (station.Name + part.Item1, station, station.OnStage(part.Item2!.Value));
 
     IEnumerable<(string Name, Vector3[] Corners)> Ways =>
-        layout.Stations.SelectMany(station => new[] { (station.Name + "Queue", station.Queue), (station.Name + "SecondQueue", station.SecondQueue), (station.Name + "WayOut", station.WayOut) });
+        layout.Stations.SelectMany(station =>
+            new[] { (station.Name + "Queue", station.Queue), (station.Name + "SecondQueue", station.SecondQueue), (station.Name + "WayOut", station.WayOut) });
 
     [Theory]
     [MemberData(nameof(All))]
@@ -74,7 +75,8 @@ public class StageLayoutTests
         IEnumerable<(string Name, Bounds Bounds)> needed =
         [
             .. Places.Where(thing => !IsLand(thing.Name)).Select(thing => (thing.Name, BoundsOf(thing.Place))),
-            .. Ways.SelectMany(way => Legs(way.Corners), (way, leg) => (way.Name, new Bounds(Vector3.Min(leg.From, leg.To) - around, Vector3.Max(leg.From, leg.To) + around))),
+            .. Ways.SelectMany(way => Legs(way.Corners),
+                (way, leg) => (way.Name, new Bounds(Vector3.Min(leg.From, leg.To) - around, Vector3.Max(leg.From, leg.To) + around))),
         ];
 
         AssertNone(
@@ -91,7 +93,8 @@ public class StageLayoutTests
         layout = StageLayouts.Of(stageId);
 
         // Pads are gone once they are paid, and gifts only lie there now and then.
-        var lasting = Places.Where(thing => !IsLand(thing.Name) && !thing.Name.EndsWith("Pad") && thing.Station.Kind is not ("Gift" or "BoostGift" or "Zone")).ToList();
+        var lasting = Places.Where(thing => !IsLand(thing.Name) && !thing.Name.EndsWith("Pad")
+            && thing.Station.Kind is not ("Gift" or "BoostGift" or "Zone")).ToList();
         AssertNone(
             from one in lasting
             from other in lasting.TakeWhile(other => other != one)
@@ -109,7 +112,8 @@ public class StageLayoutTests
             from owner in layout.Stations
             from leg in WalkArea.Along(owner.Queue).Concat(WalkArea.Along(owner.WayOut))
             from other in layout.Stations
-            where other != owner && !other.Places.IsLand && other.Kind is not ("Door" or "MoneyPile" or "Gift" or "Zone") && WalkArea.Under(other.Floor).Overlaps(leg)
+            where other != owner && !other.Places.IsLand && other.Kind is not ("Door" or "MoneyPile" or "Gift" or "Zone")
+                && WalkArea.Under(other.Floor).Overlaps(leg)
             select $"The way of {owner.Name} leads through {other.Name}.");
     }
 
@@ -193,7 +197,8 @@ public class StageLayoutTests
         const int PerLeg = 100;
         var corners = new List<Vector3>();
         Navigation.FindPath(from, to, corners);
-        return [.. Legs([from, .. corners]).SelectMany(leg => Enumerable.Range(0, PerLeg).Select(step => Vector3.Lerp(leg.From, leg.To, (float)step / PerLeg)))];
+        return [.. Legs([from, .. corners])
+            .SelectMany(leg => Enumerable.Range(0, PerLeg).Select(step => Vector3.Lerp(leg.From, leg.To, (float)step / PerLeg)))];
     }
 
     static IEnumerable<(Vector3 From, Vector3 To)> Legs(Vector3[] corners) => corners.Zip(corners.Skip(1));

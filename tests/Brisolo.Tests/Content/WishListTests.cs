@@ -30,11 +30,14 @@ public class WishListTests
     public void Every_station_that_is_sold_has_a_key_of_its_own(int stageId)
     {
         StageLayout layout = StageLayouts.Of(stageId);
-        string[] names = [.. layout.Stations.Where(station => station.Kind is not ("TrashBox" or "Robot" or "Gift" or "BoostGift" or "MoneyPile" or "ShowCase" or "GuestOfHonour")).Select(station => StationKeys.NameOf(layout, station))];
+        string[] names = [.. layout.Stations
+            .Where(station => station.Kind is not ("TrashBox" or "Robot" or "Gift" or "BoostGift" or "MoneyPile" or "ShowCase" or "GuestOfHonour"))
+            .Select(station => StationKeys.NameOf(layout, station))];
 
         Assert.Distinct(names);
         Assert.Empty(names.Except(StageObjectKeys.NamesIn(stageId)));
-        Assert.Equal(names.Length, layout.Wishes.All.SelectMany(wish => Purchase.In(wish.Gives)).Count(purchase => !purchase.IsUpgrade) + layout.Stations.Count(IsFree));
+        Assert.Equal(
+            names.Length, layout.Wishes.All.SelectMany(wish => Purchase.In(wish.Gives)).Count(purchase => !purchase.IsUpgrade) + layout.Stations.Count(IsFree));
 
         static bool IsFree(StationPlan station) => station.StandsFromStart && station.Kind != "TrashBox";
     }

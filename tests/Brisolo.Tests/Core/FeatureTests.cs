@@ -64,7 +64,8 @@ public sealed class FeatureTests
         // On its own, so that no variable of the test holds the stage.
         [MethodImpl(MethodImplOptions.NoInlining)]
         static WeakReference[] WeakStage() =>
-            [new(Singletons.gameManager.CurStage), .. Singletons.gameManager.CurStage.Object.GetAllInChildren<Graded>().Select(static station => new WeakReference(station))];
+            [new(Singletons.gameManager.CurStage),
+                .. Singletons.gameManager.CurStage.Object.GetAllInChildren<Graded>().Select(static station => new WeakReference(station))];
     }
 
     sealed class A(List<string> calls) : Witness(calls);

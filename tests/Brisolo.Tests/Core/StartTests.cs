@@ -57,7 +57,8 @@ public sealed class StartTests
         GameLoop.RunSeconds(8);
         Log.Written -= Note;
 
-        Assert.Equal(["timescale: 1", "timescale: 0", "timescale: 0"], lines.Where(static line => line.Contains("DirectingWhile")).Select(static line => line.Split("] ")[1]));
+        Assert.Equal(["timescale: 1", "timescale: 0", "timescale: 0"],
+            lines.Where(static line => line.Contains("DirectingWhile")).Select(static line => line.Split("] ")[1]));
         Assert.Contains("[Vantrel.Loader.Start] End", lines);
 
         void Note(LogLevel level, string line) => lines.Add(line);

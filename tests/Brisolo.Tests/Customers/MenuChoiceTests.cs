@@ -8,7 +8,8 @@ public class MenuChoiceTests
     [Theory]
     [InlineData(EFoodTypeFlag.Type1, "Type1: 100")]
     [InlineData(EFoodTypeFlag.Type1 | EFoodTypeFlag.Type2, "Type1+Type2: 80, Type1: 10, Type2: 10")]
-    [InlineData(EFoodTypeFlag.Type1 | EFoodTypeFlag.Type2 | EFoodTypeFlag.Type3, "Type1+Type2+Type3: 80, Type1+Type2: 5, Type1+Type3: 5, Type2+Type3: 5, Type1: 1.67, Type2: 1.67, Type3: 1.67")]
+    [InlineData(EFoodTypeFlag.Type1 | EFoodTypeFlag.Type2 | EFoodTypeFlag.Type3,
+        "Type1+Type2+Type3: 80, Type1+Type2: 5, Type1+Type3: 5, Type2+Type3: 5, Type1: 1.67, Type2: 1.67, Type3: 1.67")]
     [InlineData(EFoodTypeFlag.Type1 | SecondZone, "Type1: 100")]
     [InlineData(EFoodTypeFlag.None, "Type1: 100")]
     public void Guests_want_some_of_everything_that_is_cooked_for_them(EFoodTypeFlag machines, string expected)

@@ -29,7 +29,8 @@ public class ContentTests
     {
         const string HowTo = "Run: dotnet run --project tools/Tables";
         foreach (Tables.Table table in AllTables.Make())
-            Assert.True(table.Text == ContentFiles.ReadText("text/statics/" + Path.GetFileNameWithoutExtension(table.FileName)), $"{table.FileName} is out of date. {HowTo}");
+            Assert.True(table.Text == ContentFiles.ReadText("text/statics/" + Path.GetFileNameWithoutExtension(table.FileName)),
+                $"{table.FileName} is out of date. {HowTo}");
 
         IEnumerable<string> constants = typeof(LocaleKey).GetFields().Select(field => field.Name);
         Assert.True(constants.SequenceEqual(DataBase.GetKeys<Locale>()), $"The text keys are out of date. {HowTo}");

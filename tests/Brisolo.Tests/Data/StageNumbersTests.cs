@@ -62,11 +62,13 @@ public class StageNumbersTests
     public void Without_a_table_the_players_total_levels_follow_the_built_in_ladder()
     {
         Assert.Equal(20, PlayerTotalUpgradeData.GetMaxUpgradeCount());
-        Assert.Equal((22, 6f, 20, 204000), (PlayerTotalUpgradeData.GetPlayerUpgradeCapacity(20), PlayerTotalUpgradeData.GetPlayerUpgradeSpeed(20), PlayerTotalUpgradeData.GetPlayerUpgradePrice(20), PlayerTotalUpgradeData.GetPlayerUpgradePriceCost(20)));
+        Assert.Equal((22, 6f, 20, 204000), (PlayerTotalUpgradeData.GetPlayerUpgradeCapacity(20), PlayerTotalUpgradeData.GetPlayerUpgradeSpeed(20),
+            PlayerTotalUpgradeData.GetPlayerUpgradePrice(20), PlayerTotalUpgradeData.GetPlayerUpgradePriceCost(20)));
         Assert.Equal((17, 1400), (PlayerTotalEventUpgradeData.GetPlayerUpgradeCapacity(5), PlayerTotalEventUpgradeData.GetPlayerUpgradePriceCost(5)));
 
         DataBase.Parse<PlayerTotalUpgradeData>("""[ {}, { "capacity": 0, "price": 7 } ]""");
-        Assert.Equal((2, 7, 0), (PlayerTotalUpgradeData.GetPlayerUpgradeCapacity(0), PlayerTotalUpgradeData.GetPlayerUpgradePrice(0), PlayerTotalUpgradeData.GetMaxUpgradeCount()));
+        Assert.Equal((2, 7, 0),
+            (PlayerTotalUpgradeData.GetPlayerUpgradeCapacity(0), PlayerTotalUpgradeData.GetPlayerUpgradePrice(0), PlayerTotalUpgradeData.GetMaxUpgradeCount()));
     }
 
     [Fact]

@@ -36,7 +36,8 @@ public sealed class LuckyDrawTests
     [InlineData(true, true, false, None, EntryComplete)]
     [InlineData(false, true, true, EntryComplete, EntryComplete)]
     [InlineData(false, false, false, None, None)]
-    public void The_season_and_the_entry_decide_what_is_shown(bool isInSeason, bool hasEntered, bool hasResult, ERealEventStep atStart, ERealEventStep whenAsked)
+    public void The_season_and_the_entry_decide_what_is_shown(
+        bool isInSeason, bool hasEntered, bool hasResult, ERealEventStep atStart, ERealEventStep whenAsked)
     {
         (partner.IsInSeason, partner.HasEntered, partner.HasLastSeasonResult) = (isInSeason, hasEntered, hasResult);
         using LoopbackServer server = OpenIn("US", "RE_USE=1");

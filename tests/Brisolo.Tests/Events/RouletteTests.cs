@@ -49,7 +49,8 @@ public sealed class RouletteTests : IDisposable
             RunUntil(Windows.IsOpen<GetRewardPopup>);
 
             Assert.Contains(top.Text, TextsOn("Rewards"));
-            Assert.Equal((money + (top.Type == ERewardType.Money ? top.Value : 0), jewels + (top.Type == ERewardType.Jewel ? top.Value : 0)), (Game.Money, Game.Jewel));
+            Assert.Equal(
+                (money + (top.Type == ERewardType.Money ? top.Value : 0), jewels + (top.Type == ERewardType.Jewel ? top.Value : 0)), (Game.Money, Game.Jewel));
             Windows.PressClose();
             GameLoop.RunSeconds(0.5f);
         }

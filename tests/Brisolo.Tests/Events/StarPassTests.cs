@@ -33,7 +33,8 @@ public sealed class StarPassTests : IDisposable
         Videos.Play(static () => Press("ManagerTrackVideoButton"));
         Videos.Play(static () => Press("CeoTrackVideoButton"));
 
-        Assert.Equal([false, false, true, true, false], [Pass.Claim(3, Free), Pass.Claim(1, Ceo), Pass.Claim(1, Manager), Pass.Claim(1, Ceo), Pass.Claim(1, Ceo)]);
+        Assert.Equal([false, false, true, true, false],
+            [Pass.Claim(3, Free), Pass.Claim(1, Ceo), Pass.Claim(1, Manager), Pass.Claim(1, Ceo), Pass.Claim(1, Ceo)]);
     }
 
     [Fact]

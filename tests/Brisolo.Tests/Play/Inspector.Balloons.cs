@@ -18,7 +18,8 @@ sealed partial class Inspector
 
             bool looksForSeat = counter.Line.Front is { FoodOrder.Count: 0, GetItems.Count: > 0, chairIndex: < 0 };
             if (counter.Line.Front is not { IsTableCustomer: true } && looksForSeat != Balloons.IsActiveNoSeatBalloon(counter.ZoneIndex))
-                Blame(counter, looksForSeat ? "hides that somebody finds no seat" : "says that there is no seat, though nobody looks for one", after: SecondsToPay);
+                Blame(counter, looksForSeat ? "hides that somebody finds no seat" : "says that there is no seat, though nobody looks for one",
+                    after: SecondsToPay);
         }
     }
 

@@ -13,7 +13,8 @@ sealed partial class Inspector
     static IEnumerable<PackageTable> PackageTables => Game.ZonePackageTables.SelectMany(static zone => zone).Where(static table => table.IsLive);
 
     static bool AreBoxesWaiting =>
-        Windows.Select(static window => window.Post).Concat(PackageTables.Select(static table => table.Post)).Any(static post => post.NeedsWorker && IsFree(post.Claim))
+        Windows.Select(static window => window.Post)
+            .Concat(PackageTables.Select(static table => table.Post)).Any(static post => post.NeedsWorker && IsFree(post.Claim))
         || (Game.ABWorker == 0 && PackageTables.Any(static table =>
             table.Output.Count > 0 && IsFree(table.Output.Claim) && Windows.Any(window => window.StackOf(table.itemType) is { Count: 0 })));
 
@@ -39,7 +40,8 @@ sealed partial class Inspector
         if (window.carList.Exists(static car => !car.IsLive))
             Blame(window, "waits for a car that is gone");
         string wanted = string.Join('+', window.Line.Front?.FoodOrder.Values.ToArray() ?? []);
-        string shown = string.Join('+', Balloons.Object.Find($"CarBalloon{(int)window.Zone + 1}")!.GetAllInChildren<Label>().Where(static label => label.IsLive).Select(static label => label.Text));
+        string shown = string.Join('+', Balloons.Object.Find($"CarBalloon{(int)window.Zone + 1}")!.GetAllInChildren<Label>()
+            .Where(static label => label.IsLive).Select(static label => label.Text));
         if (shown != wanted)
             Blame(window, $"is asked for [{wanted}], and the balloon shows [{shown}]");
     }

@@ -11,7 +11,8 @@ sealed partial class Inspector
     const float Room = 1;               // metres from one to the next who stand in a line
     const float SecondsInCrowd = 3;     // that somebody may need to get past others, before he counts as stuck
 
-    static IEnumerable<WaitingLine<Customer>> Lines => Counters.Select(static counter => counter.Line).Concat(SelfServiceLines.Select(static line => line.Guests));
+    static IEnumerable<WaitingLine<Customer>> Lines =>
+        Counters.Select(static counter => counter.Line).Concat(SelfServiceLines.Select(static line => line.Guests));
 
     void LookAtGuests(List<Customer> guests)
     {
@@ -60,7 +61,8 @@ sealed partial class Inspector
     {
         for (int chair = 0; chair < table.chairs.Length; chair++)
         {
-            int owners = guests.Count(guest => guest.TargetTable == table && (guest.chairIndex == chair || guest is { IsTableCustomer: true, chairIndex: >= 0 }));
+            int owners = guests.Count(
+                guest => guest.TargetTable == table && (guest.chairIndex == chair || guest is { IsTableCustomer: true, chairIndex: >= 0 }));
             if (owners > 1)
                 Blame(table, $"has {owners} guests on chair {chair}");
             if (owners > 0 != table.chairs[chair].isCustomer)

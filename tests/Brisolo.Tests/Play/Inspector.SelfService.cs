@@ -7,7 +7,8 @@ sealed partial class Inspector
 {
     const float LongestSale = 10;       // seconds
 
-    static IEnumerable<SelfServiceStation> SelfServices => new SelfServiceStation?[] { Game.Kiosk, Game.TakeOutTable }.OfType<SelfServiceStation>().Where(static station => station.IsLive);
+    static IEnumerable<SelfServiceStation> SelfServices =>
+        new SelfServiceStation?[] { Game.Kiosk, Game.TakeOutTable }.OfType<SelfServiceStation>().Where(static station => station.IsLive);
 
     static IEnumerable<SelfServiceLine> SelfServiceLines => SelfServices.SelectMany(static station => station.Lines);
 

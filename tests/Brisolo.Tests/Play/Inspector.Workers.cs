@@ -21,7 +21,8 @@ sealed partial class Inspector
         Tables.Any(static table => table.NeedsCleaning && IsFree(table.Cleaning))
         || Counters.Any(static counter => counter.Post.NeedsWorker && IsFree(counter.Post.Claim))
         || AreBoxesWaiting
-        || Machines.Any(static machine => machine.Output.Count > 0 && IsFree(machine.Output.Claim) && Counters.Any(counter => counter.StackOf(machine.IngredientType) is { Count: 0 }));
+        || Machines.Any(static machine => machine.Output.Count > 0 && IsFree(machine.Output.Claim)
+            && Counters.Any(counter => counter.StackOf(machine.IngredientType) is { Count: 0 }));
 
     void LookAtWorkers()
     {

@@ -166,7 +166,9 @@ sealed class Monkey(SaveFolder folder, string[] switches, int seed)
         {
             string windows = string.Join(", ", Singletons.uiManager.Windows.Shown.Select(static window => window.Object.Name));
             throw new InvalidOperationException(
-                $"After {Presses} presses, in restaurant {Game.StageId}, with [{windows}] open and tutorial [{TutorialManager.Playing}]:\n{string.Join('\n', lastDeeds)}", failure);
+                $"After {Presses} presses, in restaurant {Game.StageId}, with [{windows}] open and tutorial [{TutorialManager.Playing}]:\n"
+                + $"{string.Join('\n', lastDeeds)}",
+                failure);
         }
     }
 

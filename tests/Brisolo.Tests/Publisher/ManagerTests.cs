@@ -98,7 +98,8 @@ public sealed class ManagerTests
     [Fact]
     public void A_subscriber_hears_each_change_of_a_video_s_readiness_once_and_the_lazy_answer_lags_behind()
     {
-        Rv.SubscribeInfo subscription = Rv.AD.SubscribeVideoReady("a", loop: true, interval: 0, delay: 0.1f, ignoreTimeScale: true, isReady => told.Add($"{isReady}"));
+        Rv.SubscribeInfo subscription =
+            Rv.AD.SubscribeVideoReady("a", loop: true, interval: 0, delay: 0.1f, ignoreTimeScale: true, isReady => told.Add($"{isReady}"));
         Assert.False(Rv.AD.IsVideoReady_Lazy("a", isForUI: false));
         phone.Answers["isAdReady"] = true;
         GameLoop.RunSeconds(3);
@@ -131,7 +132,8 @@ public sealed class ManagerTests
         Core.openQuestionH5("a", (isSuccess, _) => told.Add($"a {isSuccess}"));
         Core.openQuestionH5("b", (isSuccess, _) => told.Add($"b {isSuccess}"));
         Core.gameSystemQuery("id", (isSuccess, json) => told.Add($"login {isSuccess} {json}"));
-        foreach (string message in typeof(CoreManager).GetMethods().Select(method => method.Name).Where(name => name.EndsWith("CallBack") && !name.StartsWith("Set")))
+        foreach (string message
+            in typeof(CoreManager).GetMethods().Select(method => method.Name).Where(name => name.EndsWith("CallBack") && !name.StartsWith("Set")))
             Phone.Send("CoreManager", message, "close");
 
         Phone.Send("CoreManager", "GetQuestionDataCallBack", "close#1");

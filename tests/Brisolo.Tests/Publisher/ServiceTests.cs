@@ -90,7 +90,8 @@ public sealed class ServiceTests
     public void A_loop_sounds_while_it_is_asked_for_and_music_has_its_own_switch()
     {
         Rv.SoundManager player = Rv.SoundManager.inst;
-        string[] clips = [.. Assets.PathsOf<SoundClip>().Where(static path => path.StartsWith("Sound/", StringComparison.Ordinal)).Select(static path => path["Sound/".Length..])];
+        string[] clips = [.. Assets.PathsOf<SoundClip>().Where(static path => path.StartsWith("Sound/", StringComparison.Ordinal))
+            .Select(static path => path["Sound/".Length..])];
         player.PlayBgm(clips[0]);
         player.SetMusic(false);
         for (int frame = 0; frame < 30; frame++)

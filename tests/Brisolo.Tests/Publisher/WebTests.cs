@@ -36,7 +36,8 @@ public sealed class WebTests
         Phone phone = Phone.Connect();
         WebRequest.Network = new Server(status, body);
 
-        Zt.ToolManager.Instance!.HttpRequest("https://example.invalid/login?key=secret", "password=secret", text => told.Add("success " + text), text => told.Add("error " + text));
+        Zt.ToolManager.Instance!.HttpRequest(
+            "https://example.invalid/login?key=secret", "password=secret", text => told.Add("success " + text), text => told.Add("error " + text));
         Restaurant.RunUntil(() => told.Count > 0);
 
         Assert.Equal([expected], told);

@@ -1,6 +1,5 @@
 using Brisolo.Game.Util;
 using Brisolo.Save;
-using Vantrel.Localize;
 using Vantrel.Statics;
 using Vantrel.Util;
 
@@ -22,7 +21,8 @@ public sealed class AccidentTests : IDisposable
 
     static GameManager Game => Singletons.gameManager;
 
-    static (long Money, long Jewels, int Level, int Goals) Progress => (Game.Money, Game.Jewel, Game.CurInstanceData!.stageStarLevel, Game.StageFlowIndex.Sum());
+    static (long Money, long Jewels, int Level, int Goals) Progress =>
+        (Game.Money, Game.Jewel, Game.CurInstanceData!.stageStarLevel, Game.StageFlowIndex.Sum());
 
     static bool IsLossShown => Singletons.uiManager.Windows.IsOpen<SaveLostView>();
 

@@ -60,5 +60,6 @@ public sealed class GoalMemoryTests
     Progress Goal(string[]? check = null, string[]? create = null, string[]? hide = null) =>
         new() { checkObjects = Find(check), createObjects = Find(create), disableObjects = Find(hide) };
 
-    SceneObject[] Find(string[]? names) => [.. names?.Select(name => things.TryGetValue(name, out SceneObject? thing) ? thing : things[name] = new SceneObject(name)) ?? []];
+    SceneObject[] Find(string[]? names) =>
+        [.. names?.Select(name => things.TryGetValue(name, out SceneObject? thing) ? thing : things[name] = new SceneObject(name)) ?? []];
 }

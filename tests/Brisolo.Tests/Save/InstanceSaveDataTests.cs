@@ -53,7 +53,8 @@ public sealed class InstanceSaveDataTests : IDisposable
         first.Save();
         var second = new InstanceSaveData { stageId = 1000 };
         second.Save();
-        Assert.StartsWith("{\"0\":{\"stageId\":\"0\", \"playTime\":\"1\", \"stageProgress\":\"0\", ", FileIOUtil.Load("InstanceSaveData"), StringComparison.Ordinal);
+        Assert.StartsWith("{\"0\":{\"stageId\":\"0\", \"playTime\":\"1\", \"stageProgress\":\"0\", ",
+            FileIOUtil.Load("InstanceSaveData"), StringComparison.Ordinal);
 
         second.Delete();
         Assert.Equal(4, Reload(2).stageStarLevel);

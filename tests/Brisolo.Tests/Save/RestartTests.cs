@@ -69,7 +69,11 @@ public sealed class RestartTests : IDisposable
         GameLoop.Quit();
 
         Open();
-        PaidArea[] paid = [Game.ZoneDoorCreateAreas[0][0], .. Game.ZoneTableAreas[0][..2], Game.ZoneCreateAreas[0][0], Game.ZoneCreateAreas[0][1], Game.ZoneUpgradeAreas[0][1]];
+        PaidArea[] paid =
+        [
+            Game.ZoneDoorCreateAreas[0][0], .. Game.ZoneTableAreas[0][..2], Game.ZoneCreateAreas[0][0],
+            Game.ZoneCreateAreas[0][1], Game.ZoneUpgradeAreas[0][1],
+        ];
         Assert.Equal(paid.Sum(pad => pad.Stars), Game.CurInstanceData.stageStarExp);
     }
 

@@ -41,7 +41,8 @@ public sealed class SaveFileTests : IDisposable
 
     [Fact]
     public void A_number_without_a_range_is_refused_at_once() =>
-        Assert.Contains("count needs its range", Assert.Throws<NotSupportedException>(() => new SaveFile<Careless>("Careless")).Message, StringComparison.Ordinal);
+        Assert.Contains("count needs its range",
+            Assert.Throws<NotSupportedException>(() => new SaveFile<Careless>("Careless")).Message, StringComparison.Ordinal);
 
     sealed class Roster
     {

@@ -41,7 +41,8 @@ public class SavedOrderTests
         string[] lists = [.. Lists(Singletons.gameManager, StageLayouts.Of(stageId))];
 
         foreach (string pinned in Pinned.GetValueOrDefault(stageId)?.Split('\n') ?? PinnedInFile(stageId, lists))
-            Assert.True(lists.Any(list => $"{list},".StartsWith($"{pinned},", StringComparison.Ordinal)), $"Saves expect\n{pinned}\nbut find\n{string.Join('\n', lists)}");
+            Assert.True(lists.Any(list => $"{list},".StartsWith($"{pinned},", StringComparison.Ordinal)),
+                $"Saves expect\n{pinned}\nbut find\n{string.Join('\n', lists)}");
     }
 
     /// <summary>The later restaurants have a file each. A new one gets it from its first run, which fails so that it is committed.</summary>

@@ -46,7 +46,8 @@ public class ScriptTests
     public void A_press_reaches_what_lies_on_top()
     {
         int presses = 0;
-        string[] answers = [.. Run("until loading = false\npress StartButton\npress 360 640\npress 5 5\ntexts", AddButton).Select(answer => answer.ToJsonString())];
+        string[] answers = [.. Run("until loading = false\npress StartButton\npress 360 640\npress 5 5\ntexts", AddButton)
+            .Select(answer => answer.ToJsonString())];
 
         Assert.Equal("""{"pressed":"StartButton"}""", answers[0]);
         Assert.Equal("""{"pressed":"StartButton"}""", answers[1]);
@@ -65,7 +66,10 @@ public class ScriptTests
     [Fact]
     public void The_cook_gets_into_every_corner()
     {
-        (float X, float Z)[] corners = [(0.7f, 14.3f), (17.3f, 14.3f), (17, 1.8f), (16, -1.8f), (10.2f, -1.8f), (0.7f, 1), (-0.9f, 7.8f), (-9.8f, 32), (-9.8f, -1.3f)];
+        (float X, float Z)[] corners =
+        [
+            (0.7f, 14.3f), (17.3f, 14.3f), (17, 1.8f), (16, -1.8f), (10.2f, -1.8f), (0.7f, 1), (-0.9f, 7.8f), (-9.8f, 32), (-9.8f, -1.3f),
+        ];
 
         string walks = string.Concat(corners.Select(corner => $"walk {corner.X} {corner.Z}\nstate\n"));
         JsonObject[] states = Run("until loading = false\n" + walks, Restaurant.Furnish);

@@ -102,7 +102,8 @@ public sealed class ProductTests
 
         shop.IsAsking = false;
         Restaurant.RunFrames(2);
-        Assert.Equal((rides, endsAdverts, moneyFactor, workers), (Restaurant.Cook.onSegway, User.NoAds, Game.SubscritionPriceDouble, Game.Products.ProductWorkerCount));
+        Assert.Equal((rides, endsAdverts, moneyFactor, workers),
+            (Restaurant.Cook.onSegway, User.NoAds, Game.SubscritionPriceDouble, Game.Products.ProductWorkerCount));
         Assert.Equal((0, owned == s7allinoneweek), (Game.Money, Singletons.skinManager.HasSkin(15)));
     }
 

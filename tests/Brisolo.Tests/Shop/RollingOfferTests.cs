@@ -53,7 +53,8 @@ public sealed class RollingOfferTests : IDisposable
         RunUntil(static () => !IsWindowOpen);
         Assert.Equal((Total(ERewardType.Money), Total(ERewardType.Jewel), false), (Game.Money, Game.Jewel, Sees(HudButton)));
 
-        static long Total(ERewardType type) => RollingOfferData.Data.Values.SelectMany(card => card.Rewards).Where(slot => slot.Type == type).Sum(slot => slot.Value);
+        static long Total(ERewardType type) => RollingOfferData.Data.Values.SelectMany(card => card.Rewards)
+            .Where(slot => slot.Type == type).Sum(slot => slot.Value);
     }
 
     [Fact]

@@ -85,7 +85,8 @@ public class SkinScreenTests
         LookAt(id);
 
         IEnumerable<string> offered = ByName.Pressable
-            .Where(name => name.EndsWith("Button", StringComparison.Ordinal) && (name.StartsWith($"Skin{id}", StringComparison.Ordinal) || name[0] is 'F' or 'E'));
+            .Where(name => name.EndsWith("Button", StringComparison.Ordinal)
+                && (name.StartsWith($"Skin{id}", StringComparison.Ordinal) || name[0] is 'F' or 'E'));
         Assert.Equal(buttons, string.Join(' ', offered));
     }
 

@@ -121,7 +121,8 @@ public class SkinTests
     public void A_dragged_image_keeps_to_its_axis_and_its_bound(float from, bool horizontal, bool vertical, float x, float y)
     {
         UiRect image = Brisolo.Kit.AddScreen("Screen").AddBox("Image").Pin(Anchor.Center, from);
-        image.Object.Add<DragImage>(drag => (drag.horizontal, drag.vertical, drag.bound) = (horizontal, vertical, (Vector2.Zero, new Vector2(100)))).Drag(new Vector2(10));
+        image.Object.Add<DragImage>(drag => (drag.horizontal, drag.vertical, drag.bound) = (horizontal, vertical, (Vector2.Zero, new Vector2(100))))
+            .Drag(new Vector2(10));
 
         Assert.Equal(new Vector2(x, y), image.AnchoredPosition);
     }

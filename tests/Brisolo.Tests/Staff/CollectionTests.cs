@@ -53,7 +53,8 @@ public sealed class CollectionTests : IDisposable
         }
 
         StaffInst helper = Assert.Single(StaffManager.Inventory.Owned);
-        Assert.Equal(["DrawStoreButton", "AdDrawButton", "show", "CloseButton", $"Staff{helper.ID}Button", $"Staff{helper.ID}InfoButton", "EquipButton"], pressed);
+        Assert.Equal(
+            ["DrawStoreButton", "AdDrawButton", "show", "CloseButton", $"Staff{helper.ID}Button", $"Staff{helper.ID}InfoButton", "EquipButton"], pressed);
         Windows.PressClose();
         RunUntil(static () => Game.CurStage.WorkersAtWork.Count == 1);
 
@@ -125,7 +126,8 @@ public sealed class CollectionTests : IDisposable
     [InlineData(EDrawPlaceType.Store, 0, "MultiMoreJewelButton", "several")]
     [InlineData(EDrawPlaceType.Store, 1, "OneMoreJewelButton", "one")]
     [InlineData(EDrawPlaceType.LevelUp, 0, "ConfirmButton", "confirm")]
-    public void The_plain_resume_offers_the_draw_that_can_be_paid_and_only_after_one_in_the_store(EDrawPlaceType place, int missing, string button, string action)
+    public void The_plain_resume_offers_the_draw_that_can_be_paid_and_only_after_one_in_the_store(
+        EDrawPlaceType place, int missing, string button, string action)
     {
         List<string> chosen = [];
         Game.Jewel = Helper.GetDrawCost(EDrawType.Multi) - missing;

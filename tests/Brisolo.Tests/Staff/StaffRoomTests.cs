@@ -191,7 +191,8 @@ public sealed class StaffRoomTests : IDisposable
         StaffRoomInst[] all = [.. StaffRoomData.Insts.Values];
         PersonLook[] looks = [.. all.Select(static staff => StaffSkinStorage.Of(staff).Look)];
 
-        Assert.All(Enumerable.Range(0, Game.StageCount), static stageId => Assert.Equal(Enumerable.Range(0, 8), StaffRoomData.StaffOf(stageId).Select(static staff => staff.Index)));
+        Assert.All(Enumerable.Range(0, Game.StageCount),
+            static stageId => Assert.Equal(Enumerable.Range(0, 8), StaffRoomData.StaffOf(stageId).Select(static staff => staff.Index)));
         Assert.Distinct(all.Select(static staff => staff.Name));
         Assert.Distinct(looks.Select(static look => (look.Body, look.Hat, look.Top, look.Apron, look.ApronColor)));
         Assert.Distinct(looks.Select(static look => (look.ApronColor, look.Skin, look.Hair, look.HairColor, look.Face)));

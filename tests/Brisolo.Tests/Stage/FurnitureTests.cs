@@ -61,7 +61,8 @@ public sealed class FurnitureTests
         {
             BoxVolume floor = spot.Object.Get<BoxVolume>()!;
             Navigation.FindNearest(floor.Object.ToWorld(floor.Center) with { Y = 0 }, 2, out Vector3 feet);
-            mistakes.AddRange(upgrades.Where(pad => IsOn(pad.createCollider, feet)).Select(pad => $"Who works at {spot.Object.Name} stands on {pad.Object.Name}."));
+            mistakes.AddRange(
+                upgrades.Where(pad => IsOn(pad.createCollider, feet)).Select(pad => $"Who works at {spot.Object.Name} stands on {pad.Object.Name}."));
         }
 
         Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));

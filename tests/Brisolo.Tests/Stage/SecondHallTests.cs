@@ -78,7 +78,8 @@ public class SecondHallTests
         Hire(4);
         OpenHall();
 
-        SoundClip? Playing() => Singletons.soundManager.Object.GetAllInChildren<SoundSource>().FirstOrDefault(static source => source.IsPlaying && source.Clip == AudioStorage.Get(BGMId.USA_Expand))?.Clip;
+        SoundClip? Playing() => Singletons.soundManager.Object.GetAllInChildren<SoundSource>()
+            .FirstOrDefault(static source => source.IsPlaying && source.Clip == AudioStorage.Get(BGMId.USA_Expand))?.Clip;
         Cook.ThisAgent.Warp(new Vector3(33, 0, 2));
         Inspector inspector = Inspector.Hire();
         RunUntil(() => Game.ZoneTables[1].Exists(static table => table.NeedsCleaning), seconds: 180);

@@ -12,7 +12,16 @@ public sealed class StarLevelTests
         StarLevelData.Data.Clear();
         (int Needs, int Money)[] levels = [(10, 0), (30, MoneyInNotes), (60, MoneyInNotes)];
         for (int level = 0; level < levels.Length; level++)
-            new StarLevelData { id = StarLevelData.IdOf(0, level), level = level, exp = levels[level].Needs, currency_reward_type1 = 1, currency_reward_value_1 = levels[level].Money }.ParseJson();
+        {
+            new StarLevelData
+            {
+                id = StarLevelData.IdOf(0, level),
+                level = level,
+                exp = levels[level].Needs,
+                currency_reward_type1 = 1,
+                currency_reward_value_1 = levels[level].Money,
+            }.ParseJson();
+        }
     }
 
     static GameManager Game => Singletons.gameManager;

@@ -126,6 +126,7 @@ public class PackageTableTests
 
         Assert.Equal((before, 3), (Foods(), DriveThru.Window.Boxes.Count));
 
-        static int Foods() => Burgers.CountForData + Drinks.CountForData + Table.Tray.TempItem.Count + Table.Tray.Coming.Count + (4 * Table.Output.CountForData);
+        static int Foods() =>
+            Burgers.CountForData + Drinks.CountForData + Table.Tray.TempItem.Count + Table.Tray.Coming.Count + (4 * Table.Output.CountForData);
     }
 }

@@ -35,7 +35,8 @@ public sealed class SeatingTests
             if (seen.Contains(sitting))
                 naps.MakeDue();
             GameLoop.RunFrame();
-            seen.UnionWith(table.customerList.Concat(naps.Running?.Object.Get<Customer>() is { } sleeper ? [sleeper] : []).Select(static guest => guest.ThisAnimator.StateName));
+            seen.UnionWith(table.customerList.Concat(naps.Running?.Object.Get<Customer>() is { } sleeper ? [sleeper] : [])
+                .Select(static guest => guest.ThisAnimator.StateName));
         }
 
         Assert.Contains(sitting, seen);

@@ -52,7 +52,8 @@ public sealed class ShowCaseTests
         EnterStage(Cafe);
         BuildFirst(7);
         Counter.node.SetGrade(2);
-        var cook = new PlainPlayer(Habits.Plain with { Pointers = [], Chores = [.. Habits.Plain.Chores.Where(static chore => chore == Serving.SellFromShowCase)] });
+        var cook = new PlainPlayer(
+            Habits.Plain with { Pointers = [], Chores = [.. Habits.Plain.Chores.Where(static chore => chore == Serving.SellFromShowCase)] });
 
         cook.PlayUntil(() => Display.moneyArea.MoneyCountForData > 0, seconds: 90);
     }

@@ -109,7 +109,8 @@ public class CounterTests
     {
         internal Label Text => ValueText!;
 
-        internal void SetUp(SceneObject screen, CurrencyEffector fx) => (Fx, Icon, ValueText) = (fx, screen.AddPicture("Icon", "IconJewel"), screen.AddText("Count", ""));
+        internal void SetUp(SceneObject screen, CurrencyEffector fx) =>
+            (Fx, Icon, ValueText) = (fx, screen.AddPicture("Icon", "IconJewel"), screen.AddText("Count", ""));
 
         protected override BigInteger GetCurrencyValue_FromUserData() => 0;
     }

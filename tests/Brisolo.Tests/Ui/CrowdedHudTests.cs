@@ -24,7 +24,8 @@ public sealed class CrowdedHudTests
         Assert.True(Shown(Ui.Places.Boosts).Count() >= 6 && right.Length >= 4);
         Assert.All(all, thing =>
         {
-            Assert.True(Rect.Between(Vector2.Zero, Screen.Size).Grow(1) is var screen && screen.Contains(RectOf(thing).Min) && screen.Contains(RectOf(thing).Max), thing.Name);
+            Assert.True(Rect.Between(Vector2.Zero, Screen.Size).Grow(1) is var screen
+                && screen.Contains(RectOf(thing).Min) && screen.Contains(RectOf(thing).Max), thing.Name);
             Assert.Empty(all.Where(other => other != thing && RectOf(other).Overlaps(RectOf(thing))).Select(other => $"{other.Name} lies on {thing.Name}"));
         });
         Assert.InRange(right.Min(static thing => RectOf(thing).X) - left.Max(static thing => RectOf(thing).Max.X), FreeShare * Screen.Size.X, Screen.Size.X);

@@ -1,4 +1,3 @@
-using Vantrel.Localize;
 using Vantrel.Statics;
 
 namespace Brisolo.Tests.Ui;

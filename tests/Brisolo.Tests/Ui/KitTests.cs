@@ -26,7 +26,8 @@ public class KitTests
     [InlineData(ECurrencyType.Token, 11, "Pink", false, 0)]
     [InlineData(ECurrencyType.AD, 0, "Blue", true, 0)]
     [InlineData(ECurrencyType.Ticket, 0, "Gray", false, 0)]
-    public void A_price_button_follows_the_purses_and_acts_only_once_it_is_paid(ECurrencyType currency, int price, string face, bool isBought, int unusableJewels)
+    public void A_price_button_follows_the_purses_and_acts_only_once_it_is_paid(
+        ECurrencyType currency, int price, string face, bool isBought, int unusableJewels)
     {
         bool hasActed = false;
         CurrencyButtonView button = screen.AddPriceButton("Buy");

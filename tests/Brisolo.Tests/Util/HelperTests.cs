@@ -38,7 +38,8 @@ public sealed class HelperTests
     [InlineData(2, 0, 1, 1, 0, 0, false)]
     [InlineData(0, 1, 0, 1, 1, 0, false)]
     [InlineData(0, 0, 0, 0, 0, 0, false)]
-    public void An_order_matches_a_table_that_has_just_its_kinds(int burger, int drink, int potato, int tableBurger, int tableDrink, int tablePotato, bool matches) =>
+    public void An_order_matches_a_table_that_has_just_its_kinds(int burger, int drink,
+        int potato, int tableBurger, int tableDrink, int tablePotato, bool matches) =>
         Assert.Equal(matches, Helper.GetSameMenuKind(burger, drink, potato, tableBurger, tableDrink, tablePotato));
 
     [Fact]

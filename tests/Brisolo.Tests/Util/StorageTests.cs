@@ -24,7 +24,8 @@ public class StorageTests
     public void No_two_ids_share_a_model_or_a_paper()
     {
         Assert.Equal((int)MeshId.Total, Enum.GetValues<MeshId>().Select(Common.Helper.GetMesh).OfType<Mesh>().Distinct().Count());
-        Assert.Equal((int)MaterialId.Total, Enum.GetValues<MaterialId>().Select(Common.Helper.GetMaterial).OfType<MoneyLook>().DistinctBy(static look => look.Color).Count());
+        Assert.Equal((int)MaterialId.Total,
+            Enum.GetValues<MaterialId>().Select(Common.Helper.GetMaterial).OfType<MoneyLook>().DistinctBy(static look => look.Color).Count());
     }
 
     [Theory]

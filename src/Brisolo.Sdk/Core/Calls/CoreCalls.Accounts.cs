@@ -28,19 +28,23 @@ public static partial class CoreCalls
             core.Send("sumbitRankData", userId, level, score, usedCoins, leftCoins);
 
         public void gameSystemLogin(
-            string pwd, string email, string userName, int lv, int level, int gold, int accountType, string itemList, string wxId, string wxName, string wxHead, bool force) =>
+            string pwd, string email, string userName, int lv, int level, int gold, int accountType,
+            string itemList, string wxId, string wxName, string wxHead, bool force) =>
             core.Send("gameSystemLogin", pwd, email, userName, lv, level, gold, accountType, itemList, wxId, wxName, wxHead);
 
         public void gameSystemLogin(
-            string pwd, string email, string userName, int lv, int level, int gold, int accountType, TextMap? itemList, string wxId, string wxName, string wxHead) =>
+            string pwd, string email, string userName, int lv, int level, int gold, int accountType,
+            TextMap? itemList, string wxId, string wxName, string wxHead) =>
             core.Send("gameSystemLogin", pwd, email, userName, lv, level, gold, accountType, AndroidBridge.DicToMap(itemList), wxId, wxName, wxHead);
 
         public void gameSystemQuery(
-            string loginId, string pwd, string email, string userName, int lv, int level, int gold, int accountType, TextMap? itemList, string wxId, string wxName, string wxHead) =>
+            string loginId, string pwd, string email, string userName, int lv, int level, int gold, int accountType,
+            TextMap? itemList, string wxId, string wxName, string wxHead) =>
             core.Send("gameSystemQuery", loginId, pwd, email, userName, lv, level, gold, accountType, AndroidBridge.DicToMap(itemList), wxId, wxName, wxHead);
 
         public void gameSystemQuery(
-            string loginId, string pwd, string email, string userName, int lv, int level, int gold, int accountType, string itemList, string wxId, string wxName, string wxHead) =>
+            string loginId, string pwd, string email, string userName, int lv, int level, int gold, int accountType,
+            string itemList, string wxId, string wxName, string wxHead) =>
             core.Send("gameSystemQuery", loginId, pwd, email, userName, lv, level, gold, accountType, itemList, wxId, wxName, wxHead);
 
         public void gameSystemReport(string loginId, int lv, int level, int gold, TextMap? itemList, string goldLog, string toolLog) =>

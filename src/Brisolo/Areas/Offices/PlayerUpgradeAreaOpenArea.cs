@@ -5,7 +5,8 @@ public sealed class PlayerUpgradeAreaOpenArea : OfficePad
 {
     public PlayerUpgradeArea playerUpgradeArea = null!;
 
-    protected override PayRules Rules { get; } = new() { Hold = PayHold.Never, Guide = [GuideIndex.Open_UpgradeOffice], Report = "Create_PlayerOffice_Stage_{0}" };
+    protected override PayRules Rules { get; } =
+        new() { Hold = PayHold.Never, Guide = [GuideIndex.Open_UpgradeOffice], Report = "Create_PlayerOffice_Stage_{0}" };
 
     protected override Office Office => playerUpgradeArea;
 }

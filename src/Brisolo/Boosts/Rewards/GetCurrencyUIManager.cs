@@ -16,7 +16,8 @@ public sealed class GetCurrencyUIManager : Singleton<GetCurrencyUIManager>
 
     protected override void OnWake()
     {
-        foreach (ECurrencyType currency in (ReadOnlySpan<ECurrencyType>)[ECurrencyType.Money, ECurrencyType.Money_Event, ECurrencyType.Jewel, ECurrencyType.Token])
+        foreach (ECurrencyType currency
+            in (ReadOnlySpan<ECurrencyType>)[ECurrencyType.Money, ECurrencyType.Money_Event, ECurrencyType.Jewel, ECurrencyType.Token])
             _getCurrencyUISet[currency] = GetCurrencyUI.Build(Object, currency);
     }
 

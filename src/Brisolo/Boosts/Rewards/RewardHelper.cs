@@ -36,7 +36,8 @@ public static class RewardHelper
     };
 
     /// <summary>Gives a list of rewards at once. One window may show them afterwards, and then each outfit has its own.</summary>
-    public static void ProcessRewardReceived(ERewardType[] type, int[] value, bool isRewardPopup, bool isForceOpen = false, bool isMaxMoney = false, float delay = 0)
+    public static void ProcessRewardReceived(
+        ERewardType[] type, int[] value, bool isRewardPopup, bool isForceOpen = false, bool isMaxMoney = false, float delay = 0)
     {
         List<(ERewardType Type, int Value)> rewards = [.. type.Zip(value).Where(static reward => reward.First != ERewardType.Unknown)];
         rewards.ForEach(reward => RewardReceived(reward.Type, reward.Value, isMaxMoney));

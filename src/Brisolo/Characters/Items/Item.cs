@@ -44,7 +44,9 @@ public class Item : Component
         bool inWorld = landing.On == null;
         if (!inWorld)
             Object.SetParent(landing.On);
-        SetOff(new Flight(inWorld ? Object.Position : Object.LocalPosition, landing.Place, seconds, ArcHeight, inWorld, Landed: null) { Taker = taker, Taken = taken });
+        SetOff(new Flight(inWorld ? Object.Position : Object.LocalPosition, landing.Place,
+            seconds, ArcHeight, inWorld, Landed: null)
+        { Taker = taker, Taken = taken });
     }
 
     /// <summary>Takes the item off whatever it lies on. It stays where it is, at its own size, for whoever sends it on.</summary>

@@ -11,11 +11,13 @@ public static partial class Effects
         Add("SmileEffect", Floating("IconHeart") with { Burst = 2, Rate = 2.4f });
         foreach (string word in Talk)
             Add(word, Floating(word) with { Burst = 1, Rate = 0, Loops = false, SourceSize = default, Speed = 0.12f, Sway = 0, Life = 1.8f, Size = 0.62f });
-        Add("SleepEffect", Floating("IconSleep") with { Burst = 1, Rate = 0.9f, Speed = (0.4f, 0.55f), Life = 2, Size = (0.6f, 0.75f), SizeOverLife = SwellAndFade });
+        Add("SleepEffect",
+            Floating("IconSleep") with { Burst = 1, Rate = 0.9f, Speed = (0.4f, 0.55f), Life = 2, Size = (0.6f, 0.75f), SizeOverLife = SwellAndFade });
         Add("ChatterEffect", Floating("TalkLaugh") with { Burst = 1, Rate = 0.9f });
         Add("LikeEffect", Viewers("IconLike"), Viewers("IconHeart"));
         Add("UnLikeEffect", Viewers("IconUnLike"));
-        Add("VipEffect", Floating("IconStar") with { Rate = 7, SourceSize = new Vector3(0.9f), Speed = 0.2f, Life = 0.9f, Size = (0.18f, 0.32f), StaysWithObject = false });
+        Add("VipEffect",
+            Floating("IconStar") with { Rate = 7, SourceSize = new Vector3(0.9f), Speed = 0.2f, Life = 0.9f, Size = (0.18f, 0.32f), StaysWithObject = false });
         Add("AngryEffect", new ParticleRecipe
         {
             Rate = 2.2f,

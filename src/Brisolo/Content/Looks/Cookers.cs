@@ -22,7 +22,8 @@ static class Cookers
 
     static readonly Vector3 Body = new(2.2f, Top, 1.2f);
     static readonly Vector3 Middle = new(-0.4f, Top, 0);
-    static readonly Rig Rig = new(new Bone("Body", null, default), new Bone("FirstHopper", "Body", Middle), new Bone("SecondHopper", "Body", Middle), new Bone("Spinner", "Body", Middle));
+    static readonly Rig Rig = new(new Bone("Body", null, default), new Bone("FirstHopper", "Body", Middle),
+        new Bone("SecondHopper", "Body", Middle), new Bone("Spinner", "Body", Middle));
     static readonly AnimationGraph Graph = MachineLook.WorkWhileOn(Round, Work);
 
     /// <param name="works">Draws with its origin on the top of the cabinet, and is told the metal of the look.</param>
@@ -41,10 +42,11 @@ static class Cookers
 
     static Shape Plain(Shape shape, Theme theme) => shape.Cabinet(Palette.White, theme.Main, Palette.Wood, width: 2.1f);
 
-    static Shape Diner(Shape shape, Theme theme) => (theme.Style?.Cabinet(shape, Body, isFine: false) ?? shape.Cabinet(theme.Main, Palette.White, Palette.Steel, Body.X))
-        .Paint(theme.Wall).Box(new(0, Top, Back), new(2.2f, 0.9f, 0.08f), 0.03f)
-        .Paint(theme.Main).Box(new(0, Top + 0.86f, Back), new(2.3f, 0.2f, 0.2f), 0.06f)
-        .Paint(Flame).Row(6, new(0.36f, 0, 0), bulb => bulb.Ball(new(0, Top + 0.96f, Back + 0.1f), 0.06f));
+    static Shape Diner(Shape shape, Theme theme) =>
+        (theme.Style?.Cabinet(shape, Body, isFine: false) ?? shape.Cabinet(theme.Main, Palette.White, Palette.Steel, Body.X))
+            .Paint(theme.Wall).Box(new(0, Top, Back), new(2.2f, 0.9f, 0.08f), 0.03f)
+            .Paint(theme.Main).Box(new(0, Top + 0.86f, Back), new(2.3f, 0.2f, 0.2f), 0.06f)
+            .Paint(Flame).Row(6, new(0.36f, 0, 0), bulb => bulb.Ball(new(0, Top + 0.96f, Back + 0.1f), 0.06f));
 
     static Shape Garden(Shape shape, Theme theme) => shape.Cart(theme);
 

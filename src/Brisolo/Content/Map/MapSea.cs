@@ -48,7 +48,8 @@ static class MapSea
         for (int i = 0; i < 420; i++)
         {
             var place = new Vector3((i % 20 * 7) - 68 + (3 * MathF.Sin(i * 12.9f)), Level - 0.03f, (i / 20 * 6) - 36 + (2.5f * MathF.Sin(i * 7.3f)));
-            shape.Prism(place, 0.005f, 0, Outline.Rounded(1.3f, 0.24f, 0.11f, 2)).Prism(place + new Vector3(0.7f, 0, -0.5f), 0.005f, 0, Outline.Rounded(0.7f, 0.24f, 0.11f, 2));
+            shape.Prism(place, 0.005f, 0, Outline.Rounded(1.3f, 0.24f, 0.11f, 2))
+                .Prism(place + new Vector3(0.7f, 0, -0.5f), 0.005f, 0, Outline.Rounded(0.7f, 0.24f, 0.11f, 2));
         }
     }
 
@@ -72,7 +73,8 @@ static class MapSea
 
         // A wide window shows open sea at both sides.
         Land(shape, Atoll, 2.6f, Sand, top: 0);
-        shape.At(Atoll, atoll => atoll.Each(palm => palm.Scale(new(0.8f), small => small.Add(Jungle.Palm.MeshIn(FirstRestaurant.Layout.Theme)!)), (-0.9f, 0.6f), (1.1f, 0)))
+        shape.At(Atoll, atoll => atoll
+            .Each(palm => palm.Scale(new(0.8f), small => small.Add(Jungle.Palm.MeshIn(FirstRestaurant.Layout.Theme)!)), (-0.9f, 0.6f), (1.1f, 0)))
             .At(Whale, 115, DrawWhale);
     }
 
@@ -88,7 +90,8 @@ static class MapSea
     {
         bool isRoad = MapPlan.HasRoadFrom(from);
         if (isRoad)
-            Land(shape, MapPlan.OnWay(from, 0.5f) + new Vector3(0, 0, 3), 5.6f, Miniatures.All[from..(from + 2)].MaxBy(static toy => toy.Ground.G)!.Ground, top: -0.03f);
+            Land(shape, MapPlan.OnWay(from, 0.5f) + new Vector3(0, 0, 3), 5.6f,
+                Miniatures.All[from..(from + 2)].MaxBy(static toy => toy.Ground.G)!.Ground, top: -0.03f);
         for (int step = 0; step < WaySteps; step++)
         {
             (Vector3 here, Vector3 next) = (MapPlan.OnWay(from, step / (float)WaySteps), MapPlan.OnWay(from, (step + 1f) / WaySteps));

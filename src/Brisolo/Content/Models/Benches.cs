@@ -18,7 +18,8 @@ sealed class Benches(float width, float depth)
     public Shape Plain(Shape shape, Theme theme)
     {
         shape.Paint(theme.Main.Shade(0.9f), theme.Main, 0, Under).Box(default, new(width - 0.1f, Under, depth - 0.14f), 0.05f);
-        BothSides(shape, side => side.Paint(theme.Trim).Row(Across(0.75f), new(0.72f, 0, 0), panel => panel.Box(new(0, 0.18f, Side - 0.08f), new(0.5f, 0.46f, 0.05f), 0.02f)));
+        BothSides(shape, side => side
+            .Paint(theme.Trim).Row(Across(0.75f), new(0.72f, 0, 0), panel => panel.Box(new(0, 0.18f, Side - 0.08f), new(0.5f, 0.46f, 0.05f), 0.02f)));
         return Top(shape, Palette.LightWood);
     }
 

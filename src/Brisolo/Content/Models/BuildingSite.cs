@@ -12,7 +12,8 @@ static class BuildingSite
             {
                 float height = 0.12f + (0.2f * layer);
                 shape.Paint(Palette.Brick.Shade(0.94f + (0.06f * layer)))
-                    .Row(layer == 2 ? 2 : 3, new(0.37f, 0, 0), row => row.Row(2, new(0, 0, 0.42f), brick => brick.Box(new(0, height, 0), new(0.35f, 0.19f, 0.4f), 0.02f)));
+                    .Row(layer == 2 ? 2 : 3, new(0.37f, 0, 0), row => row
+                        .Row(2, new(0, 0, 0.42f), brick => brick.Box(new(0, height, 0), new(0.35f, 0.19f, 0.4f), 0.02f)));
             }
         });
         Models.Add("Sand", shape => shape
@@ -28,7 +29,8 @@ static class BuildingSite
         Models.Add("Planks", shape => shape.Paint(Palette.LightWood)
             .Row(3, new(0.03f, 0.09f, 0.02f), layer => layer.Row(3, new(0, 0, 0.26f), plank => plank.Box(new(0, 0.09f, 0), new(2.4f, 0.08f, 0.24f), 0.015f))));
         Models.Add("Barrier", shape => shape
-            .Paint(Palette.White).Mirrored(side => side.Box(new(0.7f, 0, 0), new(0.08f, 0.75f, 0.08f), 0.02f).Box(new(0.7f, 0, 0), new(0.1f, 0.05f, 0.5f), 0.02f))
+            .Paint(Palette.White)
+            .Mirrored(side => side.Box(new(0.7f, 0, 0), new(0.08f, 0.75f, 0.08f), 0.02f).Box(new(0.7f, 0, 0), new(0.1f, 0.05f, 0.5f), 0.02f))
             .Box(new(0, 0.46f, 0), new(1.7f, 0.26f, 0.08f), 0.02f)
             .Paint(Palette.Red).Row(4, new(0.42f, 0, 0), stripe => stripe.Box(new(0, 0.45f, 0), new(0.2f, 0.28f, 0.1f), 0.01f)));
         Models.Add("WallBlock", shape => shape.Paint(Color.White).Box(new(0, -0.5f, 0), Vector3.One, 0.08f), tipsOver: true);

@@ -36,7 +36,8 @@ static class Burgers
         (float, float)[] half = [.. Outline.Circle(0.29f).Where(point => point.Z > -0.01f)];
         shape.Paint("#E0982F", "#FAD06C", 0, 0.3f);
         foreach (float lean in new[] { -72f, -108f })
-            shape.Turn(new(lean, 0, 0), folded => folded.Prism(default, 0.02f, 0.008f, half).Turn(new(0, 0, 180), back => back.Prism(default, 0.02f, 0.008f, half)));
+            shape.Turn(new(lean, 0, 0), folded => folded
+                .Prism(default, 0.02f, 0.008f, half).Turn(new(0, 0, 180), back => back.Prism(default, 0.02f, 0.008f, half)));
         shape.Paint(Palette.Patty).Ball(new(0, 0.16f, 0), new Vector3(0.44f, 0.2f, 0.14f))
             .Paint(Lettuce).Row(4, new(0.11f, 0, 0), leaf => leaf.Bead(new(0, 0.27f, 0), new(0.16f, 0.12f, 0.2f)))
             .Paint(Tomato).Row(3, new(0.13f, 0, 0), cube => cube.Box(new(0, 0.27f, 0), new(0.07f, 0.07f, 0.07f), 0.01f));
@@ -55,7 +56,8 @@ static class Burgers
         .Mirrored(half => half.Scale(new(1, 0.9f, 1), bun => bun.Capsule(new(0.085f, 0.12f, -0.18f), new(0.085f, 0.12f, 0.18f), 0.11f)))
         .Paint("#D9512F").Capsule(new(0, 0.2f, -0.24f), new(0, 0.2f, 0.24f), 0.07f)
         .Paint(Cheese).At(new(0, 0.27f, 0), sauce => sauce.Tube(
-            0.016f, 0.05f, new(-0.03f, 0, -0.2f), new(0.03f, 0, -0.12f), new(-0.03f, 0, -0.04f), new(0.03f, 0, 0.04f), new(-0.03f, 0, 0.12f), new(0.03f, 0, 0.2f)));
+            0.016f, 0.05f, new(-0.03f, 0, -0.2f), new(0.03f, 0, -0.12f), new(-0.03f, 0, -0.04f),
+            new(0.03f, 0, 0.04f), new(-0.03f, 0, 0.12f), new(0.03f, 0, 0.2f)));
 
     static void LowerBun(Shape shape) => shape.Paint(Crust, Crumb, 0, 0.06f)
         .Lathe(default, 0, (0.24f, 0), (0.27f, 0.04f), (0.265f, 0.09f));

@@ -32,7 +32,8 @@ static class Cabinets
         .Paint(Palette.Steel, Palette.White, 0.2f, 0.8f).Prism(new(0, 0.25f, 0), Top - 0.25f, 0.06f, Outline.Rounded(2.26f, 1.3f, 0.3f))
         .Paint(Palette.Navy).Box(new(-0.3f, 0.42f, 0.64f), new(0.95f, 0.3f, 0.04f), 0.02f)
         .Paint(Palette.Mint).Row(4, new(0.2f, 0, 0), light => light.Box(new(-0.3f, 0.49f, 0.66f), new(0.12f, 0.16f, 0.02f), 0))
-        .Upright(new(0.55f, 0.57f, 0.64f), dial => dial.Paint(theme.Main).Cylinder(default, 0.15f, 0.05f, 0.02f).Paint(Palette.White).Cylinder(default, 0.07f, 0.08f, 0.02f))
+        .Upright(new(0.55f, 0.57f, 0.64f), dial => dial
+            .Paint(theme.Main).Cylinder(default, 0.15f, 0.05f, 0.02f).Paint(Palette.White).Cylinder(default, 0.07f, 0.08f, 0.02f))
         .Board(Palette.Navy);
 
     /// <summary>Brickwork under a slab, with firewood in a niche.</summary>
@@ -48,7 +49,8 @@ static class Cabinets
     /// <summary>Velvet between columns, on golden feet.</summary>
     internal static Shape Pedestal(this Shape shape, Theme theme) => shape
         .Paint(Palette.Gold).Row(2, new(1.9f, 0, 0), side => side.Row(2, new(0, 0, 0.95f), foot => foot.Ball(new(0, 0.11f, 0), 0.14f)))
-        .Prism(new(0, 0.14f, 0), 0.08f, 0.03f, Outline.Rounded(2.3f, 1.32f, 0.18f)).Prism(new(0, Top - 0.14f, 0), 0.08f, 0.03f, Outline.Rounded(2.34f, 1.36f, 0.18f))
+        .Prism(new(0, 0.14f, 0), 0.08f, 0.03f, Outline.Rounded(2.3f, 1.32f, 0.18f))
+        .Prism(new(0, Top - 0.14f, 0), 0.08f, 0.03f, Outline.Rounded(2.34f, 1.36f, 0.18f))
         .Paint(Velvet.Shade(0.8f), Velvet, 0.2f, 0.8f).Box(new(0, 0.2f, 0), new(2.04f, 0.6f, 1.12f), 0.08f)
         .Paint(Palette.White).Prism(new(0, Top - 0.07f, 0), 0.07f, 0.03f, Outline.Rounded(2.26f, 1.28f, 0.16f))
         .Row(2, new(2, 0, 0), side => side.Row(2, new(0, 0, 1.04f), corner => corner.Column(new(0, 0.2f, 0), 0.085f, 0.58f)))

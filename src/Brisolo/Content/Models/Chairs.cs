@@ -41,21 +41,25 @@ static class Chairs
             .Paint(Icing).Prism(default, 0.09f, 0.03f, Outline.Heart(0.58f)).Paint(Palette.White).Prism(new(0, -0.01f, 0), 0.11f, 0.01f, Outline.Heart(0.26f)));
 
     static void Shell(Shape shape, Theme theme) => shape
-        .Paint(Palette.White).Lathe(default, 0.02f, (0.22f, 0), (0.05f, 0.08f), (0.05f, 0.24f), (0.27f, SeatHeight - 0.07f), (0.27f, SeatHeight - 0.03f), (0, SeatHeight - 0.03f))
+        .Paint(Palette.White)
+        .Lathe(default, 0.02f, (0.22f, 0), (0.05f, 0.08f), (0.05f, 0.24f), (0.27f, SeatHeight - 0.07f), (0.27f, SeatHeight - 0.03f), (0, SeatHeight - 0.03f))
         .Paint(theme.Main).Cylinder(new(0, SeatHeight - 0.05f, 0), 0.24f, 0.07f, 0.03f)
-        .Tube(0.085f, 0.2f, new(-0.27f, SeatHeight + 0.16f, 0.08f), new(-0.27f, SeatHeight + 0.27f, -0.26f), new(0.27f, SeatHeight + 0.27f, -0.26f), new(0.27f, SeatHeight + 0.16f, 0.08f))
+        .Tube(0.085f, 0.2f, new(-0.27f, SeatHeight + 0.16f, 0.08f), new(-0.27f, SeatHeight + 0.27f, -0.26f),
+            new(0.27f, SeatHeight + 0.27f, -0.26f), new(0.27f, SeatHeight + 0.16f, 0.08f))
         .Paint(Palette.White).Box(new(0, SeatHeight - 0.08f, -0.25f), new(0.18f, 0.32f, 0.05f), 0.02f);
 
     static void Armchair(Shape shape, Theme theme) => shape
         .Legs(Palette.Patty, height: 0.16f)
         .Paint(Palette.DarkWood, Palette.Clay, 0.1f, 1).Box(new(0, 0.14f, 0), new(0.56f, 0.2f, 0.52f), 0.05f)
         .Box(new(0, 0.2f, -0.22f), new(0.56f, 0.66f, 0.14f), 0.07f)
-        .Mirrored(side => side.Box(new(0.27f, 0.2f, -0.02f), new(0.1f, 0.36f, 0.46f), 0.045f).Capsule(new(0.28f, 0.56f, -0.16f), new(0.28f, 0.56f, 0.16f), 0.075f))
+        .Mirrored(side => side
+            .Box(new(0.27f, 0.2f, -0.02f), new(0.1f, 0.36f, 0.46f), 0.045f).Capsule(new(0.28f, 0.56f, -0.16f), new(0.28f, 0.56f, 0.16f), 0.075f))
         .Paint(theme.Wall).Box(new(0, 0.32f, 0.03f), new(0.44f, 0.13f, 0.42f), 0.055f);
 
     static void Throne(Shape shape, Theme theme) => shape
         .Legs(Palette.Gold).Box(new(0, SeatHeight - 0.14f, 0), new(0.54f, 0.08f, 0.5f), 0.03f)
-        .Mirrored(side => side.Tube(0.03f, 0.08f, new(0.26f, SeatHeight + 0.2f, -0.22f), new(0.26f, SeatHeight + 0.2f, 0.16f), new(0.26f, SeatHeight - 0.08f, 0.18f)))
+        .Mirrored(side => side
+            .Tube(0.03f, 0.08f, new(0.26f, SeatHeight + 0.2f, -0.22f), new(0.26f, SeatHeight + 0.2f, 0.16f), new(0.26f, SeatHeight - 0.08f, 0.18f)))
         .Paint(Velvet).Box(new(0, SeatHeight - 0.08f, 0.01f), new(0.46f, 0.11f, 0.44f), 0.05f)
         .Upright(new(0, SeatHeight - 0.08f, -0.27f), back => back
             .Paint(Palette.Gold).Prism(default, 0.06f, 0.02f, Arch(0.54f, 0.72f))

@@ -17,7 +17,8 @@ static class DrawProps
     static readonly Dictionary<EStaffGradeType, Mesh> Sheets = [];
 
     internal static Mesh FolderBack => field ??= Models.Draw(static shape => shape
-        .Paint(Palette.Coral.Shade(0.8f)).Box(default, new(FolderWidth, 0.02f, FolderLength), 0.008f).Box(FolderSpine with { Y = 0 }, new(0.04f, 0.07f, FolderLength), 0.015f));
+        .Paint(Palette.Coral.Shade(0.8f)).Box(default, new(FolderWidth, 0.02f, FolderLength), 0.008f)
+        .Box(FolderSpine with { Y = 0 }, new(0.04f, 0.07f, FolderLength), 0.015f));
 
     internal static Mesh FolderCover => field ??= Models.Draw(static shape => shape.At(new(FolderWidth / 2, 0, 0), Cover), detail: 2, tipsOver: true);
 
@@ -45,7 +46,8 @@ static class DrawProps
 
     internal static Color LightOf(EStaffGradeType grade) => Color.Mix(StaffPictures.ColorOf(grade), Color.White, grade == EStaffGradeType.Normal ? 0.7f : 0.4f);
 
-    internal static Mesh SheetOf(EStaffGradeType grade) => Sheets.GetValueOrDefault(grade) ?? (Sheets[grade] = Models.Draw(shape => Sheet(shape, grade), detail: 2));
+    internal static Mesh SheetOf(EStaffGradeType grade) =>
+        Sheets.GetValueOrDefault(grade) ?? (Sheets[grade] = Models.Draw(shape => Sheet(shape, grade), detail: 2));
 
     internal static SceneObject Add(SceneObject parent, string name, Mesh? mesh, Vector3 place) =>
         new SceneObject(name, parent) { LocalPosition = place }.Add<ModelView>(view => view.Mesh = mesh).Object;
@@ -56,7 +58,8 @@ static class DrawProps
 
     static void Cover(Shape shape) => shape
         .Paint(Palette.Coral).Box(default, new(FolderWidth, 0.02f, FolderLength), 0.009f)
-        .Paint(Palette.Cream).Cylinder(new(0, 0.015f, 0.13f), 0.23f, 0.012f, 0.004f).Prism(new(0, 0.015f, -0.27f), 0.012f, 0.004f, Outline.Rounded(0.56f, 0.17f, 0.04f))
+        .Paint(Palette.Cream).Cylinder(new(0, 0.015f, 0.13f), 0.23f, 0.012f, 0.004f)
+        .Prism(new(0, 0.015f, -0.27f), 0.012f, 0.004f, Outline.Rounded(0.56f, 0.17f, 0.04f))
         .Paint(Palette.Gold).Prism(new(0, 0.025f, 0.12f), 0.025f, 0.01f, Outline.Star(5, 0.19f, 0.095f))
         .Paint(Palette.Stone).Row(2, new(0, 0, 0.06f), static line => line.Box(new(0, 0.025f, -0.27f), new(0.42f, 0.005f, 0.02f), 0.002f))
         .Paint(Palette.Navy).Box(new(0.35f, 0.01f, 0), new(0.03f, 0.016f, FolderLength + 0.01f), 0.006f);
@@ -70,14 +73,18 @@ static class DrawProps
 
     static void Sheet(Shape shape, EStaffGradeType grade) => (grade == EStaffGradeType.Legend ? shape.At(default, Rainbow) : shape)
         .Paint(Palette.White).Box(default, new(0.7f, 0.003f, 0.84f), 0.001f)
-        .Paint(StaffPictures.ColorOf(grade)).Box(new(0, 0.001f, 0.31f), new(0.66f, 0.003f, 0.18f), 0.001f).Box(new(-0.17f, 0.001f, 0.04f), new(0.22f, 0.003f, 0.26f), 0.001f)
-        .Paint(Palette.Stone).Row(3, new(0, 0, 0.08f), static line => line.Sheet(new(0.14f, 0.004f, 0.04f), 0.28f, 0.025f).Sheet(new(0, 0.004f, -0.25f), 0.56f, 0.025f))
-        .Paint(Palette.White).Row((int)grade, new(0.145f, 0, 0), static star => star.Prism(new(0, 0.003f, 0.305f), 0.003f, 0.001f, Outline.Star(5, 0.068f, 0.034f)));
+        .Paint(StaffPictures.ColorOf(grade)).Box(new(0, 0.001f, 0.31f), new(0.66f, 0.003f, 0.18f), 0.001f)
+        .Box(new(-0.17f, 0.001f, 0.04f), new(0.22f, 0.003f, 0.26f), 0.001f)
+        .Paint(Palette.Stone).Row(3, new(0, 0, 0.08f), static line => line
+            .Sheet(new(0.14f, 0.004f, 0.04f), 0.28f, 0.025f).Sheet(new(0, 0.004f, -0.25f), 0.56f, 0.025f))
+        .Paint(Palette.White).Row((int)grade, new(0.145f, 0, 0), static star => star
+            .Prism(new(0, 0.003f, 0.305f), 0.003f, 0.001f, Outline.Star(5, 0.068f, 0.034f)));
 
     static void Leaf(Shape shape) => shape
         .Paint(Palette.Coral).Box(new(LeafWidth / 2, 0.04f, 0), new(LeafWidth - 0.01f, DrawSetModel.DoorHeight - 0.04f, 0.1f), 0.03f)
         .Paint(Palette.Cream).Box(new(LeafWidth / 2, 0.25f, 0), new(0.55f, 0.6f, 0.14f), 0.03f)
-        .Paint(Palette.Gold).Ball(new(LeafWidth / 2, 1.55f, 0), new Vector3(0.56f, 0.56f, 0.16f)).Box(new(LeafWidth - 0.1f, 0.92f, 0), new(0.06f, 0.34f, 0.24f), 0.03f)
+        .Paint(Palette.Gold).Ball(new(LeafWidth / 2, 1.55f, 0), new Vector3(0.56f, 0.56f, 0.16f))
+        .Box(new(LeafWidth - 0.1f, 0.92f, 0), new(0.06f, 0.34f, 0.24f), 0.03f)
         .Paint(Palette.Glass).Ball(new(LeafWidth / 2, 1.55f, 0), new Vector3(0.42f, 0.42f, 0.2f));
 
     static void Mirrors(Shape shape)

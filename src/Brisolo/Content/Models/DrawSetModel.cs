@@ -1,6 +1,9 @@
 namespace Brisolo.Content;
 
-/// <summary>Where new staff is presented: a little theatre with a door in its curtain, and the desk of whoever hires in front of it. It is seen along z.</summary>
+/// <summary>
+/// Where new staff is presented: a little theatre with a door in its curtain, and the desk of whoever hires in front of it.
+/// It is seen along z.
+/// </summary>
 static class DrawSetModel
 {
     internal const float Wall = 3;              // metres from the middle of the stage
@@ -55,7 +58,8 @@ static class DrawSetModel
         .Paint(Palette.LightWood).Prism(new(0, -0.08f, 1.6f), 0.1f, 0.01f, Outline.Circle(4.15f, RoundSteps))
         .Paint(Palette.Cream).Prism(new(0, 0, -0.7f), 0.035f, 0.008f, Outline.Star(5, 1.35f, 0.65f))
         .Paint(Curtain.Shade(0.7f)).Box(new(0, DoorHeight, Wall + 0.15f), new(DoorWidth + 0.4f, Height - DoorHeight, 0.2f))
-        .Paint(Curtain.Shade(1.05f), Curtain.Shade(0.55f), 2, 6).Row(5, new(Fold, 0, 0), static fold => fold.Cylinder(new(0, DoorHeight + 0.1f, Wall + 0.15f), Fold * 0.56f, Height - DoorHeight))
+        .Paint(Curtain.Shade(1.05f), Curtain.Shade(0.55f), 2, 6).Row(5, new(Fold, 0, 0), static fold => fold
+            .Cylinder(new(0, DoorHeight + 0.1f, Wall + 0.15f), Fold * 0.56f, Height - DoorHeight))
         .Paint(Palette.Gold).Box(new(0, DoorHeight, Wall - 0.12f), new(DoorWidth + 0.7f, 0.35f, 0.5f), 0.08f)
         .At(new(0, DoorHeight + 0.72f, Wall - 0.12f), 180, static turned => turned.Upright(default, Sign))
         .Mirrored(Side);
@@ -75,8 +79,10 @@ static class DrawSetModel
             side.Cylinder(new(x, -0.3f, Wall - 0.5f - (0.25f * (x - 4.3f))), Fold * 0.7f, Height);
         side.Paint(Palette.Gold).Box(new((DoorWidth / 2) + 0.17f, 0, Wall - 0.12f), new(0.34f, DoorHeight + 0.1f, 0.44f), 0.07f)
             .Paint(Palette.Iron).Cylinder(Floodlight with { Y = 0 }, 0.24f, 0.1f).Cone(Floodlight with { Y = 0.08f }, 0.14f, 0.24f, 0.34f);
-        foreach ((float x, float y, float size) in (ReadOnlySpan<(float, float, float)>)[(1.75f, 2.9f, 0.3f), (2.6f, 2.2f, 0.22f), (3.3f, 3.2f, 0.34f), (2.3f, 4, 0.2f), (1.1f, 4.6f, 0.26f)])
-            side.Paint(Palette.Yellow).At(new(x, y, Wall - 0.12f), 180, turned => turned.Upright(default, star => star.Prism(default, 0.06f, 0.02f, Outline.Star(5, size, size / 2))));
+        foreach ((float x, float y, float size)
+            in (ReadOnlySpan<(float, float, float)>)[(1.75f, 2.9f, 0.3f), (2.6f, 2.2f, 0.22f), (3.3f, 3.2f, 0.34f), (2.3f, 4, 0.2f), (1.1f, 4.6f, 0.26f)])
+            side.Paint(Palette.Yellow).At(new(x, y, Wall - 0.12f), 180, turned => turned
+                .Upright(default, star => star.Prism(default, 0.06f, 0.02f, Outline.Star(5, size, size / 2))));
     }
 
     static void Seats(Shape side) => side.Row(6, new(0.95f, 0, 0), static seat => seat
@@ -93,13 +99,16 @@ static class DrawSetModel
 
     static void Desk(Shape shape) => shape
         .Paint(Palette.DarkWood).Box(new(0, -0.3f, 0), new(DeskWidth + 0.12f, DeskHeight + 0.285f, (DeskPlanks * Plank) + 0.12f), 0.05f)
-        .Paint(Palette.Wood).Row(DeskPlanks, new(0, 0, Plank), static plank => plank.Box(new(0, DeskHeight - 0.05f, 0), new(DeskWidth, 0.05f, 0.98f * Plank), 0.012f))
+        .Paint(Palette.Wood).Row(DeskPlanks, new(0, 0, Plank), static plank => plank
+            .Box(new(0, DeskHeight - 0.05f, 0), new(DeskWidth, 0.05f, 0.98f * Plank), 0.012f))
         .Paint(Palette.Gold).Prism(new(0, DeskHeight, 0.02f), 0.012f, 0.005f, Outline.Rounded(1.6f, 1.55f, 0.14f))
         .Paint(Curtain).Prism(new(0, DeskHeight, 0.02f), 0.022f, 0.005f, Outline.Rounded(1.53f, 1.48f, 0.11f))
         .At(new(-1.05f, DeskHeight, -0.05f), static bell => bell
-            .Paint(Palette.Iron).Cylinder(default, 0.16f, 0.035f, 0.012f).Paint(Palette.Gold).Dome(new(0, 0.03f, 0), 0.14f, 0.12f).Ball(new(0, 0.17f, 0), 0.028f))
+            .Paint(Palette.Iron).Cylinder(default, 0.16f, 0.035f, 0.012f)
+            .Paint(Palette.Gold).Dome(new(0, 0.03f, 0), 0.14f, 0.12f).Ball(new(0, 0.17f, 0), 0.028f))
         .At(new(-1.45f, DeskHeight, -0.3f), static stamp => stamp
-            .Paint(Palette.Red).Cylinder(default, 0.11f, 0.05f, 0.015f).Paint(Palette.LightWood).Cone(new(0, 0.05f, 0), 0.07f, 0.035f, 0.12f, 0.01f).Ball(new(0, 0.2f, 0), 0.065f))
+            .Paint(Palette.Red).Cylinder(default, 0.11f, 0.05f, 0.015f)
+            .Paint(Palette.LightWood).Cone(new(0, 0.05f, 0), 0.07f, 0.035f, 0.12f, 0.01f).Ball(new(0, 0.2f, 0), 0.065f))
         .Paint(Palette.Teal).Capsule(new(-1.2f, DeskHeight + 0.025f, -0.68f), new(-0.9f, DeskHeight + 0.025f, -0.42f), 0.025f)
         .Paint(Palette.Gold).Capsule(new(-1.2f, DeskHeight + 0.025f, -0.68f), new(-1.26f, DeskHeight + 0.02f, -0.732f), 0.022f, 0.006f);
 }

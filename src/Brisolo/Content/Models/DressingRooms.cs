@@ -32,7 +32,8 @@ static class DressingRooms
         .Paint(Navy).Cylinder(new(-0.42f, 0, 0), 0.19f, 0.025f, 0.01f).Cylinder(new(-0.42f, 0, 0), 0.125f, 0.25f, 0.02f)
         .Paint(Yellow).Cylinder(new(-0.42f, 0.025f, 0), 0.13f, 0.05f, 0.005f)
         .Paint(White).Cylinder(default, 0.13f, 0.16f, 0.02f).Around(6, fold => fold.Ball(new(0, 0.2f, 0.08f), 0.09f))
-        .Paint(Gold).At(new(0.42f, 0, 0), crown => crown.Cylinder(default, 0.14f, 0.09f, 0.01f).Around(6, point => point.Cone(new(0, 0.07f, 0.11f), 0.045f, 0.01f, 0.13f, 0.005f)));
+        .Paint(Gold).At(new(0.42f, 0, 0), crown => crown
+            .Cylinder(default, 0.14f, 0.09f, 0.01f).Around(6, point => point.Cone(new(0, 0.07f, 0.11f), 0.045f, 0.01f, 0.13f, 0.005f)));
 
     /// <summary>The cook stands on the origin, on a podium before a lit arch between curtains.</summary>
     static void Catwalk(Shape shape)
@@ -45,9 +46,11 @@ static class DressingRooms
             .Glow("#3FA3AE", "#8ED5D0", Floor, 2).Box(new(0, Floor, Back - 0.1f), new(3.5f, 2.4f, 0.1f))
             .Paint(Gold).Box(new(0, 2.1f, Back + 0.08f), new(3.8f, 0.16f, 0.46f), 0.04f)
             .Paint(Velvet).Row(9, new(0.41f, 0, 0), swag => swag.Ball(new(0, 2.05f, Back + 0.18f), new Vector3(0.46f, 0.36f, 0.14f)))
-            .Glow(Gold).Upright(new(0, 0.9f, Back), arch => arch.Ring(default, 0.95f, 0.035f).Glow(White).Around(16, lamp => lamp.Ball(new(0, 0.04f, 0.95f), 0.055f)));
+            .Glow(Gold).Upright(new(0, 0.9f, Back), arch => arch
+                .Ring(default, 0.95f, 0.035f).Glow(White).Around(16, lamp => lamp.Ball(new(0, 0.04f, 0.95f), 0.055f)));
         shape.Mirrored(side => side
-            .Paint(Velvet.Shade(0.8f), Velvet, Floor, 1.6f).Row(4, new(0.17f, 0, 0.02f), fold => fold.Cone(new(1.5f, Floor, Back + 0.1f), 0.09f, 0.12f, 2.33f)));
+            .Paint(Velvet.Shade(0.8f), Velvet, Floor, 1.6f)
+            .Row(4, new(0.17f, 0, 0.02f), fold => fold.Cone(new(1.5f, Floor, Back + 0.1f), 0.09f, 0.12f, 2.33f)));
         shape.At(new(1.4f, Floor, 0.1f), -25, bench => bench.Scale(new(0.72f), HatBench));
         Color[] boxes = [Teal, Yellow, Purple];
         foreach ((int level, Color color) in boxes.Index())

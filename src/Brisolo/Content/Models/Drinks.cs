@@ -45,6 +45,7 @@ static class Drinks
 
     /// <summary>What guests leave behind: a crushed cup without its lid.</summary>
     static void EmptyCup(Shape shape) => shape
-        .Paint(Palette.White).Lathe(default, 0.01f, (0, 0), (0.12f, 0), (0.165f, 0.3f), (0.18f, 0.31f), (0.17f, 0.33f), (0.15f, 0.31f), (0.11f, 0.03f), (0, 0.03f))
+        .Paint(Palette.White)
+        .Lathe(default, 0.01f, (0, 0), (0.12f, 0), (0.165f, 0.3f), (0.18f, 0.31f), (0.17f, 0.33f), (0.15f, 0.31f), (0.11f, 0.03f), (0, 0.03f))
         .Paint(Palette.Coral).Lathe(default, 0, (0.132f, 0.07f), (0.16f, 0.24f));
 }

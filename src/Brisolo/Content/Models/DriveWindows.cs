@@ -19,14 +19,17 @@ static class DriveWindows
 
     static void Plain(Shape shape, Theme theme) => Bench.Plain(shape, theme).Frame(theme.Trim, theme.Trim).Bulbs().Sign(theme.Main);
 
-    static void Diner(Shape shape, Theme theme) => Bench.OwnOr(Bench.Diner, isFine: false)(shape, theme).Frame(Palette.Steel, theme.Main).Bulbs().Sign(Palette.Teal)
-        .Paint(Palette.Yellow).Mirrored(side => side.Upright(new(0.72f, Lintel + 0.36f, Front), star => star.Prism(default, 0.05f, 0.01f, Outline.Star(5, 0.2f, 0.09f))));
+    static void Diner(Shape shape, Theme theme) =>
+        Bench.OwnOr(Bench.Diner, isFine: false)(shape, theme).Frame(Palette.Steel, theme.Main).Bulbs().Sign(Palette.Teal)
+            .Paint(Palette.Yellow)
+            .Mirrored(side => side.Upright(new(0.72f, Lintel + 0.36f, Front), star => star.Prism(default, 0.05f, 0.01f, Outline.Star(5, 0.2f, 0.09f))));
 
     static void Cart(Shape shape, Theme theme) => Bench.Cart(shape, theme).Frame(Palette.DarkWood, Palette.DarkWood)
         .Awning(new(0, Lintel + 0.14f, Front), Width, theme.Main).Sign(Palette.Leaf);
 
     static void Cake(Shape shape, Theme theme) => Bench.Cake(shape, theme).Frame(Palette.White, Icing)
-        .Mirrored(side => side.Paint(theme.Main).Row(5, new(0, 0.2f, 0), stripe => stripe.Ring((Foot + Head) / 2, 0.055f, 0.025f)).Cherry(Head + new Vector3(0, 0.16f, 0), 0.12f))
+        .Mirrored(side => side
+            .Paint(theme.Main).Row(5, new(0, 0.2f, 0), stripe => stripe.Ring((Foot + Head) / 2, 0.055f, 0.025f)).Cherry(Head + new Vector3(0, 0.16f, 0), 0.12f))
         .Awning(new(0, Lintel + 0.14f, Front), Width - 0.4f, Icing).Sign(Palette.Purple);
 
     static void Modern(Shape shape, Theme theme) => Bench.OwnOr(Bench.Modern, isFine: true)(shape, theme).Frame(Palette.Navy, Palette.White)
@@ -52,6 +55,7 @@ static class DriveWindows
     static Shape Sign(this Shape shape, Color color) => shape.Upright(new(0, Lintel + 0.5f, Front - 0.03f), board => board
         .Paint(Palette.White).Cylinder(default, 0.38f, 0.06f, 0.02f)
         .Paint(color).Cylinder(default, 0.32f, 0.07f, 0.01f)
-        .Paint(Palette.White).Prism(default, 0.085f, 0, Outline.Soft(0.04f, (-0.24f, -0.08f), (0.24f, -0.08f), (0.24f, 0.04f), (0.13f, 0.05f), (0.08f, 0.16f), (-0.12f, 0.16f), (-0.18f, 0.05f), (-0.24f, 0.04f)))
+        .Paint(Palette.White).Prism(default, 0.085f, 0, Outline.Soft(0.04f, (-0.24f, -0.08f), (0.24f, -0.08f),
+            (0.24f, 0.04f), (0.13f, 0.05f), (0.08f, 0.16f), (-0.12f, 0.16f), (-0.18f, 0.05f), (-0.24f, 0.04f)))
         .Paint(Palette.Iron).Mirrored(side => side.Cylinder(new(0.13f, 0, -0.09f), 0.06f, 0.095f, 0)));
 }

@@ -12,7 +12,8 @@ static class FloorThings
 
         // These two stretch along their own x and y: they are drawn standing and laid down where they are used.
         Models.Add("PadGauge", shape => shape.Paint("#6FD48A").Turn(LaidDown, gauge => gauge.Sheet(new(0, 0, 0.5f), 1, 1)));
-        Models.Add("PadGlow", shape => shape.Paint("#8ED6F7").Turn(LaidDown, glow => glow.Face([.. Outline.Rounded(1, 1, 0.12f).Select(corner => new Vector3(corner.X, 0, corner.Z))])));
+        Models.Add("PadGlow", shape => shape
+            .Paint("#8ED6F7").Turn(LaidDown, glow => glow.Face([.. Outline.Rounded(1, 1, 0.12f).Select(corner => new Vector3(corner.X, 0, corner.Z))])));
         Models.Add("Mat", Mat);
         Models.Add("Podium", shape => shape
             .Paint(Palette.Cream).Cylinder(new(0, -0.12f, 0), 0.72f, 0.12f)

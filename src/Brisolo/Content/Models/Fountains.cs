@@ -68,7 +68,8 @@ static class Fountains
         .Paint(Velvet).Box(Back, new(1.24f, 0.38f, 0.46f), 0.06f).Paint(Palette.Gold).Box(Back with { Y = Shelf - 0.06f }, new(1.32f, 0.06f, 0.52f), 0.02f)
         .Taps(Palette.Gold, static (globe, drink) => globe.Paint(drink, Palette.Glass, Shelf + 0.2f, Shelf + 0.55f).Ball(new(0, 0.24f, 0), 0.25f))
         .At(Back with { Y = Shelf, Z = -0.44f }, bowls => bowls
-            .Paint(Palette.Gold).Lathe(default, 0.02f, (0.06f, 0), (0.06f, 0.58f), (0.44f, 0.68f), (0.48f, 0.76f), (0.05f, 0.76f), (0.05f, 0.98f), (0.27f, 1.08f), (0, 1.08f))
+            .Paint(Palette.Gold)
+            .Lathe(default, 0.02f, (0.06f, 0), (0.06f, 0.58f), (0.44f, 0.68f), (0.48f, 0.76f), (0.05f, 0.76f), (0.05f, 0.98f), (0.27f, 1.08f), (0, 1.08f))
             .Paint(Palette.Sky).Cylinder(new(0, 0.75f, 0), 0.42f, 0.025f, 0)
             .Around(6, jet => jet.Capsule(new(0, 1.06f, 0.26f), new(0, 0.78f, 0.35f), 0.02f, 0.035f))
             .Crown(new(0, 1.08f, 0), 0.42f))
@@ -97,7 +98,8 @@ static class Fountains
         {
             Vector3 handle = FountainLook.HandleAt(tap);
             shape.At(new(handle.X, Shelf, Back.Z), place => tank?.Invoke(place, drink))
-                .Paint(Palette.Steel).Box(handle + new Vector3(0, -0.22f, -0.04f), new(0.1f, 0.12f, 0.36f), 0.03f).Cylinder(handle - new Vector3(0, 0.12f, 0), 0.025f, 0.12f, 0)
+                .Paint(Palette.Steel).Box(handle + new Vector3(0, -0.22f, -0.04f), new(0.1f, 0.12f, 0.36f), 0.03f)
+                .Cylinder(handle - new Vector3(0, 0.12f, 0), 0.025f, 0.12f, 0)
                 .Bone(FountainLook.FirstHandle + tap).Paint(handles).Capsule(handle, handle + new Vector3(0, 0.02f, 0.2f), 0.035f)
                 .Bone(0);
         }

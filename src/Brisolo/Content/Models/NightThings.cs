@@ -8,7 +8,8 @@ static class NightThings
     internal static readonly Prop[] Traffic = [.. new[] { "Taxi", "Car1", "Van", "Car5", "Taxi", "Car4", "Pickup" }.Select(WithHeadlights)];
 
     /// <summary>An upright sheet around that point, which looks along +z.</summary>
-    internal static Shape Pane(this Shape shape, Vector3 middle, float width, float height) => shape.Upright(middle, pane => pane.Sheet(default, width, height));
+    internal static Shape Pane(this Shape shape, Vector3 middle, float width, float height) => shape
+        .Upright(middle, pane => pane.Sheet(default, width, height));
 
     /// <summary>Hangs lamps on a wire that sags between two points.</summary>
     internal static void Garland(this Scenery put, Vector3 start, Vector3 end, Prop[] lamps, float apart)

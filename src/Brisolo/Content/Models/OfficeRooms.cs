@@ -36,7 +36,8 @@ static class OfficeRooms
         .Prism(new(0, MatTop, -0.17f), 0.01f, 0.003f, Outline.Rounded(0.52f, 0.3f, 0.14f, 4));
 
     static void Shirt(Shape shape) => shape.Prism(new(0, MatTop, 0), 0.01f, 0.003f, Outline.Soft(
-        0.02f, (-0.19f, -0.3f), (0.19f, -0.3f), (0.19f, 0.06f), (0.3f, 0), (0.39f, 0.16f), (0.13f, 0.3f), (0, 0.21f), (-0.13f, 0.3f), (-0.39f, 0.16f), (-0.3f, 0), (-0.19f, 0.06f)));
+        0.02f, (-0.19f, -0.3f), (0.19f, -0.3f), (0.19f, 0.06f), (0.3f, 0), (0.39f, 0.16f),
+        (0.13f, 0.3f), (0, 0.21f), (-0.13f, 0.3f), (-0.39f, 0.16f), (-0.3f, 0), (-0.19f, 0.06f)));
 
     static void Partition(Shape shape)
     {

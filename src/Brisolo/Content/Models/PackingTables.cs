@@ -16,7 +16,8 @@ static class PackingTables
         "PackageTable",
         [Look(Bench.Plain, static corner => corner)],
         [Look(Bench.OwnOr(Bench.Diner, isFine: false), Bell), Look(Bench.Cart, Flower), Look(Bench.Cake, static corner => corner.Cherry(default, 0.09f))],
-        [Look(Bench.OwnOr(Bench.Modern, isFine: true), Lamp), Look(Bench.Brick, static corner => corner.Lantern(default)), Look(Bench.Royal, static corner => corner.Crown(default, 0.3f))]);
+        [Look(Bench.OwnOr(Bench.Modern, isFine: true), Lamp), Look(Bench.Brick, static corner => corner.Lantern(default)),
+            Look(Bench.Royal, static corner => corner.Crown(default, 0.3f))]);
 
     internal static void Define()
     {

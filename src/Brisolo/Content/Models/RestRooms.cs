@@ -53,7 +53,8 @@ static class RestRooms
         .Paint(paint).Row(3, new(StallWidth * 0.4f, 0, 0), plank => plank.Box(new(0, 0, -Front), new(StallWidth / 5, High, 0.12f), 0.02f))
         .Paint(Palette.White).Row(2, new(StallWidth * 0.4f, 0, 0), plank => plank.Box(new(0, 0, -Front), new(StallWidth / 5, High, 0.12f), 0.02f))
         .Paint(paint).Upright(new(0, High, -Front - 0.06f), gable => gable.Prism(default, 0.12f, 0.01f, (-0.8f, 0), (0.8f, 0), (0, 0.55f)))
-        .Paint(Palette.White).Upright(new(0, High + 0.2f, 0.06f - Front), hole => hole.Ring(default, 0.13f, 0.03f).Paint(Palette.DarkGlass).Cylinder(default, 0.12f, 0.01f, 0))
+        .Paint(Palette.White).Upright(new(0, High + 0.2f, 0.06f - Front), hole => hole
+            .Ring(default, 0.13f, 0.03f).Paint(Palette.DarkGlass).Cylinder(default, 0.12f, 0.01f, 0))
         .Paint(Palette.White).Mirrored(side => side
             .Capsule(new(0.8f, High, -Front), new(0, High + 0.57f, -Front), 0.09f)
             .Box(new(0.66f, 0, Front), new(0.3f, Low + 0.08f, 0.12f), 0.04f))

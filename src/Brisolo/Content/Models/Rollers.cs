@@ -9,7 +9,8 @@ static class Rollers
 
     internal static LookBook Looks { get; } = new("Roller", [Plain], [Diner, Garden, Seaside], [Modern, Brick, Royal]);
 
-    static void Plain(Shape shape, Theme theme) => shape.Cabinet(Palette.White, Palette.Yellow, Palette.Wood, width: 2.1f).Roller(Palette.Yellow, signSize: 1.3f).Stripes(Palette.Yellow);
+    static void Plain(Shape shape, Theme theme) => shape
+        .Cabinet(Palette.White, Palette.Yellow, Palette.Wood, width: 2.1f).Roller(Palette.Yellow, signSize: 1.3f).Stripes(Palette.Yellow);
 
     static void Diner(Shape shape, Theme theme) => shape
         .Cabinet(theme.Wall, theme.Main, Palette.Steel, width: 2.2f).Roller(theme.Main, signSize: 1.7f).Stripes(theme.Main).Bulbs(Palette.White);
@@ -17,7 +18,8 @@ static class Rollers
     static void Garden(Shape shape, Theme theme) => shape.Cart(theme).Roller(Palette.DarkWood, signSize: 1.3f);
 
     static void Seaside(Shape shape, Theme theme) => shape
-        .Cabinet(Palette.White, Palette.Teal, Palette.Steel, width: 2.2f).Roller(Palette.Teal, signSize: 1.7f).Stripes(Palette.Teal).Wheels(Palette.Teal).Parasol(Palette.Pink);
+        .Cabinet(Palette.White, Palette.Teal, Palette.Steel, width: 2.2f).Roller(Palette.Teal, signSize: 1.7f)
+        .Stripes(Palette.Teal).Wheels(Palette.Teal).Parasol(Palette.Pink);
 
     static void Modern(Shape shape, Theme theme) => shape.Console(theme).Roller(theme.Main, signSize: 2.1f).Bulbs(Palette.Glass);
 
@@ -45,7 +47,8 @@ static class Rollers
     static Shape Stripes(this Shape shape, Color color) =>
         shape.Paint(color).Row(4, new(0.26f, 0, 0), stripe => stripe.Box(new(-0.4f, 0.2f, 0.585f), new(0.13f, 0.5f, 0.05f), 0.02f));
 
-    static Shape Bulbs(this Shape shape, Color color) => shape.Paint(color).Row(6, new(0.19f, 0, 0), bulb => bulb.Ball(new(-0.4f, Top + 0.53f, -0.52f), 0.055f));
+    static Shape Bulbs(this Shape shape, Color color) => shape
+        .Paint(color).Row(6, new(0.19f, 0, 0), bulb => bulb.Ball(new(-0.4f, Top + 0.53f, -0.52f), 0.055f));
 
     static Shape Wheels(this Shape shape, Color color) => shape.Row(2, new(1.7f, 0, 0), axle => axle.Upright(new(0, 0.27f, 0.62f), wheel => wheel
         .Paint(color).Cylinder(default, 0.27f, 0.07f, 0.02f)

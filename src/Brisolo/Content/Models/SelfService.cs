@@ -14,7 +14,8 @@ static class SelfService
     /// <summary>Two ordering screens before a shelf that keeps the food. They have two faces, since some kiosks turn their back on the camera.</summary>
     static void Kiosk(Shape shape, Theme theme) => shape
         .Paint(theme.Accent).Box(new(0, 0, -0.2f), new(2.4f, 0.1f, 1.6f), 0.04f)
-        .At(new(0, 0.08f, -0.55f), place => HouseStyle.Or(Shelf, static (own, style) => style.Cabinet(own, new(2.26f, 0.87f, 0.8f), isFine: true))(place, theme))
+        .At(new(0, 0.08f, -0.55f),
+            place => HouseStyle.Or(Shelf, static (own, style) => style.Cabinet(own, new(2.26f, 0.87f, 0.8f), isFine: true))(place, theme))
         .Paint(Palette.Iron).Box(new(0, 0.4f, -0.18f), new(0.5f, 0.3f, 0.06f), 0.03f)
         .Paint(Palette.Steel).Box(new(0, 0.34f, -0.04f), new(0.56f, 0.05f, 0.34f), 0.02f)
         .Mirrored(side => side.At(new(0.85f, 0.1f, 0.3f), stand => stand
@@ -39,5 +40,6 @@ static class SelfService
         .Paint(Palette.LightWood).Row(5, new(0.42f, 0, 0), plank => plank.Box(new(0, 0.14f, 0.48f), new(0.36f, 0.62f, 0.05f), 0.02f))
         .Paint(Palette.Cream).Box(new(0, 0.82f, 0), new(2.3f, 0.08f, 1.14f), 0.035f)
         .Paint(theme.Accent)
-        .Row(7, new(0.3f, 0, 0), flag => flag.Upright(new(0, 0.74f, 0.55f), cloth => cloth.Prism(default, 0.03f, 0.01f, (-0.14f, 0.05f), (0.14f, 0.05f), (0, -0.18f))));
+        .Row(7, new(0.3f, 0, 0), flag => flag
+            .Upright(new(0, 0.74f, 0.55f), cloth => cloth.Prism(default, 0.03f, 0.01f, (-0.14f, 0.05f), (0.14f, 0.05f), (0, -0.18f))));
 }

@@ -40,7 +40,8 @@ static class Sides
         shape.Paint(Palette.White).Box(default, new(0.5f, 0.12f, 0.36f), 0.04f);
         shape.Paint("#FFD35C");
         for (int i = 0; i < 9; i++)
-            shape.At(new(((i % 3) - 1) * 0.13f, 0.1f + (0.03f * (i / 3)), ((i * 0.37f) % 0.2f) - 0.1f), i * 47, fry => fry.Box(default, new(0.3f, 0.05f, 0.05f), 0.012f));
+            shape.At(new(((i % 3) - 1) * 0.13f, 0.1f + (0.03f * (i / 3)), ((i * 0.37f) % 0.2f) - 0.1f), i * 47, fry => fry
+                .Box(default, new(0.3f, 0.05f, 0.05f), 0.012f));
         shape.Paint(Palette.Orange).Ball(new(0, 0.22f, 0), new Vector3(0.3f, 0.1f, 0.2f))
             .Paint("#8C4A2A").Bead(new(0.05f, 0.28f, 0), new(0.08f, 0.06f, 0.08f)).Bead(new(-0.07f, 0.27f, 0.04f), new(0.08f, 0.06f, 0.08f));
     }

@@ -12,7 +12,8 @@ static class SignBoards
             .Paint(Palette.White).Box(new(0, 0.7f, 0.06f), new(1.1f, 0.7f, 0.06f), 0.03f)
             .Paint(Palette.Coral).Box(new(0, 0.76f, 0.07f), new(0.98f, 0.58f, 0.06f), 0.02f)
             .Paint(Palette.White)
-            .Upright(new(0, 1.03f, 0.1f), house => house.Prism(default, 0.03f, 0.01f, (-0.24f, -0.2f), (0.24f, -0.2f), (0.24f, 0.04f), (0, 0.24f), (-0.24f, 0.04f))));
+            .Upright(new(0, 1.03f, 0.1f), house => house
+                .Prism(default, 0.03f, 0.01f, (-0.24f, -0.2f), (0.24f, -0.2f), (0.24f, 0.04f), (0, 0.24f), (-0.24f, 0.04f))));
         Models.Add("DriveMenu", shape => shape
             .Paint(Palette.Iron).Mirrored(side => side.Box(new(0.55f, 0, 0), new(0.1f, 0.6f, 0.1f), 0.02f))
             .Paint(Palette.Coral).Box(new(0, 0.5f, 0), new(1.5f, 1.05f, 0.16f), 0.06f)

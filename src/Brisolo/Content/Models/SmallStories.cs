@@ -27,7 +27,8 @@ static class SmallStories
         .Ball(new(0, 0.42f, 0.06f), new Vector3(0.25f, 0.22f, 0.22f))
         .Mirrored(side => side.Cone(new(0.075f, 0.5f, 0.05f), 0.045f, 0.005f, 0.1f, 0).Capsule(new(0.06f, 0.05f, 0.11f), new(0.06f, 0.22f, 0.09f), 0.04f))
         .Tube(0.035f, 0.12f, new(0, 0.06f, -0.2f), new(0.22f, 0.05f, -0.16f), new(0.2f, 0.05f, 0.08f))
-        .Paint("#FFF0DC").Ball(new(0, 0.39f, 0.15f), new Vector3(0.13f, 0.1f, 0.08f)).Mirrored(side => side.Bead(new(0.06f, 0.03f, 0.15f), new(0.08f, 0.06f, 0.08f)))
+        .Paint("#FFF0DC").Ball(new(0, 0.39f, 0.15f), new Vector3(0.13f, 0.1f, 0.08f))
+        .Mirrored(side => side.Bead(new(0.06f, 0.03f, 0.15f), new(0.08f, 0.06f, 0.08f)))
         .Paint(Palette.Iron).Mirrored(side => side.Bead(new(0.055f, 0.45f, 0.165f), new(0.03f, 0.045f, 0.02f)));
 
     static void Pigeon(Shape shape) => shape
@@ -44,7 +45,8 @@ static class SmallStories
             .Capsule(new(0, 0.32f, -0.52f), new(0, 0.34f, -0.05f), 0.028f).Capsule(new(0, 0.32f, -0.52f), new(0, 0.68f, -0.2f), 0.028f)
             .Capsule(new(0, 0.34f, -0.05f), new(0, 0.72f, -0.22f), 0.028f).Capsule(new(0, 0.34f, -0.05f), new(0, 0.7f, 0.38f), 0.028f)
             .Capsule(new(0, 0.66f, -0.2f), new(0, 0.74f, 0.36f), 0.028f).Capsule(new(0, 0.32f, 0.52f), new(0, 0.86f, 0.34f), 0.028f)
-            .Paint(Palette.DarkWood).Box(new(0, 0.74f, -0.24f), new(0.14f, 0.06f, 0.26f), 0.025f).Capsule(new(-0.24f, 0.88f, 0.3f), new(0.24f, 0.88f, 0.3f), 0.025f)
+            .Paint(Palette.DarkWood).Box(new(0, 0.74f, -0.24f), new(0.14f, 0.06f, 0.26f), 0.025f)
+            .Capsule(new(-0.24f, 0.88f, 0.3f), new(0.24f, 0.88f, 0.3f), 0.025f)
             .Paint("#D9B27A").Box(new(0, 0.62f, 0.56f), new(0.3f, 0.22f, 0.24f), 0.03f)
             .Paint(Palette.Pink).Bead(new(-0.06f, 0.88f, 0.56f), new(0.13f, 0.1f, 0.13f))
             .Paint(Palette.Yellow).Bead(new(0.07f, 0.88f, 0.52f), new(0.13f, 0.1f, 0.13f));
@@ -52,7 +54,8 @@ static class SmallStories
 
     static void Scooter(Shape shape)
     {
-        shape.Row(2, new(0, 0, 1), wheel => wheel.Turn(new(0, 0, 90), upright => upright.Paint(Palette.Iron).Cylinder(new(0.2f, -0.05f, 0), 0.2f, 0.1f, 0.02f)));
+        shape.Row(2, new(0, 0, 1), wheel => wheel
+            .Turn(new(0, 0, 90), upright => upright.Paint(Palette.Iron).Cylinder(new(0.2f, -0.05f, 0), 0.2f, 0.1f, 0.02f)));
         shape.Paint(Palette.Mint).Box(new(0, 0.18f, 0.02f), new(0.32f, 0.1f, 0.7f), 0.04f)
             .Box(new(0, 0.2f, -0.38f), new(0.36f, 0.42f, 0.56f), 0.12f)
             .Box(new(0, 0.24f, 0.36f), new(0.4f, 0.62f, 0.12f), 0.05f)

@@ -21,7 +21,8 @@ static class Sofas
 
     static void Lounge(Shape shape, Theme theme) => shape.Couch(Palette.White, Palette.Navy).Pillows(theme.Main);
 
-    static void Own(Shape shape, HouseStyle style) => shape.Couch(style.Upholstery.Frame, style.Upholstery.Cloth).Arms(style.Upholstery.Cloth.Shade(0.85f)).Pillows(Palette.Cream);
+    static void Own(Shape shape, HouseStyle style) => shape
+        .Couch(style.Upholstery.Frame, style.Upholstery.Cloth).Arms(style.Upholstery.Cloth.Shade(0.85f)).Pillows(Palette.Cream);
 
     static void Leather(Shape shape, Theme theme) => shape
         .Couch(Palette.DarkWood, Palette.Clay).Arms(Palette.Clay.Shade(0.85f))

@@ -33,7 +33,8 @@ static class Stations
         .Paint(theme.Main).Box(default, new(1.46f, ShowCaseShelf - 0.06f, 0.84f), 0.05f)
         .Paint(theme.Trim).Row(3, new(0.44f, 0, 0), panel => panel.Box(new(0, 0.14f, 0), new(0.34f, 0.36f, 0.88f), 0.02f))
         .Paint(Palette.Gold).Box(new(0, ShowCaseShelf - 0.09f, 0), new(1.54f, 0.07f, 0.92f), 0.025f)
-        .Row(2, new(0, 0, 0.82f), end => end.Mirrored(post => post.Cylinder(new(0.72f, ShowCaseShelf - 0.04f, 0), 0.03f, 0.34f, 0).Ball(new(0.72f, ShowCaseShelf + 0.33f, 0), 0.055f)))
+        .Row(2, new(0, 0, 0.82f), end => end
+            .Mirrored(post => post.Cylinder(new(0.72f, ShowCaseShelf - 0.04f, 0), 0.03f, 0.34f, 0).Ball(new(0.72f, ShowCaseShelf + 0.33f, 0), 0.055f)))
         .Paint(Palette.White).Box(new(0, ShowCaseShelf - 0.04f, 0), new(1.42f, 0.04f, 0.8f), 0.01f)
         .Paint(Palette.Glass).Box(new(0, ShowCaseShelf - 0.02f, 0.41f), new(1.42f, 0.22f, 0.025f), 0)
         .Mirrored(side => side.Box(new(0.72f, ShowCaseShelf - 0.02f, 0), new(0.025f, 0.22f, 0.8f), 0));

@@ -42,5 +42,6 @@ static class Stools
     static Shape Pad(this Shape shape, Color color) => shape.Paint(color).Cylinder(new(0, Height - 0.08f, 0), 0.23f, 0.1f, 0.04f);
 
     static Shape Back(this Shape shape, Color color) => shape
-        .Paint(color).Tube(0.05f, 0.16f, new(-0.22f, Height - 0.04f, 0), new(-0.22f, Height + 0.2f, -0.24f), new(0.22f, Height + 0.2f, -0.24f), new(0.22f, Height - 0.04f, 0));
+        .Paint(color).Tube(0.05f, 0.16f, new(-0.22f, Height - 0.04f, 0), new(-0.22f, Height + 0.2f, -0.24f),
+            new(0.22f, Height + 0.2f, -0.24f), new(0.22f, Height - 0.04f, 0));
 }

@@ -43,7 +43,8 @@ static class Tables
 
     /// <summary>Boards on trestles, with a runner across them.</summary>
     static void Garden(Shape shape, Theme theme) => shape
-        .Paint(Palette.DarkWood).Row(2, new(0, 0, 0.9f), trestle => trestle.Mirrored(leg => leg.Capsule(new(0.48f, 0.04f, 0), new(-0.4f, Height - 0.12f, 0), 0.05f)))
+        .Paint(Palette.DarkWood).Row(2, new(0, 0, 0.9f), trestle => trestle
+            .Mirrored(leg => leg.Capsule(new(0.48f, 0.04f, 0), new(-0.4f, Height - 0.12f, 0), 0.05f)))
         .Paint(Palette.Wood).Row(5, new(0, 0, 0.245f), board => board.Box(new(0, Height - 0.09f, 0), new(1.22f, 0.08f, 0.23f), 0.02f))
         .Paint(theme.Trim).Box(new(0, Height - 0.2f, 0), new(0.56f, 0.195f, 1.24f), 0.01f)
         .Paint(theme.Main).Row(2, new(0.38f, 0, 0), stripe => stripe.Box(new(0, Height - 0.2f, 0), new(0.08f, 0.2f, 1.25f), 0));

@@ -62,7 +62,8 @@ static class Trees
         shape.Paint("#2F7F4C", "#62B95A", 0, 0.6f)
             .Ball(new(0, 0.26f, 0), new Vector3(0.8f, 0.66f, 0.8f));
         shape.Paint(Palette.Red);
-        foreach ((float x, float y, float z) in new[] { (-0.3f, 0.36f, -0.14f), (-0.1f, 0.5f, -0.2f), (0.16f, 0.4f, -0.3f), (-0.18f, 0.24f, -0.32f), (0.05f, 0.56f, 0.04f) })
+        foreach ((float x, float y, float z)
+            in new[] { (-0.3f, 0.36f, -0.14f), (-0.1f, 0.5f, -0.2f), (0.16f, 0.4f, -0.3f), (-0.18f, 0.24f, -0.32f), (0.05f, 0.56f, 0.04f) })
             shape.Box(new(x, y, z), new(0.08f, 0.08f, 0.08f), 0.03f);
     }
 

@@ -98,7 +98,8 @@ static class Trimmings
     internal static Shape Crown(this Shape shape, Vector3 place, float size) => shape.At(place, there => there.Scale(new(size), crown => crown
         .Paint(Palette.Red).Dome(new(0, 0.2f, 0), 0.4f, 0.36f)
         .Paint(Palette.Gold).Lathe(default, 0.02f, (0.44f, 0), (0.5f, 0.26f), (0.4f, 0.26f))
-        .Around(6, point => point.Paint(Palette.Gold).Cone(new(0, 0.2f, 0.42f), 0.15f, 0.02f, 0.42f, 0).Paint(Palette.White).Bead(new(0, 0.66f, 0.42f), new(0.17f)))));
+        .Around(6, point => point
+            .Paint(Palette.Gold).Cone(new(0, 0.2f, 0.42f), 0.15f, 0.02f, 0.42f, 0).Paint(Palette.White).Bead(new(0, 0.66f, 0.42f), new(0.17f)))));
 
     /// <summary>A jewel in a golden setting, on something that looks forward.</summary>
     internal static Shape Gem(this Shape shape, Vector3 place, float radius, Color color) => shape.Upright(place, front => front

@@ -67,6 +67,7 @@ static class Valuables
     static void Trophy(Shape shape) => shape
         .Paint(Palette.DarkWood).Box(default, new(0.34f, 0.12f, 0.34f))
         .Paint(Palette.Gold, "#FFE07A", 0.1f, 0.8f)
-        .Lathe(new(0, 0.12f, 0), 0.01f, (0.12f, 0), (0.12f, 0.04f), (0.035f, 0.08f), (0.035f, 0.2f), (0.16f, 0.34f), (0.19f, 0.58f), (0.16f, 0.58f), (0.12f, 0.4f), (0, 0.34f))
+        .Lathe(new(0, 0.12f, 0), 0.01f, (0.12f, 0), (0.12f, 0.04f), (0.035f, 0.08f), (0.035f, 0.2f),
+            (0.16f, 0.34f), (0.19f, 0.58f), (0.16f, 0.58f), (0.12f, 0.4f), (0, 0.34f))
         .Mirrored(side => side.Tube(0.025f, 0.1f, new(0.17f, 0.62f, 0), new(0.31f, 0.62f, 0), new(0.3f, 0.44f, 0), new(0.14f, 0.44f, 0)));
 }

@@ -89,7 +89,8 @@ public static class Hairs
         {
             Cap(hair, 0.035f);
             foreach ((float right, float up) in new[] { (-40f, 45f), (0, 50), (40, 45), (-62, 68), (62, 68), (0, 78), (150, 55), (-150, 55), (180, 35) })
-                PersonFace.OnFace(hair, right, up, -0.02f, spike => spike.Along(default, new Vector3(0, 0.05f, 0.1f), tip => tip.Cone(default, 0.1f, 0.02f, 0.15f, 0.02f)));
+                PersonFace.OnFace(hair, right, up, -0.02f, spike => spike
+                    .Along(default, new Vector3(0, 0.05f, 0.1f), tip => tip.Cone(default, 0.1f, 0.02f, 0.15f, 0.02f)));
         });
         Add("Wreath", hair => hair.Ball(HeadMiddle + new Vector3(0, -0.03f, -0.07f), new Vector3(0.62f, 0.3f, 0.5f)));
     }

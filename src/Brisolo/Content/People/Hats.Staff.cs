@@ -37,7 +37,8 @@ public static partial class Hats
         AddTilted("Earflaps", hat => hat.Dye(PersonDye.Hat).Dome(default, HeadWidth, 0.28f)
             .Paint(Palette.Cream).Ring(new(0, 0.03f, 0), 0.31f, 0.06f).Mirrored(side => side.Ball(new(0.32f, -0.13f, 0.02f), new Vector3(0.13f, 0.3f, 0.22f))));
         AddTilted("Party", hat => hat.Dye(PersonDye.Hat).Cone(new(0, 0.12f, 0), 0.22f, 0.02f, 0.42f, 0.01f)
-            .Paint(Palette.Yellow).Ball(new(0, 0.55f, 0), 0.06f).Paint(Palette.White).Ring(new(0, 0.15f, 0), 0.21f, 0.04f).Ring(new(0, 0.33f, 0), 0.115f, 0.02f));
+            .Paint(Palette.Yellow).Ball(new(0, 0.55f, 0), 0.06f)
+            .Paint(Palette.White).Ring(new(0, 0.15f, 0), 0.21f, 0.04f).Ring(new(0, 0.33f, 0), 0.115f, 0.02f));
     }
 
     static void AddTilted(string name, Action<Shape> draw) => Add(name, hat => Tilted(hat, draw));
@@ -45,7 +46,8 @@ public static partial class Hats
     static Shape Peak(Shape hat) => hat.Along(new(0, 0.02f, 0.16f), new(0, 1, -0.04f), peak => peak
         .Scale(new(1, 1, 1.15f), round => round.Cylinder(default, 0.25f, 0.028f, 0.013f)));
 
-    static Shape Brimmed(Shape hat, float brim, float height, float top) => hat.Cylinder(default, brim, 0.028f, 0.014f).Cone(default, HeadWidth, top, height, 0.05f);
+    static Shape Brimmed(Shape hat, float brim, float height, float top) =>
+        hat.Cylinder(default, brim, 0.028f, 0.014f).Cone(default, HeadWidth, top, height, 0.05f);
 
     static Shape Band(this Shape hat) => hat.Cone(new(0, 0.025f, 0), HeadWidth + 0.008f, 0.318f, 0.075f, 0.01f);
 

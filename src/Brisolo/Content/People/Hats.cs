@@ -39,7 +39,8 @@ public static partial class Hats
             .Turn(new Vector3(0, 0, -22), knot => knot.Ball(default, 0.045f).Mirrored(side => side
                 .Turn(new Vector3(0, 0, 14), wing => wing.Ball(new Vector3(0.1f, 0, 0), new Vector3(0.17f, 0.14f, 0.08f)))))));
         Add("Headphones", hat => hat.Dye(PersonDye.Hat)
-            .Tube(0.022f, 0.3f, new Vector3(-0.32f, 1.12f, 0), new Vector3(-0.32f, 1.445f, -0.02f), new Vector3(0.32f, 1.445f, -0.02f), new Vector3(0.32f, 1.12f, 0))
+            .Tube(0.022f, 0.3f, new Vector3(-0.32f, 1.12f, 0), new Vector3(-0.32f, 1.445f, -0.02f),
+                new Vector3(0.32f, 1.445f, -0.02f), new Vector3(0.32f, 1.12f, 0))
             .Mirrored(side => side.Along(new Vector3(0.27f, 1.11f, 0), new Vector3(1, 1.11f, 0), cup => cup.Cylinder(default, 0.105f, 0.09f, 0.03f))));
         Add("Top", hat => Tilted(hat, top =>
         {

@@ -13,7 +13,11 @@ public static partial class PersonClips
             .Add(new AnimationState("Init", 8, Idle))
             .Add(new AnimationState("Walk", 6 * StrideSeconds, Run))
             .Add(new AnimationState("Dance", 8, Groove));
-        (string, float, Clip)[] once = [("Goal", 2.25f, Wave), ("Pose", 2.1f, Cheer), ("ShortPose", 2.6f, Twirl), ("LeftClap", 3.2f, Clap(-28)), ("RightClap", 3.2f, Clap(28))];
+        (string, float, Clip)[] once =
+        [
+            ("Goal", 2.25f, Wave), ("Pose", 2.1f, Cheer), ("ShortPose", 2.6f, Twirl),
+            ("LeftClap", 3.2f, Clap(-28)), ("RightClap", 3.2f, Clap(28)),
+        ];
         foreach ((string name, float seconds, Clip clip) in once)
             graph.Add(new AnimationState(name, seconds, clip) { Loops = false }).Add(new AnimationChange(name, "Init", 0.3f) { After = 1 });
         return graph;

@@ -12,7 +12,8 @@ public static partial class PersonClips
     static AnimationGraph Lounging(float seat)
     {
         AnimationGraph graph = new AnimationGraph().Add(new AnimationState("Rest", 8, Seated(Idle, seat))).Change(null, "Rest", 0.3f);
-        foreach ((string name, float seconds, Clip clip) in (ReadOnlySpan<(string, float, Clip)>)[("Shake", 4, Groove), ("Hi", 2.25f, Wave), ("Waving", 2.25f, Cheer), ("Lookaround", 4, LookAround)])
+        foreach ((string name, float seconds, Clip clip)
+            in (ReadOnlySpan<(string, float, Clip)>)[("Shake", 4, Groove), ("Hi", 2.25f, Wave), ("Waving", 2.25f, Cheer), ("Lookaround", 4, LookAround)])
         {
             graph.Add(new AnimationState(name, seconds, Seated(clip, seat)) { IsHeld = true, Loops = false })
                 .Add(new AnimationChange(name, "Rest", 0.3f, Condition.Off("Waving")) { After = 1 });

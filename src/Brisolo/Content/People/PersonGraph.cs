@@ -63,7 +63,8 @@ public static class PersonGraph
     /// <summary>A switch for somebody on a chair, with a second state for the height of a bar stool.</summary>
     static void SwitchSeated(AnimationGraph graph, string name, Clip clip, float seconds, float fade)
     {
-        graph.Add(new AnimationState("Bar" + name, seconds, PersonClips.AtBar(clip))).Change(null, "Bar" + name, fade, Condition.On(name), Condition.On("BarSit"));
+        graph.Add(new AnimationState("Bar" + name, seconds, PersonClips.AtBar(clip)))
+            .Change(null, "Bar" + name, fade, Condition.On(name), Condition.On("BarSit"));
         Switch(graph, name, clip, seconds, fade);
     }
 

@@ -8,7 +8,8 @@ static class Portraits
     static readonly Matrix4x4 TowardsCamera = Matrix4x4.CreateFromQuaternion(Turns.FromAngles(0, 205, 0));
 
     // Photos are taken from above. Who leans back this far looks straight into the lens.
-    static readonly Matrix4x4 LeaningBack = Matrix4x4.CreateFromQuaternion(Turns.FromAngles(0, -12, 0)) * Matrix4x4.CreateFromQuaternion(Turns.FromAngles(-32, 225, 0));
+    static readonly Matrix4x4 LeaningBack =
+        Matrix4x4.CreateFromQuaternion(Turns.FromAngles(0, -12, 0)) * Matrix4x4.CreateFromQuaternion(Turns.FromAngles(-32, 225, 0));
 
     /// <summary>For a photo that shows the face under any hat.</summary>
     internal static Mesh FacingViewer(PersonLook look) => Stand(look, PersonClips.Idle, LeaningBack);

@@ -24,7 +24,8 @@ static class VisitorBodies
         PoolTemplate.Define(OrderCustomerType.DeliveryCustomer, Rider);
         PoolTemplate.Define(OrderCustomerType.TableCustomer, Streamer);
         PoolTemplate.Define(DirectionCharacterType.EstateAgent, EstateAgent);
-        PoolTemplate.Define(SinglePoolType.TroubleCircle, static parent => AddCircle(new SceneObject("TroubleCircle", parent), Trouble.TroublePlayerCheckDistance));
+        PoolTemplate.Define(
+            SinglePoolType.TroubleCircle, static parent => AddCircle(new SceneObject("TroubleCircle", parent), Trouble.TroublePlayerCheckDistance));
     }
 
     static SceneObject Rider(SceneObject? parent)

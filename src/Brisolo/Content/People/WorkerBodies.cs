@@ -55,7 +55,8 @@ public static class WorkerBodies
         {
             Models.Add(board, shape => shape
                 .Paint(color).Ball(new Vector3(0, 0.12f, 0), new Vector3(0.46f, 0.08f, 0.95f))
-                .Paint(Palette.Coral).Mirrored(static side => side.Ball(new Vector3(0.15f, 0.06f, 0.26f), 0.06f).Ball(new Vector3(0.15f, 0.06f, -0.26f), 0.06f)));
+                .Paint(Palette.Coral)
+                .Mirrored(static side => side.Ball(new Vector3(0.15f, 0.06f, 0.26f), 0.06f).Ball(new Vector3(0.15f, 0.06f, -0.26f), 0.06f)));
         }
     }
 

@@ -66,7 +66,8 @@ static class Features
         .Star(48, 54, 5, 14, 7, 3).Fill(Inks.Yellow);
 
     static void Phone(Pen pen) => pen
-        .Path("M20 16C26 10 34 12 36 20L39 33C40 39 34 41 31 45 36 56 42 62 53 67 57 63 59 58 65 59L78 62C86 64 88 72 82 78 74 88 62 90 50 84 32 76 20 62 13 44 8 32 12 22 20 16Z").Solid(Inks.Green)
+        .Path("M20 16C26 10 34 12 36 20L39 33C40 39 34 41 31 45 36 56 42 62 53 67 57 63 59 58 65 59L78 62C86 64 88 72 82 78 74 88 62 90 50 84 32 76 20 62 13 44 8 32 12 22 20 16Z")
+        .Solid(Inks.Green)
         .Path("M54 12C72 14 84 26 86 44M54 27C64 29 70 35 71 44").Stroke(Inks.Blue, 6.5f);
 
     static void Scooter(Pen pen) => pen

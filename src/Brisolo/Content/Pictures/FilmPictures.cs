@@ -22,7 +22,8 @@ static class FilmPictures
         AddLayer("FilmPatty", 42, pen => pen
             .Rect(10, 3, 210, 36, 18).Solid("#8A4B2D")
             .Path("M44 24H58M92 28H104M168 26H184").Stroke("#6B3620", 4));
-        AddLayer("FilmCheese", 36, pen => pen.Path("M14 3H216Q222 8 214 14L184 16 160 32Q155 35 150 31L126 16H84L66 28Q62 30 58 27L44 16 16 14Q8 8 14 3Z").Solid("#FFD24A", 3));
+        AddLayer("FilmCheese", 36, pen => pen
+            .Path("M14 3H216Q222 8 214 14L184 16 160 32Q155 35 150 31L126 16H84L66 28Q62 30 58 27L44 16 16 14Q8 8 14 3Z").Solid("#FFD24A", 3));
         AddLayer("FilmTomato", 26, pen => pen.Rect(20, 3, 98, 20, 10).Solid("#EE5340", 3).Rect(112, 3, 98, 20, 10).Solid("#EE5340", 3));
         AddLayer("FilmUpperBun", 112, pen => pen
             .Path("M10 96C10 38 56 4 115 4S220 38 220 96Q220 108 206 108H24Q10 108 10 96Z").Solid(Bun)

@@ -49,7 +49,8 @@ static class Panels
         Pictures.Add("Glow", () => new Picture(256, 256, pen => pen.Circle(128, 128, 128).Glow(Color.White.WithAlpha(0.9f), Color.White.WithAlpha(0))));
         Pictures.Add("RoundHole", () => new Picture(256, 256, pen => pen.Circle(128, 128, 188).Stroke(Color.White, 120)));
         Pictures.Add("Rays", () => new Picture(512, 512, Rays));
-        Pictures.Add("BatteryShell", () => new Picture(44, 68, pen => pen.Rect(13, 0, 18, 12, 4).Fill(Color.White).Rect(0, 6, 44, 62, 10).Fill(Color.White).Rect(5, 11, 34, 52, 6).Fill(Inks.Ink)
+        Pictures.Add("BatteryShell", () => new Picture(44, 68, pen => pen
+            .Rect(13, 0, 18, 12, 4).Fill(Color.White).Rect(0, 6, 44, 62, 10).Fill(Color.White).Rect(5, 11, 34, 52, 6).Fill(Inks.Ink)
             .Path("M25 18L13 39H21L19 55 31 33H23Z").Fill(Inks.Yellow)));
         Pictures.Add("KeyCap", () => new Picture(60, 60, pen => pen.Rect(0, 4, 60, 56, 13).Fill(Inks.Grey).Rect(0, 0, 60, 52, 13).Fill(Color.White)));
         Pictures.Add("KeyArrow", () => new Picture(30, 30, pen => pen.Path("M15 26V5M6 13L15 4 24 13").Stroke(Inks.Ink, 5.5f)));

@@ -43,7 +43,8 @@ static class TownPictures
         Pictures.Add("DeliveryTown", () => new Picture(Width, Height, Town));
         foreach ((int kind, Color roof) in Roofs.Index())
             Pictures.Add($"DeliveryHouse{kind}", () => new Picture(HouseWidth, HouseHeight, pen => House(pen, roof, Color.White)));
-        Pictures.Add("DeliveryVilla", () => new Picture(HouseWidth, HouseHeight, pen => House(pen, Inks.Yellow, "#FFF0B8").Star(75, 33, 5, 15, 7.5f, 2).Fill(Color.White)));
+        Pictures.Add("DeliveryVilla",
+            () => new Picture(HouseWidth, HouseHeight, pen => House(pen, Inks.Yellow, "#FFF0B8").Star(75, 33, 5, 15, 7.5f, 2).Fill(Color.White)));
     }
 
     /// <summary>A place on the road, from 0 at its start to 1 at the last house: measured from the town's middle, upwards.</summary>

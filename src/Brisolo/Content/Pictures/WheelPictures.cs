@@ -36,7 +36,8 @@ static class WheelPictures
         (float sin, float cos) = MathF.SinCos(MathF.PI / slots);
         (float x, float y) = (DiscRadius * sin, -DiscRadius * cos);
         string slice = FormattableString.Invariant($"M0 0L{-x} {y}A{DiscRadius} {DiscRadius} 0 0 1 {x} {y}Z");
-        Around(pen, slots, 0, (slot, i) => slot.Path(slice).Gradient(Color.Mix(colors[i % colors.Length], Color.White, 0.3f), colors[i % colors.Length].Shade(0.9f)));
+        Around(pen, slots, 0,
+            (slot, i) => slot.Path(slice).Gradient(Color.Mix(colors[i % colors.Length], Color.White, 0.3f), colors[i % colors.Length].Shade(0.9f)));
         Around(pen, slots, 0.5f, static (edge, _) => edge.Rect(-2.5f, -DiscRadius, 5, DiscRadius).Fill(Inks.Cream));
         pen.Circle(Middle, Middle, DiscRadius).Stroke(Gold, 8);
         Around(pen, slots, 0.5f, static (peg, _) => peg.Circle(0, 8 - DiscRadius, 9).Solid(Inks.Cream, 2.5f));

@@ -11,7 +11,8 @@ static class Instruments
 
     // Keys and air.
     public static readonly Tone ElectricPiano = new() { Brightness = 0.16f, Ratio = 1, BrightnessFade = 0.5f, Fade = 1.1f, Release = 0.12f };
-    public static readonly Tone Whistle = new() { Brightness = 0.02f, Ratio = 2, Attack = 0.05f, Release = 0.06f, Vibrato = 0.25f, Slide = -0.7f, SlideFade = 0.04f };
+    public static readonly Tone Whistle =
+        new() { Brightness = 0.02f, Ratio = 2, Attack = 0.05f, Release = 0.06f, Vibrato = 0.25f, Slide = -0.7f, SlideFade = 0.04f };
     public static readonly Tone Clarinet = new() { Brightness = 0.17f, Ratio = 2, Attack = 0.04f, Release = 0.05f, Vibrato = 0.12f };
 
     // Strings.

@@ -24,7 +24,8 @@ public static partial class FirstRestaurant
         Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverStation),
         Lead(all.Find("Counter1"), LocaleKey.Put_It_Counter, OverStation),
         Lead(all.PartOf("Counter1", "SellPoint"), LocaleKey.Sell_Coffee, OverFloor),
-        Lead(all.Find("Table1"), LocaleKey.Wait_Eat, OverStation) with { Meanwhile = () => FillTable(all.Find("Table1").Get<Table>()!, all.Find("Counter1").Get<Counter>()!) },
+        Lead(all.Find("Table1"), LocaleKey.Wait_Eat, OverStation)
+            with { Meanwhile = () => FillTable(all.Find("Table1").Get<Table>()!, all.Find("Counter1").Get<Counter>()!) },
         Lead(all.Find("Table1"), LocaleKey.Clean_Table, OverStation),
         Lead(all.Find("TrashBox1"), LocaleKey.Throw_EmptyCup, OverStation),
         Lead(all.UpgradePadOf("Counter1"), LocaleKey.Hire_Cashier, OverFloor),
@@ -104,14 +105,16 @@ public static partial class FirstRestaurant
     };
 
     /// <summary>Until the kiosk stands, its own step is named, which cannot be shown. Other loads are put away first.</summary>
-    static GuideIndex StockKiosk() => Singletons.gameManager.Kiosk is not { IsLive: true } kiosk ? GuideIndex.Put_It_Kiosk : PlayerSpot.Player.Hands.Lowest?.itemType switch
-    {
-        null => GuideIndex.PickUp_Coffee3,
-        ItemType.EmptyCup => GuideIndex.Throw_EmptyCup,
-        { } load when load.IsPackage() => GuideIndex.Put_It_Counter2,
-        { } load when kiosk.StackOf(load) is not { HasRoom: true } => GuideIndex.Put_It_Counter1,
-        _ => GuideManager.Instance!.GuideIndex,
-    };
+    static GuideIndex StockKiosk() => Singletons.gameManager.Kiosk is not { IsLive: true } kiosk
+        ? GuideIndex.Put_It_Kiosk
+        : PlayerSpot.Player.Hands.Lowest?.itemType switch
+        {
+            null => GuideIndex.PickUp_Coffee3,
+            ItemType.EmptyCup => GuideIndex.Throw_EmptyCup,
+            { } load when load.IsPackage() => GuideIndex.Put_It_Counter2,
+            { } load when kiosk.StackOf(load) is not { HasRoom: true } => GuideIndex.Put_It_Counter1,
+            _ => GuideManager.Instance!.GuideIndex,
+        };
 
     static Guide Lead(SceneObject goal, string text, Vector3 place) => new() { transform = goal, textID = text, modelOffsetPosition = place };
 

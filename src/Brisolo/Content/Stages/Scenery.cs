@@ -117,7 +117,8 @@ public sealed class Scenery(SceneObject section, Theme theme)
         if (Theme.Light.Rooms is not { } color)
             return;
         (Vector3 middle, Vector3 size) = room.BoxTo(0);
-        Stand("RoomLight", middle, 0, 1).Add<Lamp>(lamp => (lamp.Color, lamp.Room, lamp.Reach) = (color.Shade(share), new Vector2(size.X, size.Z), RoomLightSpill));
+        Stand("RoomLight", middle, 0, 1)
+            .Add<Lamp>(lamp => (lamp.Color, lamp.Room, lamp.Reach) = (color.Shade(share), new Vector2(size.X, size.Z), RoomLightSpill));
     }
 
     /// <summary>A brighter pool of the same light.</summary>
@@ -136,7 +137,8 @@ public sealed class Scenery(SceneObject section, Theme theme)
     {
         SceneObject thing = Stand(model.Name, place, facing, size);
         foreach (Bulb bulb in model.Bulbs)
-            new SceneObject("Bulb", thing) { LocalPosition = bulb.Place }.Add<Lamp>(lamp => (lamp.Color, lamp.Reach, lamp.Halo) = (bulb.Color, bulb.Reach * size, bulb.Halo * size));
+            new SceneObject("Bulb", thing) { LocalPosition = bulb.Place }.Add<Lamp>(
+                lamp => (lamp.Color, lamp.Reach, lamp.Halo) = (bulb.Color, bulb.Reach * size, bulb.Halo * size));
         return thing;
     }
 

@@ -28,7 +28,8 @@ public readonly record struct WalkArea(float FromX, float FromZ, float ToX, floa
     public (float X, float Z)[] Spread(int count)
     {
         WalkArea area = this;
-        return [.. Enumerable.Range(0, count).Select(i => (float.Lerp(area.FromX, area.ToX, i * 0.7549f % 1), float.Lerp(area.FromZ, area.ToZ, i * 0.5698f % 1)))];
+        return [.. Enumerable.Range(0, count)
+            .Select(i => (float.Lerp(area.FromX, area.ToX, i * 0.7549f % 1), float.Lerp(area.FromZ, area.ToZ, i * 0.5698f % 1)))];
     }
 
     /// <summary>The box between the floor and some height, which may lie below it.</summary>

@@ -29,7 +29,9 @@ public sealed partial class Order
     }
 
     static int WithinReach(int count) =>
-        Game.StageId == 0 && count > MostDuringGuide && GuideManager.Instance?.GuideIndex <= GuideIndex.Clean_Table ? Dice.Range(1, MostDuringGuide + 1) : count;
+        Game.StageId == 0 && count > MostDuringGuide && GuideManager.Instance?.GuideIndex <= GuideIndex.Clean_Table
+            ? Dice.Range(1, MostDuringGuide + 1)
+            : count;
 
     /// <summary>Everything in an order costs the same, whatever it is.</summary>
     public static long UnitPrice(StageItem offer, bool withDecorations = true)

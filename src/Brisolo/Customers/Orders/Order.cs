@@ -2,7 +2,10 @@ using Vantrel.Statics;
 
 namespace Brisolo;
 
-/// <summary>What somebody ordered, and what of it is still missing. How it comes about is told in Order.Placing.cs, what it costs in Order.Pricing.cs.</summary>
+/// <summary>
+/// What somebody ordered, and what of it is still missing. How it comes about is told in Order.Placing.cs, what it costs in
+/// Order.Pricing.cs.
+/// </summary>
 public sealed partial class Order
 {
     readonly Dictionary<ItemType, int> ordered = new(3);

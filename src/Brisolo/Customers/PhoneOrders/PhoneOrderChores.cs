@@ -25,7 +25,8 @@ static class PhoneOrderChores
             orderby giver.Count() descending
             select giver;
         foreach (Shelf giver in givers)
-            yield return new Errand($"fetch {giver.Item}", giver.Place) { IsDone = () => Player.Hands.RoomFor(giver.Item) <= 0 || !order.IsOpen, Patience = SecondsAtMachine };
+            yield return new Errand($"fetch {giver.Item}", giver.Place)
+            { IsDone = () => Player.Hands.RoomFor(giver.Item) <= 0 || !order.IsOpen, Patience = SecondsAtMachine };
         if (CarriesSome())
             yield return new Errand("serve", order.Object) { IsDone = () => !order.IsOpen || !CarriesSome() };
 
@@ -35,6 +36,7 @@ static class PhoneOrderChores
     internal static IEnumerable<Errand> TakeReward(Habits habits)
     {
         if (Manager.Waiting != null && Manager.IsCompleteOrderItems())
-            yield return new Errand("be paid for the order") { Buttons = ["PhoneOrderButton", "OrderGetButton"], IsDone = static () => Manager.Waiting == null };
+            yield return new Errand("be paid for the order")
+            { Buttons = ["PhoneOrderButton", "OrderGetButton"], IsDone = static () => Manager.Waiting == null };
     }
 }

@@ -9,7 +9,8 @@ public sealed class CallTrouble : Trouble
 
     public ParticleSystem? Chatter { get; set; }
 
-    protected override TroubleKind Kind { get; } = new(ObjectGaugeType.Trouble_Call, "Counter_Trouble_Customer", ERollingQuestType.TROUBLE_CALL, SecondsToEnd: 0.1f);
+    protected override TroubleKind Kind { get; } =
+        new(ObjectGaugeType.Trouble_Call, "Counter_Trouble_Customer", ERollingQuestType.TROUBLE_CALL, SecondsToEnd: 0.1f);
 
     protected override bool IsKnown { get => Game.WaitCounterTroubleGuide; set => Game.WaitCounterTroubleGuide = value; }
 

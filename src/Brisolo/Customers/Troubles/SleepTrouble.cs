@@ -9,7 +9,8 @@ public sealed class SleepTrouble : Trouble
 
     public ParticleSystem? sleepBalloon { get; set; }
 
-    protected override TroubleKind Kind { get; } = new(ObjectGaugeType.Trouble_Sleep, "Sleep_Trouble_Customer", ERollingQuestType.TROUBLE_SLEEP, SecondsToEnd: 0.5f);
+    protected override TroubleKind Kind { get; } =
+        new(ObjectGaugeType.Trouble_Sleep, "Sleep_Trouble_Customer", ERollingQuestType.TROUBLE_SLEEP, SecondsToEnd: 0.5f);
 
     protected override bool IsKnown { get => Game.TableSleepTroubleGuide; set => Game.TableSleepTroubleGuide = value; }
 

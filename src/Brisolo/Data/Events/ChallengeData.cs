@@ -21,5 +21,6 @@ public sealed class ChallengeData : Data
         [ghost1_sale_max_value, ghost2_sale_max_value, ghost3_sale_max_value, ghost4_sale_max_value]);
 
     /// <summary>The lists have an entry for each ghost: how often it sells, and how much at least and at most.</summary>
-    public sealed record Challenge(int Interval, int Duration, IReadOnlyList<float> GhostInterval, IReadOnlyList<int> GhostMinValue, IReadOnlyList<int> GhostMaxValue);
+    public sealed record Challenge(
+        int Interval, int Duration, IReadOnlyList<float> GhostInterval, IReadOnlyList<int> GhostMinValue, IReadOnlyList<int> GhostMaxValue);
 }

@@ -35,7 +35,8 @@ public sealed class StaffRoomData : Data
     public static Dictionary<int, StaffRoomInst> StageInAppStaffInsts { get; } = [];
 
     /// <summary>In the order in which they are unlocked; the last is the manager.</summary>
-    public static IReadOnlyList<StaffRoomInst> StaffOf(int stageId) => StageInsts.TryGetValue(stageId, out List<StaffRoomInst>? staff) ? staff : Array.Empty<StaffRoomInst>();
+    public static IReadOnlyList<StaffRoomInst> StaffOf(int stageId) =>
+        StageInsts.TryGetValue(stageId, out List<StaffRoomInst>? staff) ? staff : Array.Empty<StaffRoomInst>();
 
     public static StaffRoomInst? GetStageStaff(int stageId, int index) => StaffOf(stageId).ElementAtOrDefault(index);
 

@@ -52,7 +52,8 @@ public sealed class StaffRoomUpgradeData : Data
     public static int GetLevelIncomeData(EStaffGradeType grade, int level, int first) => first + Gains(grade, level).Income;
 
     public override void ParseJson() => Data.GetOrNew((EStaffGradeType)grade_type).Add(
-        new(id, level, (EStaffGradeType)grade_type, (ECurrencyType)cost_type_1, (ECurrencyType)cost_type_2, cost_value_1, cost_value_2, speed, capacity, income));
+        new(id, level, (EStaffGradeType)grade_type, (ECurrencyType)cost_type_1,
+            (ECurrencyType)cost_type_2, cost_value_1, cost_value_2, speed, capacity, income));
 
     // A plain loop: walking staff asks in every frame.
     static (float Speed, int Capacity, int Income) Gains(EStaffGradeType grade, int level)
@@ -65,7 +66,8 @@ public sealed class StaffRoomUpgradeData : Data
     }
 
     public sealed record StaffRoomUpgrade(
-        int Id, int Level, EStaffGradeType GradeType, ECurrencyType CostType1, ECurrencyType CostType2, int CostValue1, int CostValue2, float Speed, int Capacity, int Income)
+        int Id, int Level, EStaffGradeType GradeType, ECurrencyType CostType1, ECurrencyType CostType2,
+        int CostValue1, int CostValue2, float Speed, int Capacity, int Income)
     {
         public ECurrencyType[] CostType { get; } = [CostType1, CostType2];
 

@@ -23,6 +23,7 @@ public sealed class StaffUpgradeData : Data
     public override void ParseJson()
     {
         if ((EStaffGradeType)grade_type is > EStaffGradeType.None and < EStaffGradeType.Total and var grade)
-            staffUpgradeData.GetOrNew(grade).Add(new(level, needExp, (ECurrencyType)cost_type, cost_value, increaseSpeedAmount, increaseCapacityAmount, increaseIncomeAmount));
+            staffUpgradeData.GetOrNew(grade)
+                .Add(new(level, needExp, (ECurrencyType)cost_type, cost_value, increaseSpeedAmount, increaseCapacityAmount, increaseIncomeAmount));
     }
 }

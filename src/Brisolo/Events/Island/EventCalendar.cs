@@ -15,7 +15,10 @@ public static class EventCalendar
 
     static GameManager Game => Singletons.gameManager;
 
-    /// <summary>Asking begins the first run, and wipes an old one when the next is due. Never ask while the player is there: it would be wiped under him.</summary>
+    /// <summary>
+    /// Asking begins the first run, and wipes an old one when the next is due. Never ask while the player is there: it would
+    /// be wiped under him.
+    /// </summary>
     public static bool IsOpenEventStage(int stageId)
     {
         if (StartOf(stageId) is { } start)

@@ -62,7 +62,8 @@ sealed class EventStageQuestFormView : Component
         gauge.Object.Wide().GetOrAdd<UiRect>().Sized(0, GaugeHeight);
         count = gauge.Object.AddText("Count", "", TextSizes.Small).Rimmed(Inks.Ink);
 
-        claim = Object.AddButton("ClaimButton", ButtonColor.Green, ButtonWidth, PictureSize).OnClick(() => GameFeatures.Get<EventStageQuestManager>().Claim(quest));
+        claim = Object.AddButton("ClaimButton", ButtonColor.Green, ButtonWidth, PictureSize)
+            .OnClick(() => GameFeatures.Get<EventStageQuestManager>().Claim(quest));
         reward = claim.Write("", TextSizes.Body, "IconGift");
         rewardIcon = reward.Object.Parent!.Find("Icon")!.Get<Image>()!;
         if (isForSkin)

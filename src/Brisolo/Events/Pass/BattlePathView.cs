@@ -24,7 +24,8 @@ public sealed class BattlePathView : Window
     Image logo = null!;
     Image outfit = null!;
 
-    public SceneObject? FirstFreeReward => rows.Shown.Select(static row => row.Cells[0]).FirstOrDefault(static cell => cell.State == EClaimState.Waiting)?.Object;
+    public SceneObject? FirstFreeReward =>
+        rows.Shown.Select(static row => row.Cells[0]).FirstOrDefault(static cell => cell.State == EClaimState.Waiting)?.Object;
 
     public override bool CanOpen => BattlePathHelper.LevelsOf(Game.StageId) > 0;
 
@@ -77,7 +78,8 @@ public sealed class BattlePathView : Window
         Image rank = head.Object.AddPicture("Rank", "IconStar", 68);
         rank.Picture = SpriteStorage.Get(BattlePathId.FreeRank + (int)track);
         rank.Rect.Pin(Anchor.Bottom, 0, 12);
-        Button button = head.Object.AddButton($"{track}TrackVideoButton", ButtonColor.Blue, LocaleKey.PASS_OPEN.Locale(), "IconAd", BattlePathCell.Width - 18, 68);
+        Button button = head.Object.AddButton(
+            $"{track}TrackVideoButton", ButtonColor.Blue, LocaleKey.PASS_OPEN.Locale(), "IconAd", BattlePathCell.Width - 18, 68);
         button.OnClick(() => OpenForVideo(track)).Object.Get<UiRect>()!.Pin(Anchor.Bottom, 0, 12);
         button.Object.Add<MyAdAuditSwitchV>(audit => (audit.videoAdName, audit.rvIcon) = (AD.AdNames.buff_mfzs, [button.Object.FindDeep("Icon")!]));
         return (button.Object, rank.Object);

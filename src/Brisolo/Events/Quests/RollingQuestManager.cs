@@ -21,7 +21,8 @@ public sealed class RollingQuestManager : IFeature, ITellsState
     public bool IsPlaying { get; private set; }
 
     /// <summary>Null while none is shown.</summary>
-    public Quest? Current => IsPlaying && QuestAt(file.Value.place) is { } quest && (file.Value.count >= quest.TargetValue || CanBeDoneHere(quest)) ? quest : null;
+    public Quest? Current => IsPlaying && QuestAt(file.Value.place) is { } quest
+        && (file.Value.count >= quest.TargetValue || CanBeDoneHere(quest)) ? quest : null;
 
     public int Count => file.Value.count;
 

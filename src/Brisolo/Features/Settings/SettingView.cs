@@ -34,7 +34,8 @@ public sealed class SettingView : Window
     }
 
     /// <summary>For a card of a network that lies in the settings.</summary>
-    public static void OnClickSNSItemView(SNSFollowPopupItemView item) => SNSFollowManager.FollowOrVisit(item.SNSTypeEnum, item.FollowButton.Object, item.Refresh);
+    public static void OnClickSNSItemView(SNSFollowPopupItemView item) =>
+        SNSFollowManager.FollowOrVisit(item.SNSTypeEnum, item.FollowButton.Object, item.Refresh);
 
     public void BrightDataAgree(bool agree)
     {

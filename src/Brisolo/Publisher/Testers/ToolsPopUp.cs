@@ -22,7 +22,8 @@ public sealed class ToolsPopUp : Window
     protected override void Build()
     {
         SceneObject body = AddFrame("Tools", "RibbonRed", width: 540);
-        _textAd = body.AddButton("ToolsAdvertsButton", ButtonColor.Blue, ButtonWidth, Buttons.UsualHeight).OnClick(OnClickAd).Write("", TextSizes.Body, "IconAd");
+        _textAd = body.AddButton("ToolsAdvertsButton", ButtonColor.Blue, ButtonWidth, Buttons.UsualHeight)
+            .OnClick(OnClickAd).Write("", TextSizes.Body, "IconAd");
         body.AddButton("ToolsMoneyButton", ButtonColor.White, "Money", "IconMoneyBag", ButtonWidth).OnClick(OnClickGold);
         body.AddButton("ToolsJewelsButton", ButtonColor.White, "Jewels", "IconJewels", ButtonWidth).OnClick(OnClickDiamond);
     }

@@ -130,7 +130,8 @@ public static class StoredFields
 
     static FieldInfo[] FieldsOf(Type type) => type.GetFields(BindingFlags.Public | BindingFlags.Instance);
 
-    static WithinAttribute? RangeOf(FieldInfo field) => field.GetCustomAttribute<WithinAttribute>() ?? field.DeclaringType!.GetCustomAttribute<WithinAttribute>();
+    static WithinAttribute? RangeOf(FieldInfo field) =>
+        field.GetCustomAttribute<WithinAttribute>() ?? field.DeclaringType!.GetCustomAttribute<WithinAttribute>();
 
     static bool IsNumber(Type type) => type == typeof(int) || type == typeof(long) || type == typeof(float) || type == typeof(double);
 

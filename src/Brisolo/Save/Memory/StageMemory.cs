@@ -22,8 +22,10 @@ static class StageMemory
             game => game.ZoneTables, record => record.zoneTablePurchasedType,
             table => [.. table.purchasedType], (table, looks) => table.purchasedType.Refill(looks)),
         .. Looks<CounterNode>(record => record.zoneCounterGrade, record => record.zoneCounterType, record => record.zoneCounterPurchasedType),
-        .. Looks<DriveCarCounterNode>(record => record.zoneDriveCounterGrade, record => record.zoneDriveCounterType, record => record.zoneDriveCounterPurchasedType),
-        .. Looks<PackageTableNode>(record => record.zonePackageTableGrade, record => record.zonePackageTableType, record => record.zonePackageTablePurchasedType),
+        .. Looks<DriveCarCounterNode>(
+            record => record.zoneDriveCounterGrade, record => record.zoneDriveCounterType, record => record.zoneDriveCounterPurchasedType),
+        .. Looks<PackageTableNode>(
+            record => record.zonePackageTableGrade, record => record.zonePackageTableType, record => record.zonePackageTablePurchasedType),
         .. LooksOfMachines(),
         Each(game => game.ZoneTables, record => record.zoneTableGrade, table => table.grade, RestoreGrade),
         Each(game => game.ZoneNodes, record => record.zoneNodeGrade, slot => slot.grade, RestoreGrade),
@@ -73,7 +75,8 @@ static class StageMemory
         Contents(
             game => game.ZoneDriveCarCounters, record => record.zoneDriveCounterItemCount,
             window => window.Boxes.CountForData, (window, count) => window.SetItemCount(count)),
-        Each(game => game.ZoneShowCases, record => record.zoneShowCaseItemCount, display => display.Stack.Count, (display, count) => display.SetItemCount(count)),
+        Each(game => game.ZoneShowCases, record => record.zoneShowCaseItemCount,
+            display => display.Stack.Count, (display, count) => display.SetItemCount(count)),
         Stock(game => game.Kiosk, record => record.kioskItemCount),
         Stock(game => game.TakeOutTable, record => record.takeOutTableIngredientCount),
         Bags,

@@ -54,7 +54,8 @@ sealed record SaveField(
                 JoinedForms.Ints.Read(TextOf(As<JsonArray>(value)?.ElementAtOrDefault(i)), foods[i](record)[zone]);
         }),
         record => Array.ForEach(foods, food => Array.ForEach(food(record), items => items.Clear())),
-        Array.ConvertAll<Func<InstanceSaveData, List<int>[]>, TextReader>(foods, food => (record, zone, text) => JoinedForms.Ints.Read(text, food(record)[zone])));
+        Array.ConvertAll<Func<InstanceSaveData, List<int>[]>, TextReader>(
+            foods, food => (record, zone, text) => JoinedForms.Ints.Read(text, food(record)[zone])));
 
     /// <summary>Without an entry in the file nothing is read, where an empty entry would read as one empty piece.</summary>
     public SaveField EmptyWhenMissing() => this with

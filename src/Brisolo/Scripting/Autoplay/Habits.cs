@@ -71,7 +71,8 @@ public sealed record Habits
             WindowHabit.In<StaffInfoView>(CollectionHabits.InInfo),
             WindowHabit.In<DrawStoreView>(CollectionHabits.InStore),
             WindowHabit.In<DrawDirectionView>("ConfirmButton", "SkipButton"),
-            WindowHabit.In<SkinRoomView>(static room => room.TutorialSkinRoomForm == null ? ["CloseButton"] : ["FreeSkinGetButton", "Skin9Card", "CloseButton"]),
+            WindowHabit.In<SkinRoomView>(
+                static room => room.TutorialSkinRoomForm == null ? ["CloseButton"] : ["FreeSkinGetButton", "Skin9Card", "CloseButton"]),
         ],
     };
 

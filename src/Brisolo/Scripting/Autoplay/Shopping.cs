@@ -39,5 +39,6 @@ public static class Shopping
     /// <summary>In a few seconds it takes money again.</summary>
     static bool IsPassingOffer(PaidArea pad) => pad is GradeArea { IsPaidByVideo: true };
 
-    static Errand Order(Offer offer) => new($"buy {offer.Name}", offer.Entrance) { Buttons = offer.Buttons, Buys = offer, IsForVideo = offer.IsGivenForVideo != null };
+    static Errand Order(Offer offer) =>
+        new($"buy {offer.Name}", offer.Entrance) { Buttons = offer.Buttons, Buys = offer, IsForVideo = offer.IsGivenForVideo != null };
 }

@@ -30,7 +30,8 @@ sealed partial class WayOut(Window window, WindowHabit? habit)
         seconds += secondsSinceLastTry;
         List<SceneObject> controls = Controls.Pressable().FindAll(control => control.IsWithin(window.Object));
         if (seconds > SecondsToGiveUp)
-            throw new ScriptError($"There is no way out of {window.Object.Name}. It has: {string.Join(", ", controls.Select(static control => control.Name))}.");
+            throw new ScriptError(
+                $"There is no way out of {window.Object.Name}. It has: {string.Join(", ", controls.Select(static control => control.Name))}.");
 
         if (habit != null && seconds < SecondsForHabit)
             finger.Reach([.. habit.Choose(window)]);

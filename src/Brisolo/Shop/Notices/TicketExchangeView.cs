@@ -34,7 +34,8 @@ public sealed class TicketExchangeView : Window
         trade.AddPicture("Arrow", "IconArrowRight", 64);
         trade.AddPicture("Jewels", "IconJewels", 120);
         body.AddParagraph("Text", LocaleKey.TICKET_EXCHANGE_DESC.Locale());
-        TMP_TicketExchangeAmount = body.AddButton("TicketsGetButton", ButtonColor.Green, 300, Buttons.UsualHeight).OnClick(Exchange).Write("", TextSizes.Heading);
+        TMP_TicketExchangeAmount = body.AddButton("TicketsGetButton", ButtonColor.Green, 300, Buttons.UsualHeight)
+            .OnClick(Exchange).Write("", TextSizes.Heading);
     }
 
     protected override void OnOpen()

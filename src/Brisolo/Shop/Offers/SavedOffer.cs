@@ -43,7 +43,8 @@ sealed record SavedOffer(OfferInfoType Member, int Day, DateTime Start)
             return;
 
         foreach (string suffix in (string[])["", StartSuffix, DaySuffix])
-            Preferences.SetText(KeyOf(OfferType.JEWEL) + suffix, Preferences.GetText(OldJewelKey + suffix).Replace("TICKET", "JEWEL", StringComparison.Ordinal));
+            Preferences.SetText(
+                KeyOf(OfferType.JEWEL) + suffix, Preferences.GetText(OldJewelKey + suffix).Replace("TICKET", "JEWEL", StringComparison.Ordinal));
     }
 
     internal void Write()

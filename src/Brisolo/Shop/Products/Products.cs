@@ -11,10 +11,12 @@ namespace Brisolo.Shop;
 public static class Products
 {
     static readonly EProductName[] FirstPassTiers =
-        [s7battlepasst1, battlepass2t1, battlepass3t1, battlepass4t1, battlepass5t1, battlepass6t1, battlepass7t1, battlepass8t1, battlepass9t1, battlepass10t1];
+        [s7battlepasst1, battlepass2t1, battlepass3t1, battlepass4t1, battlepass5t1,
+            battlepass6t1, battlepass7t1, battlepass8t1, battlepass9t1, battlepass10t1];
 
     static readonly EProductName[] SecondPassTiers =
-        [s7battlepasst2, battlepass2t2, battlepass3t2, battlepass4t2, battlepass5t2, battlepass6t2, battlepass7t2, battlepass8t2, battlepass9t2, battlepass10t2];
+        [s7battlepasst2, battlepass2t2, battlepass3t2, battlepass4t2, battlepass5t2,
+            battlepass6t2, battlepass7t2, battlepass8t2, battlepass9t2, battlepass10t2];
 
     static readonly Product Starter = new()
     {
@@ -42,7 +44,8 @@ public static class Products
     public static Product Of(EProductName name) => name switch
     {
         noads => new() { Icon = "IconNoAds", Lasting = static game => game.SetEnableIapProduct_NoAds(true), ShowsStoreButton = true, Report = "IAP_NoAds" },
-        specialoffer => new() { Lasting = static game => game.SetEnableIapProduct_SpecialOffer(true), Jewels = 55, Report = "IAP_SpecialOffer", Flight = (20, 0) },
+        specialoffer =>
+            new() { Lasting = static game => game.SetEnableIapProduct_SpecialOffer(true), Jewels = 55, Report = "IAP_SpecialOffer", Flight = (20, 0) },
         growthoffer or s7growthoffer => Growth(),
         starterpack => Starter,
         starterpack2 => TimeDeal() with { Family = ProductFamily.None },

@@ -16,5 +16,6 @@ public static class RollingOfferDataHelper
     public static int GetGroupMaxOrder(int group) => CardsFrom(Math.Min(Math.Max(group, 1), GetGroupCount()), 1).Count();
 
     /// <summary>Whether a card is left at that place or after it.</summary>
-    public static bool RollingOfferOpenEnable(int group, int order) => group < GetGroupCount() || (group == GetGroupCount() && order <= GetGroupMaxOrder(group));
+    public static bool RollingOfferOpenEnable(int group, int order) =>
+        group < GetGroupCount() || (group == GetGroupCount() && order <= GetGroupMaxOrder(group));
 }

@@ -1,7 +1,6 @@
 using Brisolo.Content;
 using Brisolo.Game.Helper;
 using Brisolo.Shop;
-using Brisolo.Shop.UI;
 using Brisolo.UI;
 using Vantrel.Liftdeck.IAP_v2;
 using Vantrel.Statics;

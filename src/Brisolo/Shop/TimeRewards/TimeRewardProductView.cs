@@ -17,7 +17,8 @@ public sealed class TimeRewardProductView : UIBase
     Label note = null!;
     (int Index, bool IsCooling, bool HasJewels)? shown;
 
-    internal static TimeRewardProductView Build(SceneObject section) => section.AddColumn("TimeRewards").Add<TimeRewardProductView>(static view => view.Build());
+    internal static TimeRewardProductView Build(SceneObject section) =>
+        section.AddColumn("TimeRewards").Add<TimeRewardProductView>(static view => view.Build());
 
     public void Refresh()
     {

@@ -30,7 +30,8 @@ public sealed class VIPPackSubscriptionView : Window
         CloseButton.OnClick(CloseUnlessBuying);
         SceneObject card = body.AddCard("Pack", "CardGold");
         card.AddPicture("Icon", "IconMedal", 150);
-        card.AddLabel("Jewels", LocaleKey.SHOP_AIO_POPUP_DAILY.Locale(Amounts.Of(ECurrencyType.Jewel, VIPPackSubscriptionHelper.DailyJewels)), TextSizes.Amount);
+        card.AddLabel(
+            "Jewels", LocaleKey.SHOP_AIO_POPUP_DAILY.Locale(Amounts.Of(ECurrencyType.Jewel, VIPPackSubscriptionHelper.DailyJewels)), TextSizes.Amount);
         SceneObject abilities = body.AddColumn("Abilities", gap: 0);
         abilities.AddParagraph("Ability", LocaleKey.SHOP_AIO_POPUP_ABILITY.Locale());
         abilities.AddParagraph("Ability2", LocaleKey.SHOP_AIO_POPUP_ABILITY_2.Locale());

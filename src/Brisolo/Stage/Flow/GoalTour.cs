@@ -53,7 +53,8 @@ public sealed class GoalTour : IFeature
     {
         for (int row = Game.CurStage.StageFlows.Length - 1; row >= 0; row--)
         {
-            if (Game.StageFlowIndex.ElementAtOrDefault(row) is > 0 and var reached && Game.CurStage.StageFlows[row].Progresses.ElementAtOrDefault(reached - 1) is { } last)
+            if (Game.StageFlowIndex.ElementAtOrDefault(row) is > 0 and var reached
+                && Game.CurStage.StageFlows[row].Progresses.ElementAtOrDefault(reached - 1) is { } last)
                 yield return last;
         }
     }

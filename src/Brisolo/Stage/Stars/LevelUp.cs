@@ -26,5 +26,7 @@ public sealed record LevelUp(int StageId, IReadOnlyList<StarLevelInfo> Rows)
     static GameManager Game => Singletons.gameManager;
 
     long WorthOf(ECurrencyType currency) =>
-        currency is ECurrencyType.Money or ECurrencyType.Money_Event ? (long)Game.StageManager.MoneyUnitOf(StageId) * Game.PriceDouble * Game.SubscritionPriceDouble : 1;
+        currency is ECurrencyType.Money or ECurrencyType.Money_Event
+            ? (long)Game.StageManager.MoneyUnitOf(StageId) * Game.PriceDouble * Game.SubscritionPriceDouble
+            : 1;
 }

@@ -1,5 +1,4 @@
 using Brisolo.Content;
-using Vantrel.Statics;
 
 namespace Brisolo;
 

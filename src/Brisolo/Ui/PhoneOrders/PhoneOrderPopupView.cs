@@ -35,7 +35,8 @@ public sealed class PhoneOrderPopupView : PhoneOrderWindow
     protected override void Build()
     {
         SceneObject body = AddFrameAndCustomer(width: 560);
-        rows = new(body.AddCard("Foods"), static list => Singletons.objectPoolManager.PopFromPool(UIPrefab.PhoneOrderFormView, list).Get<PhoneOrderFormView>()!);
+        rows = new(body.AddCard("Foods"),
+            static list => Singletons.objectPoolManager.PopFromPool(UIPrefab.PhoneOrderFormView, list).Get<PhoneOrderFormView>()!);
         hint = body.AddParagraph("Hint", LocaleKey.PHONE_ORDER_HINT.Locale(), TextSizes.Small).Soft().Object;
         BTN_AD_GET = OfferButton.ForVideo(body, "OrderADButton");
         BTN_JEWEL_GET = OfferButton.ForJewels(body, "OrderJewelButton", GameManager.AD_JEWEL_USE_VALUE);

@@ -29,13 +29,15 @@ static class HarbourShack
     {
         shape.Paint(Palette.DarkSteel).Dome(Lighthouse, 1.6f, 0.8f).Dome(Lighthouse + new Vector3(1.2f, 0, 1), 0.8f, 0.6f);
         for (int band = 0; band < 4; band++)
-            shape.Paint(band % 2 == 0 ? Palette.Red : Palette.White).Cone(Lighthouse with { Y = 0.1f + (0.88f * band) }, 0.95f - (0.1f * band), 0.85f - (0.1f * band), 0.88f, 0);
+            shape.Paint(band % 2 == 0 ? Palette.Red : Palette.White)
+                .Cone(Lighthouse with { Y = 0.1f + (0.88f * band) }, 0.95f - (0.1f * band), 0.85f - (0.1f * band), 0.88f, 0);
         shape.Paint(Palette.Navy).Cylinder(Lighthouse with { Y = 3.6f }, 0.8f, 0.15f)
             .Paint(Palette.Glass).Cylinder(Lighthouse with { Y = 3.75f }, 0.44f, 0.55f)
             .Paint(Palette.Red).Cone(Lighthouse with { Y = 4.3f }, 0.7f, 0.05f, 0.6f)
             .At(new(-6, 0, 0.8f), jetty => jetty
                 .Paint(Palette.Wood).Row(10, new(0.52f, 0, 0), plank => plank.Box(new(0, -0.05f, 0), new(0.46f, 0.14f, 1.5f)))
-                .Paint(Palette.DarkWood).Row(3, new(2.2f, 0, 0), pair => pair.Row(2, new(0, 0, 1.5f), post => post.Cylinder(new(0, MapSea.Level, 0), 0.13f, 0.95f))))
+                .Paint(Palette.DarkWood).Row(3, new(2.2f, 0, 0), pair => pair
+                    .Row(2, new(0, 0, 1.5f), post => post.Cylinder(new(0, MapSea.Level, 0), 0.13f, 0.95f))))
             .At(new(-6.6f, MapSea.Level, -1.4f), 80, boat => boat.Scale(new(1.3f), large => MapVehicles.Sailboat(large, Palette.Red)))
             .At(new(-7.2f, MapSea.Level, 3), 250, boat => MapVehicles.Sailboat(boat, Palette.Yellow))
             .Terrace(new(3, 0, 3), Palette.Blue).Prop("Crates", new(-3, 0, 2.4f), 0.9f, 20)

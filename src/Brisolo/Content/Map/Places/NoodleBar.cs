@@ -6,7 +6,10 @@ static class NoodleBar
     const float PoleHeight = 2.7f;
 
     static readonly Color Lacquer = "#D63C3C";
-    static readonly Vector3[] Poles = [new(2, 0, 5), new(6, 0, 2.6f), new(5.2f, 0, -2.8f), new(0, 0, -5.6f), new(-5.2f, 0, -2.8f), new(-6, 0, 2.6f), new(-2.4f, 0, 5)];
+    static readonly Vector3[] Poles =
+    [
+        new(2, 0, 5), new(6, 0, 2.6f), new(5.2f, 0, -2.8f), new(0, 0, -5.6f), new(-5.2f, 0, -2.8f), new(-6, 0, 2.6f), new(-2.4f, 0, 5),
+    ];
 
     internal static Miniature Toy { get; } = new("#4A4478", "#8B7BB0", Store, Market)
     {

@@ -27,7 +27,8 @@ static class SweetShop
             .Paint(Palette.Navy).Ball(new(0, 0.3f, 1.55f), new Vector3(1, 1.7f, 0.5f)).Paint(Palette.Yellow).Ball(new(0, 3.15f, 0), 0.2f))
         .At(new(3.9f, 0, 2.9f), ride => ride
             .Paint(Palette.Yellow).Cylinder(default, 1.35f, 0.2f).Cylinder(default, 0.25f, 1.5f)
-            .Paint(Palette.White).Around(6, horse => horse.Cylinder(new(0, 0, 1.05f), 0.04f, 1.5f, 0).Ball(new(0, 0.6f, 1.05f), new Vector3(0.6f, 0.34f, 0.28f)))
+            .Paint(Palette.White).Around(6, horse => horse
+                .Cylinder(new(0, 0, 1.05f), 0.04f, 1.5f, 0).Ball(new(0, 0.6f, 1.05f), new Vector3(0.6f, 0.34f, 0.28f)))
             .Striped(new(0, 1.5f, 0), 1.5f, 0.8f, Palette.Purple))
         .At(new(-3, 0, 3.4f), Balloons)
         .Each(Lollipop, (-5.4f, 1.6f), (-4.6f, 3.6f), (-0.6f, -4.6f), (6.2f, 0.6f));

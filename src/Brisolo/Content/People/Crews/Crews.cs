@@ -25,7 +25,8 @@ public static partial class Crews
             {
                 EStaffGradeType grade = Grades[index];
                 int skinId = (SkinIdsPerGrade * (grade - Normal)) + ++counted[(int)grade];
-                yield return new StaffMember(person.Name, stageId, index, grade, skinId, grade == Legend ? uniform.DressManager(person) : uniform.Dress(person, index));
+                yield return new StaffMember(
+                    person.Name, stageId, index, grade, skinId, grade == Legend ? uniform.DressManager(person) : uniform.Dress(person, index));
             }
         }
     }

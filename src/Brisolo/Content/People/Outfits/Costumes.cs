@@ -35,7 +35,8 @@ static class Costumes
         });
         Add("Fox", cloth =>
         {
-            cloth.Capsule(new(0, 0.36f, -0.14f), new(0.1f, 0.5f, -0.42f), 0.06f, 0.15f).Paint(White).Capsule(new(0.11f, 0.55f, -0.46f), new(0.16f, 0.72f, -0.55f), 0.125f, 0.04f);
+            cloth.Capsule(new(0, 0.36f, -0.14f), new(0.1f, 0.5f, -0.42f), 0.06f, 0.15f)
+                .Paint(White).Capsule(new(0.11f, 0.55f, -0.46f), new(0.16f, 0.72f, -0.55f), 0.125f, 0.04f);
             Tummy(cloth);
         });
         Add("Rockets", cloth => cloth.Mirrored(side => side

@@ -14,7 +14,8 @@ public static partial class Hats
         AddAnimal("Frog", Leaf, side => side.Ball(new(0.22f, 0.24f, 0.16f), 0.13f)
             .Paint(White).Ball(new(0.22f, 0.26f, 0.22f), 0.095f).Paint(Black).Ball(new(0.215f, 0.27f, 0.29f), 0.045f));
         AddAnimal("Dinosaur", Teal, side => side.Ball(new(0, 0.09f, 0.25f), new Vector3(0.46f, 0.18f, 0.36f))
-            .Paint(White).Row(2, new(0.1f, 0, -0.035f), tooth => tooth.Bead(new(0.1f, 0.01f, 0.37f), new(0.07f, 0.12f, 0.05f))).Ball(new(0.17f, 0.2f, 0.2f), 0.06f)
+            .Paint(White).Row(2, new(0.1f, 0, -0.035f), tooth => tooth
+                .Bead(new(0.1f, 0.01f, 0.37f), new(0.07f, 0.12f, 0.05f))).Ball(new(0.17f, 0.2f, 0.2f), 0.06f)
             .Paint(Black).Ball(new(0.175f, 0.21f, 0.245f), 0.03f)
             .Paint(Orange).Along(new(0.25f, 0.15f, -0.08f), new(0.6f, 0.6f, -0.2f), Spike).Along(new(0, 0.12f, -0.27f), new(0, 0.4f, -0.7f), Spike));
         AddAnimal("Reindeer", DarkWood, side => side.Ball(new(0.37f, 0.1f, 0.02f), new Vector3(0.22f, 0.11f, 0.08f))
@@ -30,13 +31,17 @@ public static partial class Hats
             .Paint(Black).Ball(new(0, 0.08f, 0.38f), 0.035f).Ball(new(0.13f, 0.15f, 0.25f), 0.028f));
         AddAnimal("Unicorn", "#CDB8F5", side => side.Along(new(0.25f, 0.15f, 0), new(0.55f, 0.6f, 0), Spike)
             .Paint(Gold).Along(new(0, 0.16f, 0.22f), new(0, 0.7f, 0.6f), horn => horn.Cone(default, 0.08f, 0.01f, 0.42f))
-            .Paint(Pink).Ball(new(0, 0.18f, -0.28f), 0.13f).Ball(new(0.14f, 0.1f, 0.25f), 0.08f).Paint(Sky).Ball(new(0, 0.02f, -0.35f), 0.12f).Paint(Mint).Ball(new(0, -0.14f, -0.35f), 0.1f));
-        AddAnimal("Hero", Blue, side => side.Paint(Yellow).Row(3, new(0, 0.06f, -0.05f), feather => feather.Capsule(new(0.3f, 0.11f, 0.02f), new(0.52f, 0.28f, -0.06f), 0.05f, 0.03f))
+            .Paint(Pink).Ball(new(0, 0.18f, -0.28f), 0.13f).Ball(new(0.14f, 0.1f, 0.25f), 0.08f)
+            .Paint(Sky).Ball(new(0, 0.02f, -0.35f), 0.12f).Paint(Mint).Ball(new(0, -0.14f, -0.35f), 0.1f));
+        AddAnimal("Hero", Blue, side => side
+            .Paint(Yellow).Row(3, new(0, 0.06f, -0.05f), feather => feather.Capsule(new(0.3f, 0.11f, 0.02f), new(0.52f, 0.28f, -0.06f), 0.05f, 0.03f))
             .Dye(PersonDye.Hat).Ring(new(0, 0.02f, 0), 0.32f, 0.04f)
-            .Paint(Yellow).Along(new(0, 0.14f, 0.28f), new(0, 0.6f, 1), badge => badge.At(default, 180, star => star.Prism(default, 0.03f, 0.01f, Outline.Star(5, 0.11f, 0.055f)))));
+            .Paint(Yellow).Along(new(0, 0.14f, 0.28f), new(0, 0.6f, 1), badge => badge
+                .At(default, 180, star => star.Prism(default, 0.03f, 0.01f, Outline.Star(5, 0.11f, 0.055f)))));
 
         AddForCook("King", hat => hat.Paint(White).Puff(0.1f, 0.95f).Ring(new(0, 0.02f, 0), 0.32f, 0.05f).Paint(Gold).Cone(new(0, 0.03f, 0), 0.33f, 0.36f, 0.13f, 0.015f)
-            .Around(8, point => point.Paint(Gold).Cone(new(0, 0.13f, 0.32f), 0.08f, 0.015f, 0.24f).Paint(Red).Ball(new(0, 0.39f, 0.32f), 0.04f).Paint(Teal).Bead(new(0, 0.1f, 0.35f), new(0.07f))));
+            .Around(8, point => point.Paint(Gold).Cone(new(0, 0.13f, 0.32f), 0.08f, 0.015f, 0.24f)
+                .Paint(Red).Ball(new(0, 0.39f, 0.32f), 0.04f).Paint(Teal).Bead(new(0, 0.1f, 0.35f), new(0.07f))));
         AddForCook("Space", hat => hat.Paint(Steel).Ball(new(0, -0.06f, -0.08f), new Vector3(0.78f, 0.76f, 0.62f)).Paint(White).Puff(0.26f, 0.55f)
             .Dye(PersonDye.Hat).Upright(new(0, -0.1f, 0.14f), visor => visor.Ring(default, 0.32f, 0.05f))
             .Mirrored(side => side.Ball(new(0.38f, -0.08f, -0.06f), new Vector3(0.14f, 0.24f, 0.24f)))
@@ -47,7 +52,8 @@ public static partial class Hats
             .Mirrored(side => side.Capsule(new(-0.1f, 0.11f, 0.325f), new(0.1f, 0.18f, 0.33f), 0.015f)));
         AddForCook("Magician", hat => Brimmed(hat.Paint(Black), brim: 0.46f, height: 0.32f, top: 0.32f).Dye(PersonDye.Hat).Band().Paint(White).Puff(0.24f, 0.62f)
             .Mirrored(side => side.Turn(new(0, 0, -12), ear => ear
-                .Paint(White).Ball(new(0, 0.62f, 0), new Vector3(0.14f, 0.36f, 0.08f)).Paint(Pink).Ball(new(0, 0.63f, 0.025f), new Vector3(0.07f, 0.24f, 0.05f)))));
+                .Paint(White).Ball(new(0, 0.62f, 0), new Vector3(0.14f, 0.36f, 0.08f))
+                .Paint(Pink).Ball(new(0, 0.63f, 0.025f), new Vector3(0.07f, 0.24f, 0.05f)))));
     }
 
     /// <summary>A hood with the cook's puff on top. What is drawn for one side is mirrored.</summary>

@@ -10,11 +10,13 @@ static class Bamboo
     static readonly Vector3 Hook = new(0, 1.55f, 0.1f);
     static readonly Color[] Petals = [Island.Hibiscus, Palette.White, Palette.Yellow];
 
-    internal static readonly Prop Mask = new(shape => shape.At(Hook with { Y = 1.1f, Z = -0.12f }, hung => BeachThings.Head(hung, Palette.DarkWood, Palette.Teal)));
+    internal static readonly Prop Mask = new(shape => shape
+        .At(Hook with { Y = 1.1f, Z = -0.12f }, hung => BeachThings.Head(hung, Palette.DarkWood, Palette.Teal)));
 
     internal static readonly Prop Ukulele = new(shape => shape.Upright(Hook, hung => hung.At(default, 35, lute => lute
         .Paint(Palette.Orange).Cylinder(new(0, 0, -0.25f), 0.27f, 0.1f).Cylinder(new(0, 0, 0.04f), 0.2f, 0.1f)
-        .Paint(Palette.Patty).Cylinder(new(0, 0.1f, -0.08f), 0.08f, 0.01f, 0).Box(new(0, 0.04f, 0.38f), new(0.08f, 0.07f, 0.6f), 0.01f).Box(new(0, 0.04f, 0.7f), new(0.15f, 0.08f, 0.16f)))));
+        .Paint(Palette.Patty).Cylinder(new(0, 0.1f, -0.08f), 0.08f, 0.01f, 0)
+        .Box(new(0, 0.04f, 0.38f), new(0.08f, 0.07f, 0.6f), 0.01f).Box(new(0, 0.04f, 0.7f), new(0.15f, 0.08f, 0.16f)))));
 
     internal static readonly Prop Garland = new(shape => shape.Upright(Hook, ring =>
     {
@@ -53,7 +55,8 @@ static class Bamboo
         {
             var top = new Vector3(0, Walls.Height + 0.2f + (0.28f * tier), Middle);
             float spread = 0.34f - (0.08f * tier);
-            shape.Paint(Thatch.Shade(0.92f + (0.1f * tier))).Row(tufts - tier, new(length / tufts, 0, 0), tuft => tuft.Cone(top - new Vector3(0, 0.42f, 0), spread, 0.12f, 0.5f, 0));
+            shape.Paint(Thatch.Shade(0.92f + (0.1f * tier)))
+                .Row(tufts - tier, new(length / tufts, 0, 0), tuft => tuft.Cone(top - new Vector3(0, 0.42f, 0), spread, 0.12f, 0.5f, 0));
         }
     }
 

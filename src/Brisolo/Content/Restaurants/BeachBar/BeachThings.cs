@@ -6,7 +6,8 @@ static class BeachThings
     static readonly Color WetSand = "#E8C383";
 
     internal static readonly Prop Torch = new(shape => shape
-        .Paint(Bamboo.Cane).Cylinder(default, 0.06f, 1.5f, 0).Paint(Bamboo.Knot).Row(3, new(0, 0.4f, 0), knot => knot.Cylinder(new(0, 0.7f, 0), 0.075f, 0.04f, 0))
+        .Paint(Bamboo.Cane).Cylinder(default, 0.06f, 1.5f, 0)
+        .Paint(Bamboo.Knot).Row(3, new(0, 0.4f, 0), knot => knot.Cylinder(new(0, 0.7f, 0), 0.075f, 0.04f, 0))
         .Paint(Palette.DarkWood).Cone(new(0, 1.4f, 0), 0.07f, 0.19f, 0.36f)
         .Paint(Palette.Orange, Trimmings.Flame, 1.8f, 2.1f).Capsule(new(0, 1.86f, 0), new(0.03f, 2.2f, 0), 0.15f, 0.02f));
 
@@ -53,19 +54,22 @@ static class BeachThings
         .Paint(Bamboo.Thatch).Cone(new(0, 1.9f, 0), 1.15f, 0.5f, 0.35f, 0).Paint(Bamboo.Cane).Cone(new(0, 2.22f, 0), 0.62f, 0.05f, 0.4f, 0));
 
     internal static readonly Prop Lounger = new(shape => shape
-        .Paint(Palette.White).Box(new(0, 0.16f, 0.25f), new(0.7f, 0.08f, 1.1f)).Row(2, new(0, 0, 0.9f), legs => legs.Box(new(0, 0, 0.2f), new(0.66f, 0.18f, 0.07f)))
+        .Paint(Palette.White).Box(new(0, 0.16f, 0.25f), new(0.7f, 0.08f, 1.1f))
+        .Row(2, new(0, 0, 0.9f), legs => legs.Box(new(0, 0, 0.2f), new(0.66f, 0.18f, 0.07f)))
         .Paint(Palette.Teal).Box(new(0, 0.23f, 0.25f), new(0.58f, 0.06f, 1))
         .At(new(0, 0.2f, -0.28f), hinge => hinge.Turn(new(42, 0, 0), back => back
             .Paint(Palette.White).Box(new(0, 0, -0.33f), new(0.7f, 0.07f, 0.7f)).Paint(Palette.Teal).Box(new(0, 0.06f, -0.33f), new(0.58f, 0.06f, 0.6f)))));
 
     internal static readonly Prop Chest = new(shape => shape
         .Paint(Palette.DarkWood).Box(default, new(0.9f, 0.45f, 0.6f)).Box(new(0, 0.4f, -0.36f), new(0.9f, 0.55f, 0.16f), 0.06f)
-        .Paint(Palette.Gold).Row(2, new(0.55f, 0, 0), band => band.Box(default, new(0.1f, 0.46f, 0.63f), 0)).Ball(new(0, 0.45f, 0), new Vector3(0.78f, 0.3f, 0.5f)));
+        .Paint(Palette.Gold).Row(2, new(0.55f, 0, 0), band => band.Box(default, new(0.1f, 0.46f, 0.63f), 0))
+        .Ball(new(0, 0.45f, 0), new Vector3(0.78f, 0.3f, 0.5f)));
 
     internal static readonly Prop SeaStar = new(shape => shape.Paint(Palette.Coral).Prism(default, 0.06f, 0.025f, Outline.Star(5, 0.22f, 0.09f)));
 
     internal static readonly Prop Conch = new(shape => shape
-        .Paint(Palette.White).Capsule(new(0, 0.09f, 0), new(0, 0.04f, 0.24f), 0.1f, 0.02f).Paint(Palette.Pink).Ball(new(0.06f, 0.08f, -0.02f), new Vector3(0.14f, 0.14f, 0.22f)));
+        .Paint(Palette.White).Capsule(new(0, 0.09f, 0), new(0, 0.04f, 0.24f), 0.1f, 0.02f)
+        .Paint(Palette.Pink).Ball(new(0.06f, 0.08f, -0.02f), new Vector3(0.14f, 0.14f, 0.22f)));
 
     /// <summary>It lies along z.</summary>
     internal static void Surfboard(Shape shape, Color color) => shape
@@ -76,7 +80,8 @@ static class BeachThings
         .Paint(wood).Box(default, new(0.66f, 0.85f, 0.56f), 0.12f).Paint(wood.Shade(0.8f)).Box(new(0, 0.36f, 0.29f), new(0.14f, 0.24f, 0.12f), 0.04f)
         .Paint(paint).Box(new(0, 0.69f, 0), new(0.7f, 0.1f, 0.62f)).Box(new(0, 0.09f, 0.27f), new(0.5f, 0.23f, 0.08f), 0.04f)
         .Paint(Palette.White).Row(4, new(0.1f, 0, 0), tooth => tooth.Box(new(0, 0.14f, 0.31f), new(0.085f, 0.13f, 0.03f), 0))
-        .Mirrored(side => side.Paint(Palette.White).Ball(new(0.18f, 0.55f, 0.27f), new Vector3(0.2f, 0.2f, 0.08f)).Paint(Palette.Iron).Bead(new(0.17f, 0.55f, 0.31f), new(0.1f)));
+        .Mirrored(side => side
+            .Paint(Palette.White).Ball(new(0.18f, 0.55f, 0.27f), new Vector3(0.2f, 0.2f, 0.08f)).Paint(Palette.Iron).Bead(new(0.17f, 0.55f, 0.31f), new(0.1f)));
 
     static Shape Crate(Shape shape) => shape.Planks(default, new(1.2f, 0.52f, 0.8f), boards: 3);
 }

@@ -18,7 +18,8 @@ static class Hula
         A4:0.5 C#5:0.5 E5 G5 E5 | C#5:2 A4:2 | D5 F#5 A5 F#5 | G5 F5 D5 B4
         """;
 
-    static readonly Tone SteelGuitar = new() { Brightness = 0.1f, Ratio = 1, Slide = -1.5f, SlideFade = 0.07f, Attack = 0.02f, Fade = 1.4f, Release = 0.2f, Vibrato = 0.22f };
+    static readonly Tone SteelGuitar =
+        new() { Brightness = 0.1f, Ratio = 1, Slide = -1.5f, SlideFade = 0.07f, Attack = 0.02f, Fade = 1.4f, Release = 0.2f, Vibrato = 0.22f };
 
     internal static Score Score() => new Score(104, $"{Verse} | {Bridge}", swing: 0.3f)
         .Melody(SteelGuitar, Tune, 0.3f, side: 0.2f)

@@ -16,7 +16,8 @@ static class Island
     /// <summary>The land is what these circles cover.</summary>
     static readonly (float X, float Z, float Radius)[] Land =
     [
-        (6, 7, 10), (14, 11, 9), (14, 2.4f, 4.2f), (2, -3.5f, 7), (8, -4, 5), (-1, 4, 4.6f), (-0.5f, 11, 5.4f), (0, 20, 7), (9, 29, 14), (-2, 37, 10), (20, 21, 8.5f), (22, 8.5f, 6.2f), (23.5f, 14, 4.6f),
+        (6, 7, 10), (14, 11, 9), (14, 2.4f, 4.2f), (2, -3.5f, 7), (8, -4, 5), (-1, 4, 4.6f), (-0.5f, 11, 5.4f),
+        (0, 20, 7), (9, 29, 14), (-2, 37, 10), (20, 21, 8.5f), (22, 8.5f, 6.2f), (23.5f, 14, 4.6f),
         (24.6f, -2.6f, 2.8f), (-11, 9, 2.2f), (35, 9, 2), (9, -22, 3), (12.4f, -21.4f, 2), (-12, -2, 1.1f), (33, -25, 3),
     ];
 
@@ -29,8 +30,10 @@ static class Island
 
     static readonly (float X, float Z, float Leaning)[] Palms =
     [
-        (-4.9f, -3, 250), (-5, 13.5f, 280), (-5.6f, 18, 300), (18.6f, 3, 150), (27.2f, 10.5f, 100), (26.8f, 14.6f, 60), (22.6f, 16.2f, 30), (-11, 9.4f, 290), (35, 9, 80),
-        (7.8f, -22.4f, 230), (10, -23.4f, 160), (12.8f, -21.8f, 100), (33, -25.5f, 120), (2, 20, 320), (6.5f, 19.8f, 20), (11, 20.4f, 330), (15.5f, 19.8f, 50), (20, 20.4f, 10), (24.5f, 20, 80),
+        (-4.9f, -3, 250), (-5, 13.5f, 280), (-5.6f, 18, 300), (18.6f, 3, 150),
+        (27.2f, 10.5f, 100), (26.8f, 14.6f, 60), (22.6f, 16.2f, 30), (-11, 9.4f, 290), (35, 9, 80),
+        (7.8f, -22.4f, 230), (10, -23.4f, 160), (12.8f, -21.8f, 100), (33, -25.5f, 120), (2, 20, 320),
+        (6.5f, 19.8f, 20), (11, 20.4f, 330), (15.5f, 19.8f, 50), (20, 20.4f, 10), (24.5f, 20, 80),
     ];
 
     internal static void Build(Scenery put)
@@ -112,7 +115,8 @@ static class Island
                 shape.Paint(color).Prism(new(x, height - Thin, z), Thin, 0, Outline.Circle(radius + (reach * Math.Min(1, radius / 4)), steps: 48));
         }
 
-        shape.Paint(Lawn).Prism(new(9, -0.025f, 29), Thin, 0, Outline.Circle(11.5f, steps: 48)).Prism(new(20, -0.025f, 22.5f), Thin, 0, Outline.Circle(5.5f, steps: 48));
+        shape.Paint(Lawn).Prism(new(9, -0.025f, 29), Thin, 0, Outline.Circle(11.5f, steps: 48))
+            .Prism(new(20, -0.025f, 22.5f), Thin, 0, Outline.Circle(5.5f, steps: 48));
         shape.Paint("#D5FBF6");
         for (int i = 0; i < Glints; i++)
         {

@@ -12,7 +12,8 @@ static class Jungle
         {
             const int Rings = 8;
             for (int i = 0; i < Rings; i++)
-                shape.Paint(i % 2 == 0 ? "#B98450" : "#C99862").Along(Trunk(i), Trunk(i + 1), ring => ring.Cone(default, 0.19f - (0.009f * i), 0.24f - (0.01f * i), 0.48f, 0));
+                shape.Paint(i % 2 == 0 ? "#B98450" : "#C99862").Along(Trunk(i), Trunk(i + 1), ring => ring
+                    .Cone(default, 0.19f - (0.009f * i), 0.24f - (0.01f * i), 0.48f, 0));
             shape.At(Trunk(Rings), crown => crown
                 .Paint(Palette.Patty).Around(3, nut => nut.Ball(new(0, -0.15f, 0.24f), 0.17f))
                 .Around(7, frond => Frond(frond, Palette.DarkLeaf, rise: 12, size: 1))
@@ -41,7 +42,8 @@ static class Jungle
 
     internal static readonly Prop Volcano = new(shape =>
     {
-        shape.Paint("#6DBE58", Rock, 0.3f, 1.3f).Lathe(default, 0.1f, (0, 0), (2.7f, 0), (2.1f, 0.5f), (1.55f, 1.3f), (1.15f, 2.2f), (0.95f, 3), (0.7f, 3), (0.6f, 2.8f), (0, 2.8f))
+        shape.Paint("#6DBE58", Rock, 0.3f, 1.3f)
+            .Lathe(default, 0.1f, (0, 0), (2.7f, 0), (2.1f, 0.5f), (1.55f, 1.3f), (1.15f, 2.2f), (0.95f, 3), (0.7f, 3), (0.6f, 2.8f), (0, 2.8f))
             .Paint(Lava).Ring(new(0, 2.98f, 0), 0.84f, 0.16f).Paint(Palette.Yellow).Dome(new(0, 2.85f, 0), 0.72f, 0.22f);
         foreach ((float angle, float down) in new[] { (0f, 1.7f), (42, 0.7f), (-38, 1), (95, 1.3f), (-100, 0.8f), (170, 1.2f) })
         {
@@ -49,11 +51,13 @@ static class Jungle
                 .Capsule(new(0, 2.92f, 0.88f), new(0, 3 - down, 0.88f + (0.2f * down) + (0.1f * down * down)), 0.17f, 0.13f));
         }
 
-        shape.At(default, 20, foot => foot.Around(6, side => side.At(new(0, 0.1f, 2.5f), plant => plant.Around(6, frond => Frond(frond, Palette.DarkLeaf, rise: 55, size: 0.4f)))));
+        shape.At(default, 20, foot => foot
+            .Around(6, side => side.At(new(0, 0.1f, 2.5f), plant => plant.Around(6, frond => Frond(frond, Palette.DarkLeaf, rise: 55, size: 0.4f)))));
     });
 
     internal static readonly Prop Smoke = new(shape => shape
-        .Paint("#E8E2E4", Palette.White, 0, 1).Ball(default, 0.3f).Ball(new(0.2f, 0.55f, 0), 0.42f).Ball(new(0.6f, 1.15f, 0), 0.55f).Ball(new(1.15f, 1.25f, 0), 0.4f).Ball(new(0.15f, 1.25f, 0), 0.33f));
+        .Paint("#E8E2E4", Palette.White, 0, 1).Ball(default, 0.3f).Ball(new(0.2f, 0.55f, 0), 0.42f)
+        .Ball(new(0.6f, 1.15f, 0), 0.55f).Ball(new(1.15f, 1.25f, 0), 0.4f).Ball(new(0.15f, 1.25f, 0), 0.33f));
 
     /// <summary>It looks up.</summary>
     internal static void Blossom(Shape shape, Color color, float radius) => shape
@@ -70,7 +74,8 @@ static class Jungle
         {
             var angles = new Vector3((i * Droop) - rise, 0, 0);
             (float near, float far) = (0.75f * widths[i], widths[i + 1]);
-            leaf.Paint(color.Shade(1 + (0.05f * i))).At(joint, at => at.Turn(angles, piece => piece.Prism(default, 0.04f, 0, (-near, 0), (near, 0), (far, Piece + 0.04f), (-far, Piece + 0.04f))));
+            leaf.Paint(color.Shade(1 + (0.05f * i)))
+                .At(joint, at => at.Turn(angles, piece => piece.Prism(default, 0.04f, 0, (-near, 0), (near, 0), (far, Piece + 0.04f), (-far, Piece + 0.04f))));
             joint += Vector3.Transform(Piece * Vector3.UnitZ, Turns.FromAngles(angles));
         }
     });

@@ -31,7 +31,8 @@ static class Refreshments
 
     internal static void ShavedIce(Shape shape) => shape
         .Paint(Palette.Teal).Cone(default, 0.12f, 0.22f, 0.17f, 0.02f).Paint(Palette.White).Ring(new(0, 0.17f, 0), 0.21f, 0.025f)
-        .Paint(Island.Hibiscus).Ball(new(-0.07f, 0.24f, 0.03f), 0.14f).Paint(Palette.Sky).Ball(new(0.07f, 0.24f, 0.03f), 0.14f).Paint(Flesh).Ball(new(0, 0.24f, -0.07f), 0.14f)
+        .Paint(Island.Hibiscus).Ball(new(-0.07f, 0.24f, 0.03f), 0.14f)
+        .Paint(Palette.Sky).Ball(new(0.07f, 0.24f, 0.03f), 0.14f).Paint(Flesh).Ball(new(0, 0.24f, -0.07f), 0.14f)
         .Paint(Palette.White).Ball(new(0, 0.34f, 0), 0.075f);
 
     static Shape Fruit(Shape shape)
@@ -63,9 +64,11 @@ static class Refreshments
     {
         shape.Paint(metal).Box(new(0, 0, -0.05f), new(0.8f, 0.42f, 0.66f), 0.08f).Paint(Palette.Teal).Cylinder(new(0, 0.42f, 0), 0.42f, 0.07f)
             .Bone(Cookers.Spinner).Paint(Palette.Sky, Ice, 1.4f, 1.9f).Box(new(0, 0.49f, 0), new(0.5f, 0.42f, 0.5f), 0.07f)
-            .Paint(Island.Hibiscus).Cylinder(new(0, 0.9f, 0), 0.04f, 0.12f).Ring(new(0, 1.02f, 0), 0.22f, 0.035f).Around(2, spoke => spoke.Capsule(new(0, 1.02f, 0), new(0, 1.02f, 0.22f), 0.025f)).Bone(0);
+            .Paint(Island.Hibiscus).Cylinder(new(0, 0.9f, 0), 0.04f, 0.12f).Ring(new(0, 1.02f, 0), 0.22f, 0.035f)
+            .Around(2, spoke => spoke.Capsule(new(0, 1.02f, 0), new(0, 1.02f, 0.22f), 0.025f)).Bone(0);
         foreach ((int i, Color syrup) in new[] { Island.Hibiscus, Flesh, Palette.Blue }.Index())
-            shape.Paint(syrup).Cylinder(new(0.26f * (i - 1), 0, 0.42f), 0.1f, 0.26f).Paint(Palette.White).Cone(new(0.26f * (i - 1), 0.26f, 0.42f), 0.06f, 0.02f, 0.12f, 0);
+            shape.Paint(syrup).Cylinder(new(0.26f * (i - 1), 0, 0.42f), 0.1f, 0.26f)
+                .Paint(Palette.White).Cone(new(0.26f * (i - 1), 0.26f, 0.42f), 0.06f, 0.02f, 0.12f, 0);
     }
 
     /// <summary>Two mallets take turns on two coconuts.</summary>
@@ -75,7 +78,8 @@ static class Refreshments
         foreach ((int bone, float x) in new[] { (Cookers.FirstHopper, -0.27f), (Cookers.SecondHopper, 0.27f) })
         {
             shape.At(new(x, 0.14f, 0.12f), Coconut)
-                .Bone(bone).Paint(Island.Hibiscus).Cylinder(new(x, 0.47f, 0.12f), 0.15f, 0.26f, 0.05f).Paint(Palette.DarkWood).Capsule(new(x, 0.6f, 0.1f), new(x, 0.6f, -0.3f), 0.04f).Bone(0);
+                .Bone(bone).Paint(Island.Hibiscus).Cylinder(new(x, 0.47f, 0.12f), 0.15f, 0.26f, 0.05f)
+                .Paint(Palette.DarkWood).Capsule(new(x, 0.6f, 0.1f), new(x, 0.6f, -0.3f), 0.04f).Bone(0);
         }
     }
 }

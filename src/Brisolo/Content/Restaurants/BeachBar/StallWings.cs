@@ -38,7 +38,8 @@ static class StallWings
     static void Wing(Shape shape, Vector3 body, Color top, Color band) => shape
         .Around(4, side => side.At(new(0, 0, (Length / 2) - 0.1f), wall => Bamboo.Canes(wall, 5, Length - 0.04f, body.Y - 0.09f)))
         .Paint(band).Box(new(0, 0.22f, 0), new(Length, 0.1f, Length + 0.02f))
-        .Paint(Bamboo.Thatch).Around(4, side => side.Row(5, new(0.18f, 0, 0), tuft => tuft.Cone(new(0, body.Y - 0.34f, (Length / 2) - 0.03f), 0.04f, 0.11f, 0.26f, 0)))
+        .Paint(Bamboo.Thatch).Around(4, side => side
+            .Row(5, new(0.18f, 0, 0), tuft => tuft.Cone(new(0, body.Y - 0.34f, (Length / 2) - 0.03f), 0.04f, 0.11f, 0.26f, 0)))
         .Paint(top).Box(new(0, body.Y - 0.09f, 0), new(Length + 0.04f, 0.09f, body.Z + 0.1f));
 
     /// <summary>The newest food on a pole, at the end of the last wing.</summary>

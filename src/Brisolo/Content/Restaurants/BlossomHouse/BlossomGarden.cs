@@ -18,7 +18,11 @@ static class BlossomGarden
     ];
 
     /// <summary>The pond, the house, the lane, the plots and the street, each with the room in which a tree would hide them.</summary>
-    static readonly WalkArea[] Clearings = [new(-15, -32, 26, 1), new(-7.5f, 0, 26, 25), new(-Far, -0.5f, 0, 7), new(-7.5f, 0, 1, Far), new(10.5f, 18, 26, 42), new(23, -Far, 40.5f, Far)];
+    static readonly WalkArea[] Clearings =
+    [
+        new(-15, -32, 26, 1), new(-7.5f, 0, 26, 25), new(-Far, -0.5f, 0, 7),
+        new(-7.5f, 0, 1, Far), new(10.5f, 18, 26, 42), new(23, -Far, 40.5f, Far),
+    ];
 
     static readonly ParticleRecipe FallingPetals = new()
     {
@@ -55,7 +59,11 @@ static class BlossomGarden
 
     static void PlantTrees(Scenery put)
     {
-        Prop[] wood = [BlossomThings.PinkTree, BlossomThings.Azalea, BlossomThings.PaleTree, BlossomThings.Petals, BlossomThings.PinkTree, BlossomThings.Pine, BlossomThings.Bamboo];
+        Prop[] wood =
+        [
+            BlossomThings.PinkTree, BlossomThings.Azalea, BlossomThings.PaleTree, BlossomThings.Petals,
+            BlossomThings.PinkTree, BlossomThings.Pine, BlossomThings.Bamboo,
+        ];
         put.Strew(wood, new(-36, -52, 62, 58), count: 760, (x, z) => !Array.Exists(Clearings, clearing => clearing.Contains(x, z)));
         put.Model(BlossomThings.OldTree, 6.4f, 22.4f, 20, size: 2.1f);
         put.Row(BlossomThings.Bamboo, (0.8f, 19.4f), (12, 19.4f), 5);
@@ -74,9 +82,15 @@ static class BlossomGarden
         put.Model(BlossomThings.Gate, -8.6f, -15.5f, DownLeft, rise: Water);
         put.Model(BlossomThings.Crane, -6.5f, -4.6f, 130, rise: Water);
         put.Model(BlossomThings.Crane, 20.6f, -24, 250, rise: Water);
-        foreach ((float x, float z) in new[] { (9f, -3f), (16.5f, -5.6f), (-0.6f, -5.4f), (-10, -8), (-4.4f, -10), (-10.6f, -21), (-5, -26), (3, -25), (12, -24), (16, -27), (21.4f, -11), (22, -19) })
+        (float X, float Z)[] places =
+        [
+            (9f, -3f), (16.5f, -5.6f), (-0.6f, -5.4f), (-10, -8), (-4.4f, -10), (-10.6f, -21),
+            (-5, -26), (3, -25), (12, -24), (16, -27), (21.4f, -11), (22, -19),
+        ];
+        foreach ((float x, float z) in places)
             put.Bob(BlossomThings.LilyPads, new Vector3(x, Water + 0.02f, z), 40 * x, swing: 0.01f);
-        foreach ((float x, float z) in new[] { (-13f, -9f), (-13.2f, -18), (-11, -25.6f), (-3, -29.2f), (7, -27.8f), (14, -29.6f), (21, -27.4f), (-10.4f, -3), (-4, -1.3f) })
+        foreach ((float x, float z)
+            in new[] { (-13f, -9f), (-13.2f, -18), (-11, -25.6f), (-3, -29.2f), (7, -27.8f), (14, -29.6f), (21, -27.4f), (-10.4f, -3), (-4, -1.3f) })
             put.Model(BlossomThings.MossStone, x, z, 50 * z, size: 3, rise: -0.1f);
         foreach ((float x, float z, float radius) in new[] { (12.5f, -4.4f, 1.5f), (-4.6f, -6, 2.2f), (-7, -21, 3), (8, -25, 1.8f), (21, -15, 2) })
         {

@@ -36,8 +36,10 @@ sealed class BlossomHouse : IRestaurant
         SecondMusic = BlossomTune.OnThePond,
         DressGuest = static guest => Dice.Value switch
         {
-            < 0.16f => guest with { Body = "SweaterSkirt", Top = Palette.Pink, Bottom = Palette.Pink, Trim = Palette.Red, Hair = "Bun", Hat = "Blossom", HatColor = Palette.Red },
-            < 0.26f => guest with { Body = "SweaterSkirt", Top = Palette.Purple, Bottom = Palette.Purple, Trim = Palette.Yellow, Hair = "Bob", Hat = "Bow", HatColor = Palette.Pink },
+            < 0.16f =>
+                guest with { Body = "SweaterSkirt", Top = Palette.Pink, Bottom = Palette.Pink, Trim = Palette.Red, Hair = "Bun", Hat = "Blossom", HatColor = Palette.Red },
+            < 0.26f =>
+                guest with { Body = "SweaterSkirt", Top = Palette.Purple, Bottom = Palette.Purple, Trim = Palette.Yellow, Hair = "Bob", Hat = "Bow", HatColor = Palette.Pink },
             < 0.36f => guest with { Body = "ShirtTrousers", Top = Palette.Teal, Hair = "Short", Hat = "Rice", HatColor = Palette.Red },
             _ => guest,
         },

@@ -20,14 +20,16 @@ sealed class BlossomStyle : HouseStyle
             .Paint(isFine ? BlossomThings.Vermilion : Palette.DarkWood).Box(new(0, Height - 0.12f, 0), new(1.18f, 0.105f, 1.18f))
             .Paint(isFine ? Lacquer : Worktop).Sheet(new(0, Height - 0.01f, 0), 1.02f, 1.02f);
         if (isFine)
-            shape.Paint(Petal).Prism(new(0, Height - 0.01f, 0), 0.006f, 0, Blossom(0.42f)).Paint(Palette.Gold).Prism(new(0, Height - 0.01f, 0), 0.01f, 0, Outline.Circle(0.09f, 10));
+            shape.Paint(Petal).Prism(new(0, Height - 0.01f, 0), 0.006f, 0, Blossom(0.42f))
+                .Paint(Palette.Gold).Prism(new(0, Height - 0.01f, 0), 0.01f, 0, Outline.Circle(0.09f, 10));
         else
             shape.Paint(BlossomThings.Indigo).Sheet(new(0, Height - 0.004f, 0), 0.42f, 1.12f);
     }
 
     public override void Chair(Shape shape, bool isFine)
     {
-        shape.Paint(isFine ? Lacquer : Palette.DarkWood).Mirrored(leg => leg.Box(new(0.19f, 0, 0), new(0.07f, SeatHeight - 0.12f, 0.42f), 0)).Box(new(0, SeatHeight - 0.14f, 0), new(0.52f, 0.06f, 0.48f), 0)
+        shape.Paint(isFine ? Lacquer : Palette.DarkWood).Mirrored(leg => leg.Box(new(0.19f, 0, 0), new(0.07f, SeatHeight - 0.12f, 0.42f), 0))
+            .Box(new(0, SeatHeight - 0.14f, 0), new(0.52f, 0.06f, 0.48f), 0)
             .Paint(isFine ? BlossomThings.Indigo : "#F07FA6").Box(new(0, SeatHeight - 0.09f, 0), new(0.46f, 0.12f, 0.44f), 0.055f);
         if (isFine)
         {
@@ -38,9 +40,11 @@ sealed class BlossomStyle : HouseStyle
 
     protected override void Panel(Shape shape, float width, float height)
     {
-        Divide(shape, width, 0.14f, (slat, i, own) => slat.Paint(Palette.LightWood.Shade(1 - (0.08f * (i % 2)))).Box(default, new(own - 0.025f, height, 0.06f), 0));
+        Divide(shape, width, 0.14f,
+            (slat, i, own) => slat.Paint(Palette.LightWood.Shade(1 - (0.08f * (i % 2)))).Box(default, new(own - 0.025f, height, 0.06f), 0));
         Divide(shape, width, 0.52f, (cloth, _, own) =>
-            Badge(cloth.Paint(BlossomThings.Indigo).Box(new(0, height - 0.5f, 0), new(own - 0.04f, 0.5f, 0.09f), 0), Petal, height - 0.29f, 0.055f, Blossom(0.16f)));
+            Badge(cloth.Paint(BlossomThings.Indigo).Box(new(0, height - 0.5f, 0), new(own - 0.04f, 0.5f, 0.09f), 0),
+                Petal, height - 0.29f, 0.055f, Blossom(0.16f)));
     }
 
     /// <summary>Its beams are short, or they would hide the kiosk.</summary>

@@ -26,17 +26,20 @@ static class BlossomThings
         .Paint(Palette.Leaf).Row(3, new(0, 0.5f, 0), twig => twig.Bead(new(0.15f, 2.5f, 0.1f), new(0.75f, 0.14f, 0.3f)))))), detail: 0.4f);
 
     internal static readonly Prop Azalea = new(shape => shape
-        .Paint(Palette.DarkLeaf, "#E8629A", 0.1f, 0.6f).Dome(default, 0.62f, 0.62f).Paint(Palette.DarkLeaf, Palette.Leaf, 0, 0.4f).Dome(new(0.65f, 0, 0.25f), 0.42f, 0.4f), detail: 0.55f);
+        .Paint(Palette.DarkLeaf, "#E8629A", 0.1f, 0.6f).Dome(default, 0.62f, 0.62f)
+        .Paint(Palette.DarkLeaf, Palette.Leaf, 0, 0.4f).Dome(new(0.65f, 0, 0.25f), 0.42f, 0.4f), detail: 0.55f);
 
     internal static readonly Prop MossStone = new(shape => shape
-        .Paint("#7FAE5C").Dome(default, 0.42f, 0.06f).Paint("#8E9298", Granite, 0, 0.25f).Dome(new(0.05f, 0, 0), 0.24f, 0.22f).Dome(new(-0.2f, 0, 0.12f), 0.13f, 0.12f), detail: 0.5f);
+        .Paint("#7FAE5C").Dome(default, 0.42f, 0.06f)
+        .Paint("#8E9298", Granite, 0, 0.25f).Dome(new(0.05f, 0, 0), 0.24f, 0.22f).Dome(new(-0.2f, 0, 0.12f), 0.13f, 0.12f), detail: 0.5f);
 
     internal static readonly Prop Petals = new(shape => shape.Paint("#F9B4CC").Around(5, petal => petal.Bead(new(0.1f, 0.02f, 0.3f), new(0.16f, 0.03f, 0.1f))));
 
     internal static readonly Prop StoneLantern = new(shape => shape
         .Paint(Granite).Cylinder(default, 0.24f, 0.12f).Cylinder(default, 0.11f, 0.65f, 0).Cone(new(0, 0.6f, 0), 0.14f, 0.27f, 0.12f)
         .Glow("#FFE2A0").Box(new(0, 0.72f, 0), new(0.27f, 0.26f, 0.27f), 0)
-        .Paint(Granite.Shade(0.85f)).Lathe(new(0, 0.97f, 0), 0.02f, (0.38f, 0), (0.38f, 0.05f), (0.16f, 0.13f), (0, 0.26f)).Ball(new(0, 1.25f, 0), 0.07f), detail: 0.6f);
+        .Paint(Granite.Shade(0.85f)).Lathe(new(0, 0.97f, 0), 0.02f, (0.38f, 0), (0.38f, 0.05f), (0.16f, 0.13f), (0, 0.26f))
+        .Ball(new(0, 1.25f, 0), 0.07f), detail: 0.6f);
 
     internal static readonly Prop PaperLamp = new(shape => shape
         .Paint(Vermilion).Cylinder(default, 0.06f, 1.9f, 0).Paint(Palette.Navy).Cylinder(default, 0.13f, 0.25f).Cone(new(0, 2.42f, 0), 0.38f, 0.04f, 0.16f, 0)
@@ -59,13 +62,15 @@ static class BlossomThings
         .Mirrored(side => side.Paint(Vermilion).Cone(new(1.6f, 0, 0), 0.27f, 0.21f, 3.9f).Paint(Palette.Navy).Cylinder(new(1.6f, 0, 0), 0.33f, 0.55f))
         .Paint(Vermilion).Box(new(0, 2.9f, 0), new(4.4f, 0.3f, 0.22f)).Box(new(0, 3.75f, 0), new(4.7f, 0.28f, 0.4f))
         .Paint(Palette.Gold).Box(new(0, 3.15f, 0), new(0.42f, 0.62f, 0.28f))
-        .Paint(Palette.Navy).Scale(new(1, 1, 2), beam => beam.Tube(0.16f, 1.2f, new(-2.8f, 4.42f, 0), new(-1.7f, 4.12f, 0), new(1.7f, 4.12f, 0), new(2.8f, 4.42f, 0))));
+        .Paint(Palette.Navy).Scale(new(1, 1, 2), beam => beam
+            .Tube(0.16f, 1.2f, new(-2.8f, 4.42f, 0), new(-1.7f, 4.12f, 0), new(1.7f, 4.12f, 0), new(2.8f, 4.42f, 0))));
 
     /// <summary>One side of the bridge, 5.4 long along z.</summary>
     internal static readonly Prop BridgeRail = new(shape => shape
         .Paint(Vermilion).Row(2, new(0, 0.4f, 0), rail => rail.Tube(0.08f, 2.4f, new(0, 0.45f, -2.4f), new(0, 1.5f, 0), new(0, 0.45f, 2.4f)))
         .Box(new(0, -0.25f, 0), new(0.3f, 0.45f, 5))
-        .Row(5, new(0, 0, 1.2f), post => post.Paint(Vermilion).Cylinder(new(0, -0.5f, 0), 0.11f, 1.7f).Paint(Palette.Gold).Ball(new(0, 1.28f, 0), 0.13f)), detail: 0.8f);
+        .Row(5, new(0, 0, 1.2f), post => post
+            .Paint(Vermilion).Cylinder(new(0, -0.5f, 0), 0.11f, 1.7f).Paint(Palette.Gold).Ball(new(0, 1.28f, 0), 0.13f)), detail: 0.8f);
 
     internal static readonly Prop LilyPads = new(shape => shape
         .Paint("#62B85E").Cylinder(default, 0.42f, 0.03f, 0).Cylinder(new(0.7f, 0, 0.3f), 0.28f, 0.03f, 0)
@@ -83,15 +88,19 @@ static class BlossomThings
         .Paint(Bark).Cone(default, 0.26f, 0.16f, 1.2f, 0)
         .Around(5, bough => bough
             .Paint(Bark).Capsule(new(0, 1, 0), new(0, 1.8f, 0.9f), 0.11f, 0.06f)
-            .Paint(shade, light, 1.5f, 3).Ball(new(0, 2.05f, 1), new Vector3(1.4f, 0.95f, 1.35f)).Ball(new(0.45f, 2.5f, 0.55f), new Vector3(0.95f, 0.7f, 0.95f)))
+            .Paint(shade, light, 1.5f, 3).Ball(new(0, 2.05f, 1), new Vector3(1.4f, 0.95f, 1.35f))
+            .Ball(new(0.45f, 2.5f, 0.55f), new Vector3(0.95f, 0.7f, 0.95f)))
         .Paint(shade, light, 1.5f, 3).Ball(new(0, 2.75f, 0), new Vector3(1.3f, 0.85f, 1.3f)), detail);
 
     static Prop Fish(Color body, Color spots) => new(shape => shape
         .Paint(body).Ball(default, new Vector3(0.34f, 0.16f, 0.95f))
-        .Prism(default, 0.02f, 0, (0, -0.35f), (0.22f, -0.75f), (0, -0.64f), (-0.22f, -0.75f)).Mirrored(fin => fin.Bead(new(0.21f, 0.01f, 0.12f), new(0.24f, 0.03f, 0.14f)))
-        .Paint(spots).Ball(new(0, 0.04f, 0.22f), new Vector3(0.2f, 0.09f, 0.24f)).Ball(new(0.02f, 0.045f, -0.1f), new Vector3(0.2f, 0.09f, 0.28f)), detail: 0.7f);
+        .Prism(default, 0.02f, 0, (0, -0.35f), (0.22f, -0.75f), (0, -0.64f), (-0.22f, -0.75f))
+        .Mirrored(fin => fin.Bead(new(0.21f, 0.01f, 0.12f), new(0.24f, 0.03f, 0.14f)))
+        .Paint(spots).Ball(new(0, 0.04f, 0.22f), new Vector3(0.2f, 0.09f, 0.24f))
+        .Ball(new(0.02f, 0.045f, -0.1f), new Vector3(0.2f, 0.09f, 0.28f)), detail: 0.7f);
 
     static void CloudPine(Shape shape) => shape
         .Paint(Bark).Tube(0.06f, 0.2f, default, new(0.14f, 0.35f, 0), new(-0.1f, 0.65f, 0), new(0, 1, 0))
-        .Paint("#3F8E58").Dome(new(0.3f, 0.42f, 0.05f), 0.3f, 0.17f).Dome(new(-0.28f, 0.66f, -0.05f), 0.3f, 0.17f).Paint("#56A866").Dome(new(0.03f, 0.94f, 0), 0.33f, 0.2f);
+        .Paint("#3F8E58").Dome(new(0.3f, 0.42f, 0.05f), 0.3f, 0.17f).Dome(new(-0.28f, 0.66f, -0.05f), 0.3f, 0.17f)
+        .Paint("#56A866").Dome(new(0.03f, 0.94f, 0), 0.33f, 0.2f);
 }

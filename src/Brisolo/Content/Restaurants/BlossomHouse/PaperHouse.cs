@@ -9,7 +9,8 @@ static class PaperHouse
     internal static readonly Prop Fan = new(shape => shape.Upright(new(0, 1.35f, 0.06f), fan =>
     {
         for (int fold = -3; fold <= 3; fold++)
-            fan.Paint(fold % 2 == 0 ? BlossomThings.Vermilion : Palette.Gold).Turn(new(0, 20 * fold, 0), leaf => leaf.Prism(default, 0.03f, 0, (0, 0), (0.14f, 0.8f), (-0.14f, 0.8f)));
+            fan.Paint(fold % 2 == 0 ? BlossomThings.Vermilion : Palette.Gold)
+                .Turn(new(0, 20 * fold, 0), leaf => leaf.Prism(default, 0.03f, 0, (0, 0), (0.14f, 0.8f), (-0.14f, 0.8f)));
     }));
 
     internal static readonly Prop Scroll = new(shape => shape
@@ -67,7 +68,8 @@ static class PaperHouse
             .Row(3, new(0, 0.5f, 0), lath => lath.Pane(new(0, 1.55f, 0.012f), length, 0.04f))
             .Box(new(0, 0, 0.01f), new(length, 0.55f, 0.05f), 0.01f)
             .Paint(Cedar).Row(bays + 1, new(bay, 0, 0), post => post.Box(new(0, 0, 0.01f), new(0.14f, Walls.Height, 0.1f), 0.02f))
-            .Paint(Palette.Royal).Row(2 * (int)length, new(length / (2 * (int)length), 0, 0), slate => slate.Box(new(0, Walls.Height, Back), new(0.5f, 0.16f, 0.74f), 0.05f))
+            .Paint(Palette.Royal).Row(2 * (int)length, new(length / (2 * (int)length), 0, 0), slate => slate
+                .Box(new(0, Walls.Height, Back), new(0.5f, 0.16f, 0.74f), 0.05f))
             .Paint(Palette.Navy).Box(new(0, Walls.Height + 0.14f, Back), new(length, 0.12f, 0.18f));
     }
 

@@ -24,7 +24,8 @@ static class Sushi
     internal static void OnRice(Shape shape, Color fish) => shape
         .Paint(Palette.White).Box(default, new(0.32f, 0.13f, 0.16f), 0.06f)
         .Paint(fish).Box(new(0, 0.1f, 0), new(0.4f, 0.08f, 0.18f), 0.035f)
-        .Paint(Color.Mix(fish, Palette.White, 0.6f)).Row(2, new(0.21f, 0, 0), stripe => stripe.At(new(0, 0.182f, 0), 25, slant => slant.Sheet(default, 0.02f, 0.13f)))
+        .Paint(Color.Mix(fish, Palette.White, 0.6f)).Row(2, new(0.21f, 0, 0), stripe => stripe
+            .At(new(0, 0.182f, 0), 25, slant => slant.Sheet(default, 0.02f, 0.13f)))
         .Paint(Seaweed).Box(default, new(0.07f, 0.187f, 0.19f), 0.03f);
 
     static void SalmonBoard(Shape shape) => shape
@@ -67,6 +68,7 @@ static class Sushi
         shape.Paint(Palette.LightWood).Row(9, new(0, 0, 0.11f), slat => slat.Box(default, new(1.15f, 0.06f, 0.1f), 0.02f))
             .Along(new(0, 0.3f, -0.42f), new(0, 0.3f, 1), roll => roll.Scale(new(2.2f, 4.6f, 2.2f), OneRoll));
         foreach ((int bone, float z) in new[] { (Cookers.FirstHopper, 0.16f), (Cookers.SecondHopper, -0.16f) })
-            shape.Bone(bone).Paint(metal).Box(new(-0.05f, 0.42f, z), new(0.7f, 0.28f, 0.03f), 0.01f).Paint(Palette.DarkWood).Capsule(new(0.3f, 0.64f, z), new(0.6f, 0.64f, z), 0.045f).Bone(0);
+            shape.Bone(bone).Paint(metal).Box(new(-0.05f, 0.42f, z), new(0.7f, 0.28f, 0.03f), 0.01f)
+                .Paint(Palette.DarkWood).Capsule(new(0.3f, 0.64f, z), new(0.6f, 0.64f, z), 0.045f).Bone(0);
     }
 }

@@ -46,14 +46,19 @@ static class Boulevard
     static void LineUp(Scenery put, (float X, float Z) from, (float X, float Z) towards, int count, float facing)
     {
         for (int i = 0; i < count; i++)
-            put.Model(TownHouses.All[(i + count) % TownHouses.All.Length], from.X + (i * TownHouses.Width * towards.X), from.Z + (i * TownHouses.Width * towards.Z), facing);
+            put.Model(TownHouses.All[(i + count) % TownHouses.All.Length],
+                from.X + (i * TownHouses.Width * towards.X), from.Z + (i * TownHouses.Width * towards.Z), facing);
     }
 
     static void PlantTrees(Scenery put)
     {
         for (int i = 0; i < 17; i++)
             put.Model(PlaneTrees[i % PlaneTrees.Length], -19, -34 + (5.2f * i), 70 * i);
-        (float X, float Z)[] places = [(-5, -5), (-5, -11), (-5, -17), (-5, -23), (-5, -29), (0.2f, -16), (18, -21), (18, -27), (18, -33), (0, -32), (6, -33), (12, -33)];
+        (float X, float Z)[] places =
+        [
+            (-5, -5), (-5, -11), (-5, -17), (-5, -23), (-5, -29), (0.2f, -16),
+            (18, -21), (18, -27), (18, -33), (0, -32), (6, -33), (12, -33),
+        ];
         foreach ((int i, (float x, float z)) in places.Index())
             put.Model(PlaneTrees[i % PlaneTrees.Length], x, z, 70 * i);
         put.Row("Bench", (-5.4f, -8), (-5.4f, -26), 4, DownLeft);
@@ -80,6 +85,7 @@ static class Boulevard
         shape.At(new(0, -0.04f, 0), ground => ground.Slabs(Paving, 1.4f, -Far, -Far, Far, Far))
             .Paint(Palette.Steel).Row(2, new(1.2f, 0, 0), rail => rail.Sheet(new(FarTrack, -0.006f, 0), 0.09f, 2 * Far));
         for (int ring = 0; ring < 4; ring++)
-            shape.Paint(ring % 2 == 0 ? "#E9DAC3" : "#C9958C").Prism(Square with { Y = -0.035f }, 0.005f * (ring + 1), 0, Outline.Circle(5.6f - (0.7f * ring), 40));
+            shape.Paint(ring % 2 == 0 ? "#E9DAC3" : "#C9958C")
+                .Prism(Square with { Y = -0.035f }, 0.005f * (ring + 1), 0, Outline.Circle(5.6f - (0.7f * ring), 40));
     }
 }

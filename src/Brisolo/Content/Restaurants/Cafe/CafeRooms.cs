@@ -10,7 +10,8 @@ static class CafeRooms
             .Paint(Palette.White).Prism(default, 0.05f, 0.015f, Trimmings.Arch(1.1f, 1.15f))
             .Paint("#A9D4EA").Prism(new(0, 0, 0.07f), 0.06f, 0, Trimmings.Arch(0.94f, 1)))
         .Paint(Palette.White).Box(Hook, new(0.05f, 1.1f, 0.15f), 0).Box(Hook with { Y = 1.8f }, new(1, 0.05f, 0.15f), 0)
-        .Paint(Cafe.Wine).Mirrored(side => side.Capsule(new(0.58f, 2.22f, 0.05f), new(0.66f, 1.5f, 0.05f), 0.15f, 0.06f).Cone(new(0.66f, 1.12f, 0.05f), 0.12f, 0.06f, 0.4f))
+        .Paint(Cafe.Wine)
+        .Mirrored(side => side.Capsule(new(0.58f, 2.22f, 0.05f), new(0.66f, 1.5f, 0.05f), 0.15f, 0.06f).Cone(new(0.66f, 1.12f, 0.05f), 0.12f, 0.06f, 0.4f))
         .Paint(Palette.Gold).Capsule(new(-0.8f, 2.36f, 0.08f), new(0.8f, 2.36f, 0.08f), 0.03f));
 
     internal static readonly Prop Painting = new(shape => shape.Upright(Hook with { Y = 1.8f }, frame => frame
@@ -34,7 +35,8 @@ static class CafeRooms
     internal static readonly Prop Gramophone = new(shape => shape
         .Paint(Palette.DarkWood).Box(default, new(0.62f, 0.75f, 0.62f), 0.04f).Paint(Palette.Iron).Cylinder(new(0, 0.75f, 0), 0.25f, 0.03f, 0)
         .Paint(Palette.Gold).Capsule(new(0, 0.75f, -0.24f), new(0, 1.05f, -0.24f), 0.04f)
-        .Along(new(0, 1.02f, -0.26f), new(0, 1.4f, 0.2f), horn => horn.Lathe(default, 0, (0.04f, 0), (0.1f, 0.3f), (0.36f, 0.55f), (0.33f, 0.56f), (0, 0.25f))));
+        .Along(new(0, 1.02f, -0.26f), new(0, 1.4f, 0.2f), horn => horn
+            .Lathe(default, 0, (0.04f, 0), (0.1f, 0.3f), (0.36f, 0.55f), (0.33f, 0.56f), (0, 0.25f))));
 
     /// <summary>Pale slabs, with a dark diamond wherever four meet.</summary>
     internal static void Marble(Shape shape, WalkArea area)
@@ -60,7 +62,8 @@ static class CafeRooms
             int turned = (column + row) % 2;
             shape.Paint(oak.Shade(1 - (0.07f * turned))).At(
                 new(area.FromX + ((column + 0.5f) * step.X), 0, area.FromZ + ((row + 0.5f) * step.Z)),
-                place => place.Scale(step, square => square.At(default, 90 * turned, strips => strips.Row(3, new(1 / 3f, 0, 0), strip => strip.Sheet(default, 0.31f, 0.98f)))));
+                place => place.Scale(step, square => square
+                    .At(default, 90 * turned, strips => strips.Row(3, new(1 / 3f, 0, 0), strip => strip.Sheet(default, 0.31f, 0.98f)))));
         }
     }
 
@@ -69,7 +72,8 @@ static class CafeRooms
         int panels = (int)length;
         Walls.High(shape, theme, length);
         shape.Row(panels, new(length / panels, 0, 0), panel => panel
-            .Paint(Palette.Gold).Box(new(0, 0.28f, 0.03f), new(0.74f, 0.6f, 0.04f), 0).Paint(theme.Main.Shade(0.88f)).Box(new(0, 0.32f, 0.04f), new(0.66f, 0.52f, 0.04f), 0));
+            .Paint(Palette.Gold).Box(new(0, 0.28f, 0.03f), new(0.74f, 0.6f, 0.04f), 0)
+            .Paint(theme.Main.Shade(0.88f)).Box(new(0, 0.32f, 0.04f), new(0.66f, 0.52f, 0.04f), 0));
         shape.Awning(new(0, Walls.Height + 0.3f, -Walls.Thickness - 0.1f), length, 0.55f, theme.Main);
     }
 
@@ -81,7 +85,8 @@ static class CafeRooms
         for (int i = 0; i < plants; i++)
         {
             var place = new Vector3((((i + 0.5f) / plants) - 0.5f) * length, 0.58f, i % 2 == 0 ? 0.05f : -0.05f);
-            shape.Paint(Palette.Leaf).Bead(place with { Y = 0.54f }, new(0.42f, 0.18f, 0.34f)).Paint(i % 3 == 0 ? Palette.White : Palette.Pink).Bead(place with { Y = 0.65f }, new(0.2f, 0.15f, 0.2f));
+            shape.Paint(Palette.Leaf).Bead(place with { Y = 0.54f }, new(0.42f, 0.18f, 0.34f))
+                .Paint(i % 3 == 0 ? Palette.White : Palette.Pink).Bead(place with { Y = 0.65f }, new(0.2f, 0.15f, 0.2f));
         }
     }
 }

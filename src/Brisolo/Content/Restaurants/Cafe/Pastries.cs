@@ -67,7 +67,8 @@ static class Pastries
     static void CoffeeBoiler(Shape shape, Color metal)
     {
         shape.Paint(Cafe.Wine).Box(default, new(1.1f, 0.1f, 0.95f), 0.03f).Box(new(0, 0.1f, -0.15f), new(1.05f, 0.5f, 0.55f), 0.08f)
-            .Paint(metal).Cylinder(new(0, 0.6f, -0.15f), 0.27f, 0.25f).Paint(Palette.Gold).Dome(new(0, 0.85f, -0.15f), 0.28f, 0.24f).Ball(new(0, 1.13f, -0.15f), 0.06f);
+            .Paint(metal).Cylinder(new(0, 0.6f, -0.15f), 0.27f, 0.25f)
+            .Paint(Palette.Gold).Dome(new(0, 0.85f, -0.15f), 0.28f, 0.24f).Ball(new(0, 1.13f, -0.15f), 0.06f);
         foreach ((int bone, float x) in new[] { (Cookers.FirstHopper, -0.3f), (Cookers.SecondHopper, 0.3f) })
         {
             shape.Paint(metal).Cylinder(new(x, 0.38f, 0.22f), 0.1f, 0.28f).At(new(x, 0.1f, 0.28f), cup => cup.Scale(new(0.62f), Coffee))
@@ -88,7 +89,8 @@ static class Pastries
         for (int tier = 0; tier < 3; tier++)
         {
             (float height, float radius, Color shell) = (0.12f + (0.3f * tier), 0.52f - (0.13f * tier), Shells[tier]);
-            shape.Paint(Palette.White).Cylinder(new(0, height, 0), radius, 0.04f, 0.01f).Around(8 - (2 * tier), side => Macaron(side, new(0, height + 0.04f, radius - 0.12f), shell));
+            shape.Paint(Palette.White).Cylinder(new(0, height, 0), radius, 0.04f, 0.01f)
+                .Around(8 - (2 * tier), side => Macaron(side, new(0, height + 0.04f, radius - 0.12f), shell));
         }
 
         shape.Bone(0).Paint(Palette.Gold).Ball(new(0, 1.02f, 0), 0.07f);

@@ -15,7 +15,8 @@ static class TownHouses
 
     internal static readonly Prop[] All =
     [
-        House("#F7C6CF", Cafe.BottleGreen, 2), House("#FBE9C8", Palette.Navy, 1), House("#BFD9EE", Palette.Red, 2), House("#FBDD96", Palette.Blue, 1), House("#D9CBEE", Palette.Orange, 2),
+        House("#F7C6CF", Cafe.BottleGreen, 2), House("#FBE9C8", Palette.Navy, 1),
+        House("#BFD9EE", Palette.Red, 2), House("#FBDD96", Palette.Blue, 1), House("#D9CBEE", Palette.Orange, 2),
     ];
 
     internal static readonly Prop ClockTower = new(shape => shape
@@ -36,7 +37,8 @@ static class TownHouses
     {
         float eaves = Shop + (storeys * Storey);
         shape.Paint(wall.Shade(0.92f), wall, 0, eaves).Box(default, new(Width, eaves, Width), 0.03f)
-            .Paint(Palette.White).Box(new(0, Shop - 0.1f, 0), new(Width + 0.1f, 0.12f, Width + 0.1f), 0).Box(new(0, eaves, 0), new(Width + 0.2f, 0.15f, Width + 0.2f), 0)
+            .Paint(Palette.White).Box(new(0, Shop - 0.1f, 0), new(Width + 0.1f, 0.12f, Width + 0.1f), 0)
+            .Box(new(0, eaves, 0), new(Width + 0.2f, 0.15f, Width + 0.2f), 0)
             .Around(2, front => ShopFront(front, awning))
             .Around(4, side => side
                 .Row(3, new(1.75f, 0, 0), column => column.Row(storeys, new(0, Storey, 0), row => row.At(new(0, ((Shop + eaves) / 2) - 0.6f, Half), Window)))
@@ -62,5 +64,6 @@ static class TownHouses
     static void Mansard(Shape shape) => shape
         .Paint(Slate).Face(new(Half, 0, Half), new(Half - 0.6f, 1.3f, Half - 0.6f), new(0.6f - Half, 1.3f, Half - 0.6f), new(-Half, 0, Half))
         .Row(2, new(2.2f, 0, 0), dormer => dormer.Upright(new(0, 0.15f, Half - 0.6f), window => window
-            .Paint(Palette.White).Prism(default, 0.55f, 0, Trimmings.Arch(0.75f, 0.9f)).Paint(Pane).Prism(new(0, 0, 0.1f), 0.57f, 0, Trimmings.Arch(0.52f, 0.68f))));
+            .Paint(Palette.White).Prism(default, 0.55f, 0, Trimmings.Arch(0.75f, 0.9f))
+            .Paint(Pane).Prism(new(0, 0, 0.1f), 0.57f, 0, Trimmings.Arch(0.52f, 0.68f))));
 }

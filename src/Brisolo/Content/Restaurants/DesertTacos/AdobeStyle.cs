@@ -47,5 +47,6 @@ sealed class AdobeStyle : HouseStyle
         .Paint(Palette.Clay).Tube(0.17f, 0.1f, Bow(2.3f, 1, 12))
         .Bunting(new(-Post, 2.5f, 0), new(Post, 2.5f, 0), Adobe.Festive, sags: 1)
         .Paint(Palette.Gold).Lathe(new(0, 2.7f, 0), 0.02f, (0.25f, 0), (0.17f, 0.12f), (0.14f, 0.34f), (0, 0.45f))
-        .Upright(new(0, 3.62f, -0.05f), sun => sun.Paint(Palette.Orange).Prism(default, 0.1f, 0, Outline.Star(10, 0.42f, 0.27f)).Paint(Palette.Yellow).Ball(new(0, 0.05f, 0), new Vector3(0.46f, 0.24f, 0.46f)));
+        .Upright(new(0, 3.62f, -0.05f), sun => sun.Paint(Palette.Orange).Prism(default, 0.1f, 0, Outline.Star(10, 0.42f, 0.27f))
+            .Paint(Palette.Yellow).Ball(new(0, 0.05f, 0), new Vector3(0.46f, 0.24f, 0.46f)));
 }

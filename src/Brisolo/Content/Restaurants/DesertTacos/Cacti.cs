@@ -63,5 +63,6 @@ static class Cacti
         .Paint(Green).Around(7, rib => rib.Ball(new(0, 0.24f, 0.14f), new Vector3(0.26f, 0.62f, 0.42f))).At(new(0, 0.54f, 0), Blossom);
 
     static void Blossom(Shape shape) => shape
-        .Paint(Adobe.Rose).Around(5, petal => petal.Bead(new(0, 0.02f, 0.08f), new(0.12f, 0.09f, 0.15f))).Paint(Palette.Yellow).Bead(new(0, 0.06f, 0), new(0.09f));
+        .Paint(Adobe.Rose).Around(5, petal => petal.Bead(new(0, 0.02f, 0.08f), new(0.12f, 0.09f, 0.15f)))
+        .Paint(Palette.Yellow).Bead(new(0, 0.06f, 0), new(0.09f));
 }

@@ -20,7 +20,8 @@ static class Desert
 
     static readonly (float X, float Z, float Size)[] Mesas =
     [
-        (Butte.X, Butte.Z, 1), (43, 14, 1.3f), (44, -3, 0.9f), (27, 38, 1.1f), (12, 43, 1), (39, 32, 1.5f), (-29, 8, 0.8f), (-27, 33, 0.6f), (5, -22, 0.7f), (34, -22, 0.7f),
+        (Butte.X, Butte.Z, 1), (43, 14, 1.3f), (44, -3, 0.9f), (27, 38, 1.1f), (12, 43, 1),
+        (39, 32, 1.5f), (-29, 8, 0.8f), (-27, 33, 0.6f), (5, -22, 0.7f), (34, -22, 0.7f),
     ];
 
     static readonly Prop Mesa = new(shape => shape
@@ -33,14 +34,16 @@ static class Desert
         .Mirrored(wing => wing.Prism(default, 0.04f, 0.01f, (0.05f, 0.18f), (0.55f, 0.26f), (0.95f, 0), (0.85f, -0.16f), (0.05f, -0.16f)))
         .Paint(Palette.White).Ball(new(0, 0.04f, 0.28f), 0.11f).Paint(Palette.Pink).Capsule(new(0, 0.07f, 0.38f), new(0, 0.03f, 0.52f), 0.07f, 0.02f));
 
-    static readonly Prop Dust = new(shape => shape.Paint("#F6DDB0").Dome(new(0.1f, 0, -0.5f), 0.2f, 0.18f).Dome(new(-0.08f, 0, -0.85f), 0.12f, 0.1f), detail: 0.5f);
+    static readonly Prop Dust = new(shape => shape
+        .Paint("#F6DDB0").Dome(new(0.1f, 0, -0.5f), 0.2f, 0.18f).Dome(new(-0.08f, 0, -0.85f), 0.12f, 0.1f), detail: 0.5f);
 
     internal static void Build(Scenery put)
     {
         put.Draw("Sand", DrawSand, isFlat: true);
         foreach ((float x, float z, float size) in Mesas)
             put.Model(Mesa, x, z, facing: 9 * (x - Butte.X), size);
-        put.Strew([Cacti.Giant, Cacti.Agave, Cacti.Boulder, Cacti.PricklyPear, Cacti.Barrels, Cacti.Giant, Cacti.Agave], Seen, 480, (x, z) => IsWild(x, z, 1.8f));
+        put.Strew([Cacti.Giant, Cacti.Agave, Cacti.Boulder, Cacti.PricklyPear, Cacti.Barrels, Cacti.Giant, Cacti.Agave],
+            Seen, 480, (x, z) => IsWild(x, z, 1.8f));
         put.Strew(put.Theme.Weeds, Seen.Grown(-3), 900, (x, z) => IsWild(x, z, 0.4f));
         PlantRoadside(put);
         put.Model(RanchThings.WaterTower, 7.4f, 36.6f);
@@ -99,7 +102,8 @@ static class Desert
         for (int i = 0; i < layers.Length; i++)
         {
             float girth = radius * (1 - (0.03f * i) + (0.04f * (i % 2)));
-            (float X, float Z)[] rim = [.. Outline.Circle(girth, 9).Select(static (corner, k) => (corner.X * (1 - (0.07f * (k % 3))), corner.Z * (1 - (0.1f * (k % 2)))))];
+            (float X, float Z)[] rim = [.. Outline.Circle(girth, 9)
+                .Select(static (corner, k) => (corner.X * (1 - (0.07f * (k % 3))), corner.Z * (1 - (0.1f * (k % 2)))))];
             shape.Paint(layers[i]).At(new(0, i * layer, 0), 4 * i, slab => slab.Prism(default, layer, 0.1f, Outline.Soft(0.12f * radius, rim)));
         }
     }

@@ -24,7 +24,8 @@ static class Fiesta
         C5:1.5 C5:0.5 F#5 A5 | A5:0.5 G5:0.5 F#5:0.5 E5:0.5 D5 C5 | B4 D5 G5 B5 | G5 -:3
         """;
 
-    const string Lonesome = "B4:0.5 E5:0.5 G5:3 | F#5:1.5 E5:0.5 D5:2 | E5:0.5 G5:0.5 E5 C5:2 | B4:3 - | B4:0.5 E5:0.5 B5:3 | A5:1.5 G5:0.5 F#5:2 | G5 E5 F#5 D#5 | E5:3 -";
+    const string Lonesome =
+        "B4:0.5 E5:0.5 G5:3 | F#5:1.5 E5:0.5 D5:2 | E5:0.5 G5:0.5 E5 C5:2 | B4:3 - | B4:0.5 E5:0.5 B5:3 | A5:1.5 G5:0.5 F#5:2 | G5 E5 F#5 D#5 | E5:3 -";
 
     static readonly Tone Trumpet = new() { Brightness = 0.3f, Ratio = 1, Attack = 0.025f, Release = 0.05f, Vibrato = 0.2f, Slide = -0.6f, SlideFade = 0.025f };
 

@@ -23,7 +23,8 @@ static class MineTrain
         put.Draw("Track", shape => shape.At(middle, track => track
             .Paint(Palette.DarkWood).Around((int)(radius * 10), sleeper => sleeper.Box(new(0, -0.03f, radius), new(0.24f, 0.07f, 1.3f), 0))
             .Paint(Palette.DarkSteel).Around(48, rails => rails
-                .Row(2, new(0, 0, 2 * Gauge), rail => rail.Box(new(0, 0.04f, radius), new((radius + Gauge) * MathF.Tau / 48, 0.06f, 0.08f), 0)))), isFlat: true);
+                .Row(2, new(0, 0, 2 * Gauge), rail => rail
+                    .Box(new(0, 0.04f, radius), new((radius + Gauge) * MathF.Tau / 48, 0.06f, 0.08f), 0)))), isFlat: true);
         foreach ((int i, Prop wagon) in new[] { GoldWagon, LimeWagon, GoldWagon, Engine }.Index())
             put.Circle(wagon, middle, radius, Speed, start: Coupled * i);
     }

@@ -25,7 +25,8 @@ static class RanchThings
 
     internal static readonly Prop Fountain = new(shape => shape
         .Paint(Adobe.Turquoise).Prism(default, 0.45f, 0.05f, Outline.Circle(1.25f, 8))
-        .Paint("#8FE0EC").Prism(new(0, 0.45f, 0), 0.01f, 0, Outline.Circle(1.02f, 8)).Cylinder(new(0, 1.14f, 0), 0.5f, 0.03f, 0).Dome(new(0, 1.45f, 0), 0.2f, 0.25f)
+        .Paint("#8FE0EC").Prism(new(0, 0.45f, 0), 0.01f, 0, Outline.Circle(1.02f, 8))
+        .Cylinder(new(0, 1.14f, 0), 0.5f, 0.03f, 0).Dome(new(0, 1.45f, 0), 0.2f, 0.25f)
         .Paint(Adobe.Plaster).Lathe(new(0, 0.4f, 0), 0.03f, (0.3f, 0), (0.14f, 0.2f), (0.14f, 0.5f), (0.6f, 0.74f), (0.12f, 0.74f), (0.1f, 1.05f))
         .Paint(Adobe.Rose).Around(3, lily => lily.Bead(new(0, 0.5f, 0.75f), new(0.24f, 0.12f, 0.24f))));
 
@@ -33,7 +34,8 @@ static class RanchThings
         .Paint("#9C9298").Capsule(new(0, 0.72f, -0.3f), new(0, 0.72f, 0.3f), 0.3f).Capsule(new(0, 0.85f, 0.35f), new(0, 1.2f, 0.55f), 0.18f)
         .Ball(new(0, 1.22f, 0.66f), new Vector3(0.4f, 0.4f, 0.52f))
         .Mirrored(side => side
-            .Paint("#9C9298").Row(2, new(0, 0, 0.66f), leg => leg.Cylinder(new(0.16f, 0, 0), 0.08f, 0.6f)).Ball(new(0.14f, 1.55f, 0.52f), new Vector3(0.13f, 0.48f, 0.1f))
+            .Paint("#9C9298").Row(2, new(0, 0, 0.66f), leg => leg.Cylinder(new(0.16f, 0, 0), 0.08f, 0.6f))
+            .Ball(new(0.14f, 1.55f, 0.52f), new Vector3(0.13f, 0.48f, 0.1f))
             .Paint(Palette.Iron).Bead(new(0.17f, 1.3f, 0.76f), new(0.07f)))
         .Paint(Palette.Cream).Ball(new(0, 1.13f, 0.88f), 0.16f)
         .Paint(Palette.Iron).Capsule(new(0, 0.85f, -0.58f), new(0, 0.45f, -0.7f), 0.025f, 0.06f)
@@ -49,7 +51,8 @@ static class RanchThings
     internal static readonly Prop Camper = new(shape => shape
         .Paint(Palette.Orange).Box(new(0, 0.25f, 0), new(1.6f, 0.75f, 3.4f), 0.2f)
         .Paint(Palette.Cream).Box(new(0, 0.85f, 0), new(1.56f, 0.85f, 3.3f), 0.26f)
-        .Paint(Palette.DarkGlass).Row(3, new(0, 0, 0.9f), pane => pane.Box(new(0, 1.08f, 0), new(1.6f, 0.36f, 0.7f))).Box(new(0, 1.08f, 0), new(1.1f, 0.36f, 3.34f))
+        .Paint(Palette.DarkGlass).Row(3, new(0, 0, 0.9f), pane => pane.Box(new(0, 1.08f, 0), new(1.6f, 0.36f, 0.7f)))
+        .Box(new(0, 1.08f, 0), new(1.1f, 0.36f, 3.34f))
         .Paint(Adobe.Turquoise).Box(new(0, 1.7f, -0.3f), new(1, 0.3f, 1.3f), 0.08f)
         .Paint(Palette.Iron).Mirrored(side => side.Row(2, new(0, 0, 2), wheel => wheel.Ball(new(0.72f, 0.32f, 0), new Vector3(0.3f, 0.64f, 0.64f)))));
 

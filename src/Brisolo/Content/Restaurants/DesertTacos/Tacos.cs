@@ -62,9 +62,11 @@ static class Tacos
     {
         shape.Paint(metal).Cylinder(default, 0.56f, 0.14f).Paint(Palette.Iron).Cylinder(new(0, 0.13f, 0), 0.5f, 0.03f, 0).Cylinder(default, 0.025f, 1.1f, 0)
             .Bone(Cookers.Spinner).Paint("#A9482B", "#DB7A3C", 1.2f, 1.7f).Cone(new(0, 0.34f, 0), 0.11f, 0.25f, 0.5f, 0.05f)
-            .Paint(Maize).Cylinder(new(0, 0.84f, 0), 0.13f, 0.14f).Paint(Palette.Leaf).Around(4, leaf => leaf.Capsule(new(0, 0.96f, 0), new(0, 1.14f, 0.12f), 0.05f, 0.01f));
+            .Paint(Maize).Cylinder(new(0, 0.84f, 0), 0.13f, 0.14f)
+            .Paint(Palette.Leaf).Around(4, leaf => leaf.Capsule(new(0, 0.96f, 0), new(0, 1.14f, 0.12f), 0.05f, 0.01f));
         foreach ((int bone, float x) in new[] { (Cookers.FirstHopper, -0.26f), (Cookers.SecondHopper, 0.26f) })
-            shape.Bone(bone).Paint(Maize).Cylinder(new(x, 0.16f, 0.22f), 0.18f, 0.04f, 0.015f).Paint(Palette.Red).Bead(new(x, 0.21f, 0.22f), new(0.14f, 0.06f, 0.14f));
+            shape.Bone(bone).Paint(Maize).Cylinder(new(x, 0.16f, 0.22f), 0.18f, 0.04f, 0.015f)
+                .Paint(Palette.Red).Bead(new(x, 0.21f, 0.22f), new(0.14f, 0.06f, 0.14f));
         shape.Bone(0);
     }
 
@@ -79,7 +81,8 @@ static class Tacos
         shape.Paint(metal).Box(default, new(1.15f, 0.24f, 0.95f), 0.06f).Paint("#F0683C").Box(new(0, 0.2f, 0), new(1, 0.05f, 0.8f), 0.01f)
             .Paint(Palette.Iron).Row(7, new(0.15f, 0, 0), bar => bar.Box(new(0, 0.25f, 0), new(0.04f, 0.03f, 0.86f), 0));
         for (int i = 0; i < 3; i++)
-            shape.Bone(i % 2 == 0 ? Cookers.FirstHopper : Cookers.SecondHopper).At(new(0.04f, 0.4f, 0.29f * (i - 1)), cob => cob.Scale(new(1.7f, 1.3f, 1.3f), Cob));
+            shape.Bone(i % 2 == 0 ? Cookers.FirstHopper : Cookers.SecondHopper)
+                .At(new(0.04f, 0.4f, 0.29f * (i - 1)), cob => cob.Scale(new(1.7f, 1.3f, 1.3f), Cob));
         shape.Bone(0);
     }
 }

@@ -10,7 +10,8 @@ static class Booths
     internal static readonly Prop TealTent = new(shape => Tent(shape, Palette.Teal, radius: 1.8f, wall: 1.5f));
 
     internal static readonly Prop CanAlley = new(shape => Stand(shape, Palette.Red, static can => can
-        .Paint(Palette.Steel).Row(2, new(0.24f, 0, 0), foot => foot.Cylinder(default, 0.11f, 0.22f, 0)).Paint(Palette.Yellow).Cylinder(new(0, 0.22f, 0), 0.11f, 0.22f, 0)), detail: 0.6f);
+        .Paint(Palette.Steel).Row(2, new(0.24f, 0, 0), foot => foot.Cylinder(default, 0.11f, 0.22f, 0))
+        .Paint(Palette.Yellow).Cylinder(new(0, 0.22f, 0), 0.11f, 0.22f, 0)), detail: 0.6f);
 
     internal static readonly Prop DuckGallery = new(shape => Stand(shape, Palette.Blue, static duck => duck
         .Paint(Palette.Yellow).Ball(new(0, 0.13f, 0), new Vector3(0.42f, 0.26f, 0.28f)).Ball(new(0.12f, 0.32f, 0), 0.11f)
@@ -50,12 +51,14 @@ static class Booths
     {
         shape.At(new(0, 0, 3.6f), engine => Carriage(engine, Palette.Red)
             .Paint(Palette.Teal).Capsule(new(0, 1, 0), new(0, 1, 0.65f), 0.42f).Paint(Palette.Gold).Cone(new(0, 1.3f, 0.7f), 0.12f, 0.26f, 0.6f)
-            .Paint(Palette.Red).Box(new(0, 0.7f, -0.55f), new(1.2f, 1, 0.9f), 0.08f).Paint(Palette.White).Box(new(0, 1.68f, -0.55f), new(1.4f, 0.12f, 1.1f), 0.05f));
+            .Paint(Palette.Red).Box(new(0, 0.7f, -0.55f), new(1.2f, 1, 0.9f), 0.08f)
+            .Paint(Palette.White).Box(new(0, 1.68f, -0.55f), new(1.4f, 0.12f, 1.1f), 0.05f));
         foreach ((int i, Color color) in Candies.Colors.Take(3).Index())
         {
             shape.At(new(0, 0, 1.2f - (2.4f * i)), coach => Carriage(coach, color)
                 .Paint(Palette.White).Mirrored(side => side.Row(2, new(0, 0, 1.7f), post => post.Cylinder(new(0.55f, 0.8f, 0), 0.04f, 0.9f, 0)))
-                .Box(new(0, 1.65f, 0), new(1.4f, 0.12f, 2.1f), 0.05f).Paint(color).Row(3, new(0, 0, 0.7f), stripe => stripe.Box(new(0, 1.64f, 0), new(1.42f, 0.15f, 0.35f))));
+                .Box(new(0, 1.65f, 0), new(1.4f, 0.12f, 2.1f), 0.05f)
+                .Paint(color).Row(3, new(0, 0, 0.7f), stripe => stripe.Box(new(0, 1.64f, 0), new(1.42f, 0.15f, 0.35f))));
         }
     }, detail: 0.7f);
 
@@ -67,7 +70,8 @@ static class Booths
     {
         float peak = wall + (0.85f * radius);
         shape.Paint(Palette.Cream).Cylinder(default, 0.92f * radius, wall, 0)
-            .Paint(color).Around(12, stripe => stripe.At(default, 15, between => between.Box(new(0, 0, 0.9f * radius), new(0.22f * radius, wall, 0.06f * radius), 0)))
+            .Paint(color).Around(12, stripe => stripe
+                .At(default, 15, between => between.Box(new(0, 0, 0.9f * radius), new(0.22f * radius, wall, 0.06f * radius), 0)))
             .Canopy(new(0, wall, 0), radius, peak - wall, color)
             .Paint("#54386B").Upright(new(0, 0, 0.9f * radius), door => door.Prism(default, 0.05f * radius, 0, Trimmings.Arch(0.45f * radius, 0.78f * wall)))
             .Paint(Palette.White).Cylinder(new(0, peak, 0), 0.04f, 0.9f, 0)
@@ -88,7 +92,8 @@ static class Booths
         float scallop = radius * MathF.Tau / Wedges;
         shape.Striped(place, radius, height, color, Wedges).Paint(Palette.Gold).Ball(place + new Vector3(0, height, 0), 0.1f + (0.04f * radius));
         for (int i = 0; i < Wedges; i++)
-            shape.Paint(i % 2 == 0 ? color : Palette.White).At(place, 360 * (i + 0.5f) / Wedges, edge => edge.Ball(new(0, -0.04f, 0.97f * radius), new Vector3(scallop, 0.6f * scallop, 0.14f)));
+            shape.Paint(i % 2 == 0 ? color : Palette.White)
+                .At(place, 360 * (i + 0.5f) / Wedges, edge => edge.Ball(new(0, -0.04f, 0.97f * radius), new Vector3(scallop, 0.6f * scallop, 0.14f)));
         return shape;
     }
 }

@@ -36,7 +36,8 @@ static class CakeWalls
             .Paint(Palette.Mint).Box(new(0, 0.78f, 0.02f), new(length, 0.12f, 0.12f), 0.05f)
             .Paint(Palette.White).Box(new(0, Walls.Height - 0.15f, Middle), new(length + 0.2f, 0.35f, Walls.Thickness + 0.3f), 0.15f)
             .Row(stripes, step, drips => drips
-                .Ball(new(-step.X / 4, Walls.Height - 0.1f, 0.03f), new Vector3(0.46f, 0.75f, 0.22f)).Ball(new(step.X / 4, Walls.Height - 0.1f, 0.03f), new Vector3(0.46f, 0.45f, 0.22f)))
+                .Ball(new(-step.X / 4, Walls.Height - 0.1f, 0.03f), new Vector3(0.46f, 0.75f, 0.22f))
+                .Ball(new(step.X / 4, Walls.Height - 0.1f, 0.03f), new Vector3(0.46f, 0.45f, 0.22f)))
             .Row(stripes / 2, 2 * step, top => top.Cherry(new(0, Walls.Height + 0.18f, Middle), 0.17f));
     }
 

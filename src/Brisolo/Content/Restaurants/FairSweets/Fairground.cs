@@ -18,7 +18,8 @@ static class Fairground
     /// <summary>Where nothing grows: the walks, the street, the lane, the shop and its yards.</summary>
     static readonly WalkArea[] Cleared =
     [
-        .. Walks, new(33, -Far, 46, Far), new(0.3f, -Far, 3.7f, 0), new(16.3f, -Far, 19.7f, 0), new(0, -14, 20, 0), new(-21, -1, 33, 21), new(26, 19, 33, 30), new(20, -7, 33, 0),
+        .. Walks, new(33, -Far, 46, Far), new(0.3f, -Far, 3.7f, 0), new(16.3f, -Far, 19.7f, 0),
+        new(0, -14, 20, 0), new(-21, -1, 33, 21), new(26, 19, 33, 30), new(20, -7, 33, 0),
     ];
 
     static readonly (Action<Scenery> Build, Place Place, float Square)[] Attractions =
@@ -33,7 +34,8 @@ static class Fairground
         foreach ((Action<Scenery> build, Place place, _) in Attractions)
             build(put.At(place));
         PitchBooths(put);
-        put.Strew([SugarThings.PinkFloss, SugarThings.BlueFloss, SugarThings.Lollipop, SugarThings.PinkFloss, SugarThings.Cupcake], Seen, 380, (x, z) => IsWild(x, z, 1.6f));
+        put.Strew([SugarThings.PinkFloss, SugarThings.BlueFloss, SugarThings.Lollipop, SugarThings.PinkFloss, SugarThings.Cupcake],
+            Seen, 380, (x, z) => IsWild(x, z, 1.6f));
         put.Strew(put.Theme.Weeds, Seen.Grown(-3), 700, (x, z) => IsWild(x, z, 0.5f));
         foreach (WalkArea walk in Walks)
             put.Strew([SugarThings.Confetti], walk.Grown(-1), count: 24);
@@ -69,7 +71,8 @@ static class Fairground
     {
         shape.Paint(Lawn).Area(-Far, -Far, Far, Far, -0.08f);
         foreach (WalkArea walk in Walks)
-            shape.Paint("#FFC9DA").Area(walk.FromX - 0.3f, walk.FromZ - 0.3f, walk.ToX + 0.3f, walk.ToZ + 0.3f, -0.065f).Paint("#F6E2C0").Area(walk.FromX, walk.FromZ, walk.ToX, walk.ToZ, -0.05f);
+            shape.Paint("#FFC9DA").Area(walk.FromX - 0.3f, walk.FromZ - 0.3f, walk.ToX + 0.3f, walk.ToZ + 0.3f, -0.065f)
+                .Paint("#F6E2C0").Area(walk.FromX, walk.FromZ, walk.ToX, walk.ToZ, -0.05f);
         foreach ((_, Place place, float square) in Attractions.Where(static ride => ride.Square > 0))
             shape.Striped(place.Position with { Y = -0.035f }, square, 0, Palette.Sky, wedges: 32);
     }

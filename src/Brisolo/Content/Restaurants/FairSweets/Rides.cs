@@ -11,7 +11,8 @@ static class Rides
 
     static readonly Prop WheelStand = new(shape => shape
         .Paint(Candies.Violet).Box(default, new(7, 0.25f, 2.6f), 0.08f)
-        .Paint(Palette.White).Mirrored(leg => leg.Capsule(new(0, HubHeight, -0.4f), new(2.8f, 0.2f, -0.9f), 0.16f, 0.22f)).Capsule(new(0, HubHeight, -0.5f), new(0, HubHeight, 0), 0.3f));
+        .Paint(Palette.White).Mirrored(leg => leg.Capsule(new(0, HubHeight, -0.4f), new(2.8f, 0.2f, -0.9f), 0.16f, 0.22f))
+        .Capsule(new(0, HubHeight, -0.5f), new(0, HubHeight, 0), 0.3f));
 
     static readonly Prop Wheel = new(shape => shape.Upright(default, wheel => wheel
         .Paint(Candies.Pink).Ring(default, WheelRadius, 0.11f).Paint(Palette.Teal).Ring(default, 0.55f * WheelRadius, 0.08f)
@@ -21,7 +22,8 @@ static class Rides
         .Paint(Palette.Yellow).Prism(default, 0.25f, 0.06f, Outline.Star(5, 1.1f, 0.55f))), detail: 1.5f);
 
     static readonly Prop[] Cabin = [.. Candies.Colors.Select(static color => new Prop(shape => shape
-        .Paint(color).Lathe(new(0, -1.25f, 0), 0.04f, (0, 0), (0.4f, 0), (0.58f, 0.22f), (0.6f, 0.5f), (0.52f, 0.5f), (0, 0.3f)).Dome(new(0, -0.25f, 0), 0.58f, 0.3f)
+        .Paint(color).Lathe(new(0, -1.25f, 0), 0.04f, (0, 0), (0.4f, 0), (0.58f, 0.22f), (0.6f, 0.5f), (0.52f, 0.5f), (0, 0.3f))
+        .Dome(new(0, -0.25f, 0), 0.58f, 0.3f)
         .Paint(Palette.White).Ring(new(0, -0.75f, 0), 0.57f, 0.05f).Around(4, bar => bar.Cylinder(new(0.36f, -0.75f, 0.36f), 0.03f, 0.52f, 0)), detail: 0.7f))];
 
     static readonly Prop Roundabout = new(shape => shape
@@ -31,8 +33,10 @@ static class Rides
         .Canopy(new(0, 3.05f, 0), 2.7f, 1.4f, Candies.Violet));
 
     static readonly Prop[] Horse = [.. Candies.Colors.Select(static color => new Prop(shape => shape
-        .Paint(Palette.White).Capsule(new(0, 0, -0.28f), new(0, 0, 0.28f), 0.21f).Capsule(new(0, 0.05f, 0.3f), new(0, 0.48f, 0.44f), 0.14f).Capsule(new(0, 0.5f, 0.44f), new(0, 0.38f, 0.7f), 0.14f, 0.1f)
-        .Mirrored(legs => legs.Capsule(new(0.1f, -0.1f, 0.3f), new(0.1f, -0.36f, 0.58f), 0.06f).Capsule(new(0.1f, -0.1f, -0.3f), new(0.1f, -0.46f, -0.5f), 0.06f))
+        .Paint(Palette.White).Capsule(new(0, 0, -0.28f), new(0, 0, 0.28f), 0.21f)
+        .Capsule(new(0, 0.05f, 0.3f), new(0, 0.48f, 0.44f), 0.14f).Capsule(new(0, 0.5f, 0.44f), new(0, 0.38f, 0.7f), 0.14f, 0.1f)
+        .Mirrored(legs => legs
+            .Capsule(new(0.1f, -0.1f, 0.3f), new(0.1f, -0.36f, 0.58f), 0.06f).Capsule(new(0.1f, -0.1f, -0.3f), new(0.1f, -0.46f, -0.5f), 0.06f))
         .Paint(color).Box(new(0, -0.04f, 0), new(0.46f, 0.28f, 0.34f), 0.1f).Capsule(new(0, 0.2f, 0.2f), new(0, 0.62f, 0.36f), 0.09f)
         .Capsule(new(0, 0.1f, -0.48f), new(0, -0.15f, -0.7f), 0.06f, 0.1f), detail: 0.6f))];
 

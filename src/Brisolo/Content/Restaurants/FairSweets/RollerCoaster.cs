@@ -26,7 +26,8 @@ static class RollerCoaster
 
     /// <summary>The far side is the higher one, so that the near side does not hide it.</summary>
     static Vector3 PointAt(float angle) =>
-        new(HalfLength * MathF.Cos(angle), 3.3f + (1.1f * MathF.Sin(angle)) + (1.2f * MathF.Cos(5 * angle) * MathF.Abs(MathF.Sin(angle))), HalfWidth * MathF.Sin(angle));
+        new(HalfLength * MathF.Cos(angle),
+            3.3f + (1.1f * MathF.Sin(angle)) + (1.2f * MathF.Cos(5 * angle) * MathF.Abs(MathF.Sin(angle))), HalfWidth * MathF.Sin(angle));
 
     static void DrawTrack(Shape shape)
     {
@@ -37,7 +38,8 @@ static class RollerCoaster
             shape.Paint(Palette.Red).Capsule(from + aside, to + aside, 0.09f).Capsule(from - aside, to - aside, 0.09f)
                 .Paint(Palette.Yellow).Capsule(from - aside, from + aside, 0.06f);
             if (i % 3 == 0)
-                shape.Paint(Palette.White).Capsule(from + aside, (from + (2 * aside)) with { Y = 0 }, 0.08f).Capsule(from - aside, (from - (2 * aside)) with { Y = 0 }, 0.08f);
+                shape.Paint(Palette.White).Capsule(from + aside, (from + (2 * aside)) with { Y = 0 }, 0.08f)
+                    .Capsule(from - aside, (from - (2 * aside)) with { Y = 0 }, 0.08f);
         }
     }
 }

@@ -16,7 +16,8 @@ static class SugarThings
         }), detail: 0.7f);
 
     internal static readonly Prop Gumdrops = new(shape => shape
-        .Paint(Candies.Violet).Dome(default, 0.2f, 0.26f).Paint(Palette.Yellow).Dome(new(0.34f, 0, 0.1f), 0.15f, 0.2f).Paint(Candies.Pink).Dome(new(0.06f, 0, 0.34f), 0.13f, 0.17f), detail: 0.5f);
+        .Paint(Candies.Violet).Dome(default, 0.2f, 0.26f).Paint(Palette.Yellow).Dome(new(0.34f, 0, 0.1f), 0.15f, 0.2f)
+        .Paint(Candies.Pink).Dome(new(0.06f, 0, 0.34f), 0.13f, 0.17f), detail: 0.5f);
 
     internal static readonly Prop Confetti = new(shape => shape.Sprinkles(new(0, 0.01f, 0), 0.15f, 0.7f, 10));
 

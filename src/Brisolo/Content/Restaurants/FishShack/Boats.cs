@@ -32,7 +32,8 @@ static class Boats
         const int Bands = 5;
         shape.Paint("#6F7F88", "#B4BAC0", 0, 1.1f).Around(7, rock => rock.Dome(new(0, 0, 2), 1.15f, 1)).Cylinder(default, 2.2f, 1.1f, 0.15f);
         for (int band = 0; band < Bands; band++)
-            shape.Paint(band % 2 == 0 ? Palette.White : Palette.Red).Cone(new(0, 1.1f + (1.05f * band), 0), 1.4f - (0.1f * band), 1.3f - (0.1f * band), 1.05f, 0);
+            shape.Paint(band % 2 == 0 ? Palette.White : Palette.Red)
+                .Cone(new(0, 1.1f + (1.05f * band), 0), 1.4f - (0.1f * band), 1.3f - (0.1f * band), 1.05f, 0);
         shape.Paint(Harbour.Blue).Box(new(0, 1.1f, 1.25f), new(0.6f, 0.95f, 0.3f), 0.1f)
             .Paint(Palette.DarkGlass).Row(2, new(0, 2.1f, -0.2f), window => window.Box(new(0, 4.55f, 1), new(0.3f, 0.45f, 0.2f), 0.08f))
             .Paint(Palette.Navy).Cylinder(new(0, 6.35f, 0), 1.35f, 0.16f).Ring(new(0, 6.95f, 0), 1.25f, 0.04f)

@@ -41,7 +41,8 @@ static class Harbour
             (Boats.Trawler, -8.4f, 1.6f, UpLeft), (Boats.RedSail, -13.5f, -3.8f, DownLeft), (Boats.Dinghy, -13, 6.8f, 100), (Boats.YellowSail, -20, 5, UpLeft),
             (Boats.Dinghy, 3.6f, 16, 80), (Boats.RedSail, -6, 17, DownLeft), (Boats.Trawler, 22, 27, DownRight), (Boats.YellowSail, -5.4f, 29, DownRight),
             (Boats.Dinghy, 33, 3.2f, 85), (Boats.RedSail, 7, 39, UpRight), (Boats.Dinghy, 3, -16.8f, 95), (Boats.Trawler, 9.5f, -18, DownLeft),
-            (Boats.Dinghy, 15, -16.8f, 260), (Boats.YellowSail, 24, -19, UpRight), (Boats.Buoy, 14.6f, -20, 0), (Boats.Buoy, 26, 20, 0), (Boats.Buoy, -12, 24, 0), (Boats.Buoy, 16, 40, 0),
+            (Boats.Dinghy, 15, -16.8f, 260), (Boats.YellowSail, 24, -19, UpRight), (Boats.Buoy, 14.6f, -20, 0),
+            (Boats.Buoy, 26, 20, 0), (Boats.Buoy, -12, 24, 0), (Boats.Buoy, 16, 40, 0),
         ];
         foreach ((Prop boat, float x, float z, float facing) in moorings)
             put.Bob(boat, new Vector3(x, Water, z), facing);
@@ -63,7 +64,8 @@ static class Harbour
         put.Model(QuayThings.Barrels, 11.7f, -1.1f, blocks: 1);
         put.Model("MenuStand", 11.2f, -6.2f, 200, blocks: 0.6f);
         put.Model("Cat", 6.6f, -1, 200);
-        foreach ((float x, float z, float rise) in new[] { (-4.7f, -1.5f, 0.55f), (-4.7f, 4.5f, 0.55f), (11.45f, -1.1f, 0.8f), (5.2f, -9.6f, 0), (22.15f, 15, 2.62f), (4, -14.5f, 0.55f) })
+        foreach ((float x, float z, float rise)
+            in new[] { (-4.7f, -1.5f, 0.55f), (-4.7f, 4.5f, 0.55f), (11.45f, -1.1f, 0.8f), (5.2f, -9.6f, 0), (22.15f, 15, 2.62f), (4, -14.5f, 0.55f) })
             put.Model(Boats.Gull, x, z, 140 + (25 * z), rise: rise);
     }
 
@@ -72,7 +74,8 @@ static class Harbour
     {
         const int Waves = 900;
         shape.Paint("#38A9D4").Area(-Far, -Far, Far, Far, Water);
-        foreach ((float reach, Color color, float lift) in new (float, Color, float)[] { (2, "#4BBBDB", 0.01f), (0.9f, "#6CCFE2", 0.02f), (0.2f, "#DDF5F8", 0.04f) })
+        foreach ((float reach, Color color, float lift)
+            in new (float, Color, float)[] { (2, "#4BBBDB", 0.01f), (0.9f, "#6CCFE2", 0.02f), (0.2f, "#DDF5F8", 0.04f) })
         {
             foreach (WalkArea shore in Quays.Select(quay => quay.Grown(reach)))
                 shape.Paint(color).Area(shore.FromX, shore.FromZ, shore.ToX, shore.ToZ, Water + lift);

@@ -38,7 +38,8 @@ static class QuayThings
 
     internal static readonly Prop Starfish = new(shape => shape.Paint(Palette.Coral).Prism(default, 0.06f, 0.025f, Outline.Star(5, 0.24f, 0.09f)));
 
-    internal static readonly Prop Shell = new(shape => shape.Paint("#FFE6E0").Dome(default, 0.13f, 0.08f).Paint(Palette.Pink).Dome(new(0.3f, 0, 0.15f), 0.08f, 0.06f), detail: 0.6f);
+    internal static readonly Prop Shell = new(shape => shape
+        .Paint("#FFE6E0").Dome(default, 0.13f, 0.08f).Paint(Palette.Pink).Dome(new(0.3f, 0, 0.15f), 0.08f, 0.06f), detail: 0.6f);
 
     static void CrabPot(Shape shape) => shape
         .Paint("#3E8C86").Box(new(0, 0.02f, 0), new(0.62f, 0.4f, 0.56f), 0.12f)

@@ -45,6 +45,7 @@ static class ShackWalls
         shape.Paint(theme.Main).Box(default, new(length, 0.2f, 0.3f), 0.03f)
             .Row(spans + 1, new(span, 0, 0), post => post
                 .Paint(theme.Trim).Cylinder(default, PostRadius, 0.7f).Paint(theme.Main).Cylinder(new(0, 0.68f, 0), PostRadius, 0.07f, 0.02f))
-            .Paint(QuayThings.Hemp).Row(spans, new(span, 0, 0), rope => rope.Tube(0.04f, 0.5f, new(-span / 2, Knot, 0), new(0, Knot - 0.22f, 0), new(span / 2, Knot, 0)));
+            .Paint(QuayThings.Hemp).Row(spans, new(span, 0, 0), rope => rope
+                .Tube(0.04f, 0.5f, new(-span / 2, Knot, 0), new(0, Knot - 0.22f, 0), new(span / 2, Knot, 0)));
     }
 }

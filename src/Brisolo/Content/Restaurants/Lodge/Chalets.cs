@@ -40,5 +40,6 @@ static class Chalets
         .Paint(shutters).Box(new(0, 1.65f, 2.25f), new(3.2f, 0.45f, 0.4f), 0.03f)
         .Mirrored(side => side.At(new(0, 3.8f, 0), ridge => ridge.Turn(new(0, 0, -36), slope => slope
             .Paint(shutters).Box(new(1.5f, 0, 0), new(3.1f, 0.12f, 4.9f), 0.02f).Paint(Snow).Box(new(1.38f, 0.1f, 0), new(3.1f, 0.36f, 4.75f), 0.16f))))
-        .Paint(Palette.DarkSteel).Box(new(1, 3.2f, -0.8f), new(0.55f, 1.4f, 0.55f), 0.04f).Paint(Snow).Box(new(1, 4.55f, -0.8f), new(0.65f, 0.18f, 0.65f), 0.08f);
+        .Paint(Palette.DarkSteel).Box(new(1, 3.2f, -0.8f), new(0.55f, 1.4f, 0.55f), 0.04f)
+        .Paint(Snow).Box(new(1, 4.55f, -0.8f), new(0.65f, 0.18f, 0.65f), 0.08f);
 }

@@ -10,7 +10,8 @@ static class LodgeRooms
 
     internal static readonly Prop FrostedWindow = new(shape => shape
         .Paint(Palette.Cream).Box(Hook with { Y = 1.2f }, new(0.95f, 0.95f, 0.08f), 0.02f)
-        .Paint(Snow, "#8FC1EA", 1.25f, 1.8f).Row(2, new(0.42f, 0, 0), column => column.Row(2, new(0, 0.42f, 0), pane => pane.Box(Hook with { Y = 1.5f }, new(0.35f, 0.35f, 0.1f), 0)))
+        .Paint(Snow, "#8FC1EA", 1.25f, 1.8f).Row(2, new(0.42f, 0, 0), column => column
+            .Row(2, new(0, 0.42f, 0), pane => pane.Box(Hook with { Y = 1.5f }, new(0.35f, 0.35f, 0.1f), 0)))
         .Mirrored(side => side.Paint(Lodge.Berry).Box(new(0.68f, 1.2f, 0.04f), new(0.4f, 0.95f, 0.07f), 0.02f)
             .Paint(Palette.Cream).Upright(new(0.68f, 1.7f, 0.07f), heart => heart.Prism(default, 0.02f, 0, Outline.Heart(0.22f)))));
 
@@ -22,7 +23,8 @@ static class LodgeRooms
 
     internal static readonly Prop CheeseRack = new(shape => shape
         .Planks(default, new(1.2f, 0.6f, 0.8f), boards: 3)
-        .Paint(WinterFare.Cheese).Row(2, new(0.56f, 0.09f, 0), stack => stack.Row(3, new(0.02f, 0.18f, 0), wheel => wheel.Cylinder(new(0, 0.74f, 0), 0.27f, 0.17f, 0.05f))));
+        .Paint(WinterFare.Cheese).Row(2, new(0.56f, 0.09f, 0), stack => stack
+            .Row(3, new(0.02f, 0.18f, 0), wheel => wheel.Cylinder(new(0, 0.74f, 0), 0.27f, 0.17f, 0.05f))));
 
     internal static readonly Prop Firewood = new(shape =>
     {
@@ -38,7 +40,8 @@ static class LodgeRooms
         .Paint("#7C8191").Row(4, new(0.13f, 0.45f, 0), stone => stone.Box(new(0, 2.3f, 0.26f), new(0.4f, 0.2f, 0.06f), 0.02f))
         .Paint(Palette.DarkWood).Box(new(0, 1.25f, 0.03f), new(2.1f, 0.13f, 1), 0.03f).Paint(Snow).Box(new(0, 3.38f, -0.08f), new(1.22f, 0.18f, 0.82f), 0.08f)
         .Paint("#B5451F", "#3A2A2A", 0, 0.8f).Upright(new(0, 0.05f, 0.44f), mouth => mouth.Prism(default, 0.03f, 0, Trimmings.Arch(1.2f, 1)))
-        .Glow(Trimmings.Flame, "#FF7A2E", 0.1f, 0.6f).Row(3, new(0.27f, 0, 0), flame => flame.Capsule(new(0, 0.22f, 0.46f), new(0.03f, 0.68f, 0.48f), 0.15f, 0.02f))
+        .Glow(Trimmings.Flame, "#FF7A2E", 0.1f, 0.6f).Row(3, new(0.27f, 0, 0), flame => flame
+            .Capsule(new(0, 0.22f, 0.46f), new(0.03f, 0.68f, 0.48f), 0.15f, 0.02f))
         .Paint(Palette.Patty).Capsule(new(-0.42f, 0.1f, 0.56f), new(0.42f, 0.1f, 0.56f), 0.08f));
 
     /// <summary>Woven, with a border of diamonds.</summary>
@@ -64,9 +67,11 @@ static class LodgeRooms
         float span = (length - 0.3f) / spans;
         shape.Paint(Log).Box(default, new(length, 0.24f, 0.3f), 0.1f).Paint(Log.Shade(1.12f)).Box(new(0, 0.22f, 0), new(length, 0.24f, 0.3f), 0.1f)
             .Paint(Snow).Box(new(0, 0.42f, 0), new(length, 0.14f, 0.26f), 0.065f)
-            .Row(spans + 1, new(span, 0, 0), post => post.Paint(theme.Main).Box(default, new(0.3f, 0.66f, 0.36f), 0.04f).Paint(Snow).Box(new(0, 0.62f, 0), new(0.32f, 0.16f, 0.38f), 0.075f));
+            .Row(spans + 1, new(span, 0, 0), post => post
+                .Paint(theme.Main).Box(default, new(0.3f, 0.66f, 0.36f), 0.04f).Paint(Snow).Box(new(0, 0.62f, 0), new(0.32f, 0.16f, 0.38f), 0.075f));
     }
 
     static Shape Diamonds(Shape shape, float along, float across) => shape
-        .Row((int)(along / 0.45f) - 1, new(0.45f, 0, 0), place => place.At(new(0, 0.005f, (across / 2) - 0.2f), 45, diamond => diamond.Sheet(default, 0.17f, 0.17f)));
+        .Row((int)(along / 0.45f) - 1, new(0.45f, 0, 0), place => place
+            .At(new(0, 0.005f, (across / 2) - 0.2f), 45, diamond => diamond.Sheet(default, 0.17f, 0.17f)));
 }

@@ -17,9 +17,11 @@ sealed class LodgeStyle : HouseStyle
     {
         shape.Paint(Bark).Lathe(default, 0.02f, (0.42f, 0), (0.26f, 0.2f), (0.24f, Height - 0.1f)).Cylinder(new(0, Height - 0.17f, 0), 0.67f, 0.15f, 0.04f);
         for (int ring = 0; ring < 5; ring++)
-            shape.Paint(ring % 2 == 0 ? "#F3D6A4" : "#E0B57C").Prism(new(0, Height - 0.03f, 0), 0.014f + (0.002f * ring), 0, Outline.Circle(0.6f - (0.11f * ring)));
+            shape.Paint(ring % 2 == 0 ? "#F3D6A4" : "#E0B57C")
+                .Prism(new(0, Height - 0.03f, 0), 0.014f + (0.002f * ring), 0, Outline.Circle(0.6f - (0.11f * ring)));
         if (isFine)
-            shape.Paint(Lodge.Berry).Prism(new(0, Height - 0.01f, 0), 0.007f, 0, Outline.Star(8, 0.46f, 0.3f)).Paint(Palette.White).Prism(new(0, Height - 0.01f, 0), 0.01f, 0, Outline.Star(6, 0.25f, 0.08f));
+            shape.Paint(Lodge.Berry).Prism(new(0, Height - 0.01f, 0), 0.007f, 0, Outline.Star(8, 0.46f, 0.3f))
+                .Paint(Palette.White).Prism(new(0, Height - 0.01f, 0), 0.01f, 0, Outline.Star(6, 0.25f, 0.08f));
     }
 
     public override void Chair(Shape shape, bool isFine) => shape
@@ -46,7 +48,9 @@ sealed class LodgeStyle : HouseStyle
             .At(new(0, 3.5f, 0), ridge => ridge.Turn(new(0, 0, -28), slope => slope
                 .Paint(Lodge.Berry).Box(new(1.12f, -0.1f, 0), new(2.3f, 0.16f, 0.5f))
                 .Paint(SnowThings.Snow).Box(new(1.1f, 0.05f, 0), new(2.36f, 0.18f, 0.62f), 0.08f)
-                .Glow(NightThings.Candle).Row(6, new(0.36f, 0, 0), bulbs => bulbs.Row(2, new(0, 0, 0.54f), bulb => bulb.Bead(new(1.15f, -0.1f, 0), new(0.11f)))))))
+                .Glow(NightThings.Candle).Row(6, new(0.36f, 0, 0), bulbs => bulbs
+                    .Row(2, new(0, 0, 0.54f), bulb => bulb.Bead(new(1.15f, -0.1f, 0), new(0.11f)))))))
         .Paint(Palette.DarkWood).Box(new(0, 2.45f, 0), new(2 * Post, 0.16f, 0.16f))
-        .Upright(new(0, 2.9f, 0), wreath => wreath.Paint(Lodge.Spruce).Ring(default, 0.27f, 0.11f).Paint(Palette.Red).Around(7, berry => berry.Bead(new(0, 0, 0.27f), new(0.1f, 0.28f, 0.1f))));
+        .Upright(new(0, 2.9f, 0), wreath => wreath
+            .Paint(Lodge.Spruce).Ring(default, 0.27f, 0.11f).Paint(Palette.Red).Around(7, berry => berry.Bead(new(0, 0, 0.27f), new(0.1f, 0.28f, 0.1f))));
 }

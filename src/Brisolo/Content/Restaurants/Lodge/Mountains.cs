@@ -37,7 +37,11 @@ static class Mountains
     internal static void Build(Scenery put)
     {
         put.Draw("Snowfield", DrawSnowfield, isFlat: true);
-        (float X, float Z, float Size)[] peaks = [(35, 27, 1), (47, 21, 1.1f), (36, 40, 1.3f), (48, 33, 1.5f), (15, 48, 1.1f), (27, 55, 1.4f), (4, 54, 1.2f), (55, 8, 1.1f), (-15, 46, 1)];
+        (float X, float Z, float Size)[] peaks =
+        [
+            (35, 27, 1), (47, 21, 1.1f), (36, 40, 1.3f), (48, 33, 1.5f), (15, 48, 1.1f),
+            (27, 55, 1.4f), (4, 54, 1.2f), (55, 8, 1.1f), (-15, 46, 1),
+        ];
         foreach ((float x, float z, float size) in peaks)
             put.Model(Peak, x, z, 9 * x, size, rise: Ground);
         RunCableCar(put);
@@ -63,7 +67,8 @@ static class Mountains
     {
         Vector3[] slalom = [.. Enumerable.Range(0, 49).Select(step => new Vector3(PisteX + (2.2f * MathF.Sin(step * MathF.PI / 4)), Ground, 62 - step))];
         Vector3[] run = [.. slalom, new(-12, Ground, 13), new(-60, Ground, 13)];
-        put.Draw("SkiTracks", shape => shape.Paint("#C2D1EA").Row(2, new(0.26f, 0, 0), track => track.At(new(0, 0.02f, 0), laid => laid.Tube(0.035f, 0.4f, run))), isFlat: true);
+        put.Draw("SkiTracks", shape => shape
+            .Paint("#C2D1EA").Row(2, new(0.26f, 0, 0), track => track.At(new(0, 0.02f, 0), laid => laid.Tube(0.035f, 0.4f, run))), isFlat: true);
         put.Row(Flag, (PisteX, 44), (PisteX, 16), 8, 225);
         for (int i = 0; i < 8; i++)
             put.Wander(Skiers[i % Skiers.Length], run, speed: 4, start: 16 * i);
@@ -74,7 +79,11 @@ static class Mountains
 
     static void BuildVillage(Scenery put)
     {
-        (float X, float Z, float Facing)[] houses = [(40, 4.4f, DownLeft), (40, 10.6f, DownLeft), (44.6f, -2.6f, DownRight), (-9, -3.6f, DownRight), (-16, -3.6f, DownRight), (7, -25, DownLeft), (16, -25, DownRight), (26, -25, DownLeft), (35, -25, DownRight)];
+        (float X, float Z, float Facing)[] houses =
+        [
+            (40, 4.4f, DownLeft), (40, 10.6f, DownLeft), (44.6f, -2.6f, DownRight), (-9, -3.6f, DownRight), (-16, -3.6f, DownRight),
+            (7, -25, DownLeft), (16, -25, DownRight), (26, -25, DownLeft), (35, -25, DownRight),
+        ];
         foreach ((int i, (float x, float z, float facing)) in houses.Index())
             put.Model(i % 2 == 0 ? Chalets.RedChalet : Chalets.GreenChalet, x, z, facing);
         put.Row(Snowman, (2.6f, -5.4f), (5.4f, -5.4f), 2, 225, size: 0.85f);
@@ -85,7 +94,11 @@ static class Mountains
 
     static void PlantWoods(Scenery put)
     {
-        WalkArea[] woods = [new(-36, -4, -20, 11), new(-34, 16, -11, 40), new(-1.6f, 23, 0.4f, 42), new(2, 39, 24, 43), new(29, 17, 39, 21), new(23.6f, 23, 24.4f, 38), new(-24, -32, 2, -21), new(0, -38, 50, -29), new(44, 2, 50, 12), new(49, -5, 62, 1), new(40, -28, 60, -21)];
+        WalkArea[] woods =
+        [
+            new(-36, -4, -20, 11), new(-34, 16, -11, 40), new(-1.6f, 23, 0.4f, 42), new(2, 39, 24, 43), new(29, 17, 39, 21), new(23.6f, 23, 24.4f, 38),
+            new(-24, -32, 2, -21), new(0, -38, 50, -29), new(44, 2, 50, 12), new(49, -5, 62, 1), new(40, -28, 60, -21),
+        ];
         foreach (WalkArea wood in woods)
             put.Strew([Fir, TallFir, Drift, Fir, YoungFir], wood, count: 3 + (int)((wood.ToX - wood.FromX) * (wood.ToZ - wood.FromZ) / 8));
         put.Row(YoungFir, (10, 21.6f), (22, 21.6f), 6);
@@ -95,7 +108,8 @@ static class Mountains
     static void DrawSnowfield(Shape shape)
     {
         shape.Paint(Snow.Shade(0.97f)).Area(-Far, -Far, Far, Far, Ground)
-            .Paint("#CFE3F7").Prism(Pond, 0.01f, 0, Outline.Rounded(11, 9.4f, 4, 8)).Paint("#9FD3F0").Prism(Pond, 0.02f, 0, Outline.Rounded(10.2f, 8.6f, 3.7f, 8))
+            .Paint("#CFE3F7").Prism(Pond, 0.01f, 0, Outline.Rounded(11, 9.4f, 4, 8))
+            .Paint("#9FD3F0").Prism(Pond, 0.02f, 0, Outline.Rounded(10.2f, 8.6f, 3.7f, 8))
             .Paint("#D9F0FC");
         for (int i = 0; i < 12; i++)
             shape.At(Pond, 137 * i, side => side.Sheet(new(0, 0.025f, 0.8f + (0.25f * i)), 1.4f, 0.05f));

@@ -51,8 +51,10 @@ static class WinterFare
 
     /// <summary>Cheese melts over a fire, and is stirred.</summary>
     static void Cauldron(Shape shape, Color metal) => shape
-        .Paint(Palette.Iron).Cylinder(default, 0.46f, 0.06f).Glow(Trimmings.Flame, "#FF7A2E", 0.95f, 1.15f).Around(8, flame => flame.Capsule(new(0, 0.1f, 0.36f), new(0, 0.28f, 0.44f), 0.07f, 0.01f))
-        .Paint(Trimmings.Copper).Lathe(new(0, 0.12f, 0), 0.05f, (0.25f, 0), (0.5f, 0.25f), (0.47f, 0.52f), (0, 0.52f)).Paint(metal).Ring(new(0, 0.64f, 0), 0.47f, 0.04f)
+        .Paint(Palette.Iron).Cylinder(default, 0.46f, 0.06f)
+        .Glow(Trimmings.Flame, "#FF7A2E", 0.95f, 1.15f).Around(8, flame => flame.Capsule(new(0, 0.1f, 0.36f), new(0, 0.28f, 0.44f), 0.07f, 0.01f))
+        .Paint(Trimmings.Copper).Lathe(new(0, 0.12f, 0), 0.05f, (0.25f, 0), (0.5f, 0.25f), (0.47f, 0.52f), (0, 0.52f))
+        .Paint(metal).Ring(new(0, 0.64f, 0), 0.47f, 0.04f)
         .Paint(Cheese).Cylinder(new(0, 0.63f, 0), 0.43f, 0.03f, 0)
         .Bone(Cookers.Spinner).Paint(Cheese.Shade(1.08f)).Around(3, bubble => bubble.Dome(new(0.15f, 0.65f, 0.2f), 0.08f, 0.07f))
         .Paint(Palette.DarkWood).Capsule(new(0, 0.62f, 0.2f), new(0, 1.2f, -0.05f), 0.06f, 0.03f).Bone(0);
@@ -72,7 +74,8 @@ static class WinterFare
         {
             shape.Paint(Palette.Iron).Box(new(x, 0.16f, 0.08f), new(0.5f, 0.06f, 0.55f), 0.02f)
                 .At(new(x, 0.2f, -0.24f), hinge => hinge.Turn(new(-15, 0, 0), lid => lid
-                    .Paint(Lodge.Berry).Box(default, new(0.5f, 0.58f, 0.1f), 0.04f).Paint(Palette.Iron).Box(new(0, 0.07f, 0.04f), new(0.4f, 0.44f, 0.05f), 0.01f)
+                    .Paint(Lodge.Berry).Box(default, new(0.5f, 0.58f, 0.1f), 0.04f)
+                    .Paint(Palette.Iron).Box(new(0, 0.07f, 0.04f), new(0.4f, 0.44f, 0.05f), 0.01f)
                     .Paint(Palette.DarkWood).Capsule(new(0, 0.58f, 0), new(0, 0.78f, 0), 0.035f)))
                 .Bone(bone).At(new(x, 0.22f, 0.1f), Waffle).Bone(0);
         }

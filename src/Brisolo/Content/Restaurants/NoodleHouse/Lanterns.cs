@@ -14,13 +14,18 @@ static class Lanterns
     /// <summary>They hang below their origin.</summary>
     internal static readonly Prop[] Hanging = [Hung(RedPaper, RedLight), Hung(RedPaper, RedLight), Hung(GoldPaper, Bulb.Warm.Shade(0.6f))];
 
-    internal static readonly Prop Mast = new(shape => shape.Paint(Lacquer).Cylinder(default, 0.07f, 3, 0).Paint(Palette.Gold).Ball(new(0, 3.05f, 0), 0.11f), detail: 0.6f);
+    internal static readonly Prop Mast = new(shape => shape
+        .Paint(Lacquer).Cylinder(default, 0.07f, 3, 0).Paint(Palette.Gold).Ball(new(0, 3.05f, 0), 0.11f), detail: 0.6f);
 
     internal static readonly Prop OnPost = new(shape => shape
         .Paint(Timber).Cylinder(default, 0.15f, 0.3f).Cylinder(default, 0.06f, 2.9f, 0).Box(new(0, 2.7f, 0), new(1.2f, 0.08f, 0.08f), 0)
         .Mirrored(side => Paper(side, new(0.48f, 2.38f, 0), 0.27f, RedPaper)), detail: 0.7f)
     {
-        Bulbs = [new(new(0, 2.4f, 0), Bulb.Warm, Reach: 4.6f), new(new(-0.48f, 2.38f, 0), RedLight, 0, Halo: 0.9f), new(new(0.48f, 2.38f, 0), RedLight, 0, Halo: 0.9f)],
+        Bulbs =
+        [
+            new(new(0, 2.4f, 0), Bulb.Warm, Reach: 4.6f), new(new(-0.48f, 2.38f, 0), RedLight, 0, Halo: 0.9f),
+            new(new(0.48f, 2.38f, 0), RedLight, 0, Halo: 0.9f),
+        ],
     };
 
     internal static readonly Prop OnFloor = new(shape => shape
@@ -56,7 +61,8 @@ static class Lanterns
 
     /// <summary>A round lantern around that point, brightest at the top, where the camera sees it.</summary>
     internal static Shape Paper(Shape shape, Vector3 middle, float radius, Color color) => shape
-        .Glow(color.Shade(0.85f), Color.Mix(color, NightThings.Candle, 0.45f), middle.Y - (radius / 2), middle.Y + radius).Ball(middle, new Vector3(2, 1.75f, 2) * radius)
+        .Glow(color.Shade(0.85f), Color.Mix(color, NightThings.Candle, 0.45f), middle.Y - (radius / 2), middle.Y + radius)
+        .Ball(middle, new Vector3(2, 1.75f, 2) * radius)
         .Paint(Timber).Cylinder(middle + new Vector3(0, 0.78f * radius, 0), 0.4f * radius, 0.25f * radius, 0)
         .Glow(Palette.Gold).Cone(middle - new Vector3(0, 1.7f * radius, 0), 0.16f * radius, 0.06f * radius, 0.9f * radius, 0);
 

@@ -10,7 +10,8 @@ static class MarketHouses
     /// <summary>Their fronts lie on their origin.</summary>
     internal static readonly Prop[] Shops =
     [
-        Shop("#B98A78", 2, "#FF6FA8"), Shop("#8FA6A8", 3, "#5CF2D6"), Shop("#C9B08A", 2, "#FFC24B"), Shop("#9C8FB0", 1, "#FF6A4D"), Shop("#A87868", 3, "#7FB8FF"),
+        Shop("#B98A78", 2, "#FF6FA8"), Shop("#8FA6A8", 3, "#5CF2D6"),
+        Shop("#C9B08A", 2, "#FFC24B"), Shop("#9C8FB0", 1, "#FF6A4D"), Shop("#A87868", 3, "#7FB8FF"),
     ];
 
     internal static readonly Prop[] Cottages = [Shop("#B9A088", 1, "#FFC24B"), Shop("#9C8FB0", 1, "#5CF2D6"), Shop("#A87868", 1, "#FF6FA8")];
@@ -25,7 +26,8 @@ static class MarketHouses
             shape.At(new(0, 0.5f + (2 * tier), 0), floor => PagodaTier(floor, side));
         }
 
-        shape.Glow(Palette.Gold).Cone(new(0, 8.6f, 0), 0.14f, 0.02f, 1.4f, 0).Row(3, new(0, 0.26f, 0), ring => ring.Ball(new(0, 9.2f, 0), new Vector3(0.4f, 0.16f, 0.4f)));
+        shape.Glow(Palette.Gold).Cone(new(0, 8.6f, 0), 0.14f, 0.02f, 1.4f, 0)
+            .Row(3, new(0, 0.26f, 0), ring => ring.Ball(new(0, 9.2f, 0), new Vector3(0.4f, 0.16f, 0.4f)));
     }, detail: 0.6f)
     {
         Bulbs = [new(new(0, 1, 0), Bulb.Warm, Reach: 7), new(new(0, 9.4f, 0), Bulb.Warm, Reach: 0, Halo: 1.4f)],
@@ -42,7 +44,8 @@ static class MarketHouses
         }
 
         Vector3 Corner(int number, (float Inset, float Height) ring) => new(
-            (width - (ring.Inset * depth)) / 2 * (number % 4 < 2 ? 1 : -1), ring.Height * height, depth * (1 - ring.Inset) / 2 * (number % 4 is 0 or 3 ? 1 : -1));
+            (width - (ring.Inset * depth)) / 2 * (number % 4 < 2 ? 1 : -1), ring.Height * height,
+            depth * (1 - ring.Inset) / 2 * (number % 4 is 0 or 3 ? 1 : -1));
     }
 
     static void PagodaTier(Shape shape, float side)
@@ -52,7 +55,8 @@ static class MarketHouses
             .Paint("#3FC7B0").At(new(0, 1.5f, 0), top => Roof(top, 2 * eave, 2 * eave, 1))
             .Around(4, front => front
                 .Glow(NightThings.Candle).Row(3, new(side / 3.6f, 0, 0), window => window.Pane(new(0, 0.6f, (side / 2) + 0.01f), side / 5.5f, 0.8f))
-                .Glow(Lanterns.GoldPaper).Tube(0.05f, 0.4f, new(-eave, 1.75f, eave), new(0.6f - eave, 1.5f, eave), new(eave - 0.6f, 1.5f, eave), new(eave, 1.75f, eave))
+                .Glow(Lanterns.GoldPaper)
+                .Tube(0.05f, 0.4f, new(-eave, 1.75f, eave), new(0.6f - eave, 1.5f, eave), new(eave - 0.6f, 1.5f, eave), new(eave, 1.75f, eave))
                 .Glow(Lanterns.RedPaper).Ball(new(eave, 1.35f, eave), 0.2f));
     }
 
@@ -69,7 +73,8 @@ static class MarketHouses
         for (int window = 0; window < 3 * (storeys - 1); window++)
         {
             bool isLit = (window + storeys) % 4 != 0;
-            (isLit ? shape.Glow(NightThings.Candle.Shade(0.9f)) : shape.Paint(Palette.DarkGlass)).Pane(new(((window % 3) - 1) * 1.6f, 3.6f + (Storey * (window / 3)), 0.02f), 0.9f, 1.1f);
+            (isLit ? shape.Glow(NightThings.Candle.Shade(0.9f)) : shape.Paint(Palette.DarkGlass))
+                .Pane(new(((window % 3) - 1) * 1.6f, 3.6f + (Storey * (window / 3)), 0.02f), 0.9f, 1.1f);
         }
 
         shape.At(new(0, 0, -Depth / 2), middle => middle.Mirrored(side => side.At(new(Width / 2, 0, 0), 90, gable => gable

@@ -77,7 +77,8 @@ static class NightMarket
         for (int i = 0; i < Lights; i++)
         {
             float z = float.Lerp(NearBank + 1.4f, FarBank - 1.2f, i * i * 0.7549f % 1);
-            put.Wander(i % 3 == 0 ? Lanterns.GoldLotus : Lanterns.PinkLotus, [new(55, Water, z), new(-50, Water, z)], speed: 0.25f + (0.04f * (i % 4)), start: 105f * i / Lights);
+            put.Wander(i % 3 == 0 ? Lanterns.GoldLotus : Lanterns.PinkLotus,
+                [new(55, Water, z), new(-50, Water, z)], speed: 0.25f + (0.04f * (i % 4)), start: 105f * i / Lights);
         }
 
         put.Row(Lanterns.OnFloor, (-40, FarBank + 0.4f), (50, FarBank + 0.4f), 16);
@@ -89,7 +90,8 @@ static class NightMarket
     {
         const int Rings = 15;
         const float Apart = 0.72f;
-        Vector3[] round = [.. Outline.Circle(4.6f, steps: 36).Select((point, i) => new Vector3(Pagoda.X + point.X, 4.6f + (0.7f * MathF.Sin(i * MathF.Tau / 9)), Pagoda.Z + point.Z))];
+        Vector3[] round = [.. Outline.Circle(4.6f, steps: 36)
+            .Select((point, i) => new Vector3(Pagoda.X + point.X, 4.6f + (0.7f * MathF.Sin(i * MathF.Tau / 9)), Pagoda.Z + point.Z))];
         Vector3[] way = [.. round, round[0]];
         put.Wander(Lanterns.DragonHead, way, speed: 1.6f, start: Rings * Apart);
         for (int i = 0; i < Rings; i++)
@@ -105,6 +107,7 @@ static class NightMarket
             .Glow("#14264F").Area(-Far, NearBank - 1, Far, FarBank, Water)
             .Glow("#2B4584");
         for (int i = 0; i < Ripples; i++)
-            shape.At(new(float.Lerp(-50, 55, i * 0.7549f % 1), Water + 0.01f, float.Lerp(NearBank, FarBank - 0.6f, i * 0.5698f % 1)), 45, ripple => ripple.Sheet(default, 0.5f + (0.3f * (i % 3)), 0.07f));
+            shape.At(new(float.Lerp(-50, 55, i * 0.7549f % 1), Water + 0.01f, float.Lerp(NearBank, FarBank - 0.6f, i * 0.5698f % 1)), 45, ripple => ripple
+                .Sheet(default, 0.5f + (0.3f * (i % 3)), 0.07f));
     }
 }

@@ -24,7 +24,8 @@ sealed class NoodleStyle : HouseStyle
     }
 
     public override void Chair(Shape shape, bool isFine) => shape
-        .Paint(isFine ? Palette.White : Lanterns.Jade).Lathe(default, 0.02f, (0.18f, 0), (0.27f, 0.15f), (0.27f, 0.3f), (0.2f, SeatHeight - 0.01f), (0, SeatHeight - 0.01f))
+        .Paint(isFine ? Palette.White : Lanterns.Jade)
+        .Lathe(default, 0.02f, (0.18f, 0), (0.27f, 0.15f), (0.27f, 0.3f), (0.2f, SeatHeight - 0.01f), (0, SeatHeight - 0.01f))
         .Paint(isFine ? Cobalt : Palette.Gold).Around(7, spot => spot.Bead(new(0, 0.24f, 0.255f), new(0.14f, 0.16f, 0.06f)))
         .Paint(isFine ? Cobalt : Palette.Cream).Cylinder(new(0, SeatHeight - 0.03f, 0), 0.21f, 0.05f, 0.02f);
 

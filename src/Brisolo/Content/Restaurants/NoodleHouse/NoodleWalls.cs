@@ -42,7 +42,8 @@ static class NoodleWalls
         float span = (length - 0.2f) / spans;
         shape.Paint("#8B8590").Box(default, new(length, 0.16f, 0.34f))
             .Paint(theme.Main).Row(2, new(0, 0.26f, 0), rail => rail.Box(new(0, 0.4f, 0), new(length, 0.07f, 0.08f), 0))
-            .Row(spans + 1, new(span, 0, 0), post => post.Box(default, new(0.16f, 0.68f, 0.16f), 0.02f).Glow(Lanterns.GoldPaper).Bead(new(0, 0.75f, 0), new(0.17f)))
+            .Row(spans + 1, new(span, 0, 0), post => post
+                .Box(default, new(0.16f, 0.68f, 0.16f), 0.02f).Glow(Lanterns.GoldPaper).Bead(new(0, 0.75f, 0), new(0.17f)))
             .Paint(Palette.Gold).Row(spans, new(span, 0, 0), knot => knot.Box(new(0, 0.32f, 0), new(0.3f, 0.22f, 0.05f), 0));
     }
 }

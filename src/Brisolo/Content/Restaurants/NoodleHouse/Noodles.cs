@@ -33,7 +33,8 @@ static class Noodles
         .Paint(Lanterns.Timber).Row(2, new(0, 0, 0.05f), stick => stick.Capsule(new(-0.22f, 0.28f, -0.12f), new(0.29f, 0.33f, -0.1f), 0.012f));
 
     internal static void Basket(Shape shape) => shape
-        .Paint(Bamboo).Cylinder(default, 0.26f, 0.16f, 0.015f).Paint(Bamboo.Shade(0.8f)).Ring(new(0, 0.16f, 0), 0.25f, 0.022f).Ring(new(0, 0.04f, 0), 0.255f, 0.016f);
+        .Paint(Bamboo).Cylinder(default, 0.26f, 0.16f, 0.015f)
+        .Paint(Bamboo.Shade(0.8f)).Ring(new(0, 0.16f, 0), 0.25f, 0.022f).Ring(new(0, 0.04f, 0), 0.255f, 0.016f);
 
     static void PearlTea(Shape shape) => shape
         .Paint("#A8683C", MilkTea, 0.02f, 0.24f).Cone(default, 0.125f, 0.165f, 0.34f, 0.02f)

@@ -43,7 +43,8 @@ static class Park
         put.Strew([Lilies], new(-19, 22, 0, 34), count: 12);
         put.Row(Lilies, (-2.2f, -12), (-1.8f, 18), 6);
         for (int i = 0; i < 3; i++)
-            put.Wander("Duck", [new(-1.6f, Water, 9), new(-1.6f, Water, 20), new(-2.5f, Water, 20), new(-2.5f, Water, 9), new(-1.6f, Water, 9)], speed: 0.5f, start: 0.8f * i, size: 1 + (0.3f * (i / 2)));
+            put.Wander("Duck", [new(-1.6f, Water, 9), new(-1.6f, Water, 20), new(-2.5f, Water, 20), new(-2.5f, Water, 9), new(-1.6f, Water, 9)],
+                speed: 0.5f, start: 0.8f * i, size: 1 + (0.3f * (i / 2)));
     }
 
     static void PlantBeds(Scenery put)
@@ -69,15 +70,22 @@ static class Park
         put.Row(Cypress, (17.5f, 20.4f), (17.5f, 34), 6);
         put.Row("Bush2", (17.6f, -5.5f), (17.6f, -14), 7);
         put.Row(Cypress, (38.2f, -15.5f), (38.2f, 33.5f), 15);
-        WalkArea[] woods = [new(-48, -32, -22, -4), new(-21, -34, -5, -17), new(6, -38, 23, -22), new(-50, -2, -33, 40), new(-32, 20, -24, 40), new(-24, 39, 23, 50), new(48, -20, 58, 44), new(39, -34, 47, -12), new(39, 32, 47, 48)];
+        WalkArea[] woods =
+        [
+            new(-48, -32, -22, -4), new(-21, -34, -5, -17), new(6, -38, 23, -22), new(-50, -2, -33, 40), new(-32, 20, -24, 40),
+            new(-24, 39, 23, 50), new(48, -20, 58, 44), new(39, -34, 47, -12), new(39, 32, 47, 48),
+        ];
         foreach (WalkArea wood in woods)
-            put.Strew([StonePine, "Tree1", "FlowerPatch", "Tree4", "Bush2", "Tree1", Cypress], wood, count: (int)((wood.ToX - wood.FromX) * (wood.ToZ - wood.FromZ) / 11));
-        put.Strew(["Tuft", "FlowerPatch", "Tuft"], new(-22, -16, -5, -1), count: 22, (x, z) => MathF.Abs(Vector3.Distance(new(x, 0, z), Railway) - TrackRadius) > 1.4f);
+            put.Strew([StonePine, "Tree1", "FlowerPatch", "Tree4", "Bush2", "Tree1", Cypress],
+                wood, count: (int)((wood.ToX - wood.FromX) * (wood.ToZ - wood.FromZ) / 11));
+        put.Strew(["Tuft", "FlowerPatch", "Tuft"], new(-22, -16, -5, -1), count: 22,
+            (x, z) => MathF.Abs(Vector3.Distance(new(x, 0, z), Railway) - TrackRadius) > 1.4f);
     }
 
     static void DrawGround(Shape shape) => shape
         .At(new(0, Ground, 0), ground => ground.Mown(Lawn, -Far, -Far, Far, Far))
-        .Paint(Gravel).Prism(Roundel with { Y = Ground }, 0.04f, 0, Outline.Circle(3.7f, 32)).Prism(Mill with { Y = Ground }, 0.04f, 0, Outline.Circle(2.7f, 32));
+        .Paint(Gravel).Prism(Roundel with { Y = Ground }, 0.04f, 0, Outline.Circle(3.7f, 32))
+        .Prism(Mill with { Y = Ground }, 0.04f, 0, Outline.Circle(2.7f, 32));
 
     /// <summary>A sandy shore, shallows and deep water, one upon the other.</summary>
     static void DrawWater(Shape shape)

@@ -3,19 +3,22 @@ namespace Brisolo.Content;
 /// <summary>What grows, stands and drives in the park.</summary>
 static class ParkThings
 {
-    internal static readonly Prop[] Tulips = [.. new[] { Palette.Red, Palette.Yellow, Palette.Pink, Palette.White, Palette.Purple }.Select(color => new Prop(shape => TulipBed(shape, color), name: "Tulips"))];
+    internal static readonly Prop[] Tulips = [.. new[] { Palette.Red, Palette.Yellow, Palette.Pink, Palette.White, Palette.Purple }.Select(color =>
+        new Prop(shape => TulipBed(shape, color), name: "Tulips"))];
 
     internal static readonly Prop Cypress = new(shape => shape
         .Paint("#28703F", "#4FA35A", 0, 3).Lathe(default, 0.1f, (0.1f, 0), (0.42f, 0.5f), (0.46f, 1.2f), (0.3f, 2.2f), (0, 3.1f)), detail: 0.7f);
 
     internal static readonly Prop StonePine = new(shape => shape
         .Paint(Palette.DarkWood).Cone(default, 0.2f, 0.12f, 2.6f, 0)
-        .Paint("#2F7F4C", "#6BBB5A", 2.4f, 3.5f).Ball(new(0, 3.1f, 0), new Vector3(2.2f, 1, 2.2f)).Around(4, bough => bough.Ball(new(0, 2.75f, 1), new Vector3(1.5f, 0.75f, 1.5f))), detail: 0.6f);
+        .Paint("#2F7F4C", "#6BBB5A", 2.4f, 3.5f).Ball(new(0, 3.1f, 0), new Vector3(2.2f, 1, 2.2f))
+        .Around(4, bough => bough.Ball(new(0, 2.75f, 1), new Vector3(1.5f, 0.75f, 1.5f))), detail: 0.6f);
 
     internal static readonly Prop BoxHedge = new(shape => shape.Paint("#2F7F4C", Palette.Leaf, 0, 0.55f).Box(default, new(2.1f, 0.52f, 0.34f), 0.1f));
 
     internal static readonly Prop Lilies = new(shape => shape
-        .Paint(Palette.Leaf).Around(3, pad => pad.Cylinder(new(0, -0.04f, 0.3f), 0.22f, 0.02f, 0)).Paint(Palette.Pink).Prism(new(0, -0.02f, 0.3f), 0.08f, 0.02f, Outline.Star(6, 0.15f, 0.08f)), detail: 0.7f);
+        .Paint(Palette.Leaf).Around(3, pad => pad.Cylinder(new(0, -0.04f, 0.3f), 0.22f, 0.02f, 0))
+        .Paint(Palette.Pink).Prism(new(0, -0.02f, 0.3f), 0.08f, 0.02f, Outline.Star(6, 0.15f, 0.08f)), detail: 0.7f);
 
     internal static readonly Prop Windmill = new(shape => shape
         .Paint("#E9D9BB", Palette.White, 0, 3).Cone(default, 1.8f, 1.15f, 3.8f, 0.05f).Paint(Palette.Brick).Cone(default, 1.85f, 1.74f, 0.7f)
@@ -64,11 +67,13 @@ static class ParkThings
         .Paint(Pizzeria.Basil).Capsule(new(0, 0.66f, -0.1f), new(0, 0.66f, 0.5f), 0.33f).Box(new(0, 0.35f, -0.5f), new(0.85f, 0.9f, 0.62f), 0.05f)
         .Paint(Palette.DarkGlass).Box(new(0, 0.85f, -0.5f), new(0.88f, 0.28f, 0.36f), 0.02f)
         .Paint(Pizzeria.Tomato).Box(new(0, 1.24f, -0.5f), new(1, 0.1f, 0.82f), 0.04f)
-        .Paint(Palette.Iron).Cone(new(0, 0.9f, 0.5f), 0.09f, 0.18f, 0.42f).Paint(Palette.Gold).Dome(new(0, 0.95f, 0.1f), 0.13f, 0.18f).Ball(new(0, 0.7f, 0.84f), 0.09f);
+        .Paint(Palette.Iron).Cone(new(0, 0.9f, 0.5f), 0.09f, 0.18f, 0.42f)
+        .Paint(Palette.Gold).Dome(new(0, 0.95f, 0.1f), 0.13f, 0.18f).Ball(new(0, 0.7f, 0.84f), 0.09f);
 
     static void DrawWagon(Shape shape) => Undercarriage(shape)
         .Paint(Palette.Yellow).Box(new(0, 0.35f, 0), new(0.85f, 0.36f, 1.45f), 0.06f)
-        .Paint(Pizzeria.Tomato).Row(2, new(0, 0, 0.68f), seat => seat.Box(new(0, 0.68f, 0), new(0.68f, 0.07f, 0.5f)).Box(new(0, 0.7f, -0.24f), new(0.68f, 0.3f, 0.09f)));
+        .Paint(Pizzeria.Tomato).Row(2, new(0, 0, 0.68f), seat => seat
+            .Box(new(0, 0.68f, 0), new(0.68f, 0.07f, 0.5f)).Box(new(0, 0.7f, -0.24f), new(0.68f, 0.3f, 0.09f)));
 
     static Shape Undercarriage(Shape shape) => shape
         .Paint(Palette.Iron).Box(new(0, 0.22f, 0), new(0.7f, 0.14f, 1.7f), 0.02f)

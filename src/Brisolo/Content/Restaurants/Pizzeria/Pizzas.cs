@@ -56,14 +56,16 @@ static class Pizzas
 
     /// <summary>Oranges ride round on a tank of their juice.</summary>
     static void OrangeMill(Shape shape, Color metal) => shape
-        .Paint(metal).Box(default, new(0.95f, 0.12f, 0.85f), 0.04f).Cone(new(0, 0.6f, 0), 0.2f, 0.48f, 0.16f).Capsule(new(0, 0.3f, 0.3f), new(0, 0.26f, 0.54f), 0.045f)
+        .Paint(metal).Box(default, new(0.95f, 0.12f, 0.85f), 0.04f)
+        .Cone(new(0, 0.6f, 0), 0.2f, 0.48f, 0.16f).Capsule(new(0, 0.3f, 0.3f), new(0, 0.26f, 0.54f), 0.045f)
         .Paint("#F0642F", Palette.Yellow, 1, 1.7f).Ball(new(0, 0.38f, 0), new Vector3(0.78f, 0.62f, 0.72f))
         .Bone(Cookers.Spinner).Paint(Palette.Orange).Around(6, fruit => fruit.Ball(new(0, 0.86f, 0.3f), 0.14f)).Ball(new(0, 1.02f, 0), 0.17f)
         .Paint(Pizzeria.Basil).Bead(new(0.1f, 1.2f, 0), new(0.26f, 0.06f, 0.14f)).Bone(0);
 
     /// <summary>A fork twirls the noodles out of the pot.</summary>
     static void PastaPot(Shape shape, Color metal) => shape
-        .Paint(Pizzeria.Tomato).Cylinder(default, 0.48f, 0.45f, 0.07f).Paint(metal).Ring(new(0, 0.45f, 0), 0.46f, 0.035f).Mirrored(handle => handle.Ring(new(0.52f, 0.36f, 0), 0.08f, 0.025f))
+        .Paint(Pizzeria.Tomato).Cylinder(default, 0.48f, 0.45f, 0.07f).Paint(metal).Ring(new(0, 0.45f, 0), 0.46f, 0.035f)
+        .Mirrored(handle => handle.Ring(new(0.52f, 0.36f, 0), 0.08f, 0.025f))
         .Paint(Pasta).Cylinder(new(0, 0.44f, 0), 0.42f, 0.03f, 0)
         .Bone(Cookers.Spinner).Around(9, noodle => noodle.Tube(0.028f, 0.15f, new(0.15f, 0.46f, 0.32f), new(0, 0.55f, 0.14f), new(-0.1f, 0.82f, 0.05f)))
         .Paint(metal).Box(new(0, 0.78f, 0), new(0.3f, 0.16f, 0.05f), 0.02f).Capsule(new(0, 0.9f, 0), new(0, 1.25f, 0), 0.035f, 0.06f).Bone(0);

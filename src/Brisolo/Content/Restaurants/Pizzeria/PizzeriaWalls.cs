@@ -38,7 +38,8 @@ static class PizzeriaWalls
         shape.Paint(theme.Wall.Shade(0.92f), theme.Wall, 0, Walls.Height).Box(new(0, 0, -Walls.Thickness / 2), new(length, Walls.Height, Walls.Thickness), 0)
             .Bricks(default, new(length, 0.9f, 0.08f))
             .Paint(theme.Main).Box(new(0, 0.9f, 0), new(length, 0.1f, 0.12f), 0.02f)
-            .Paint("#CF6A42").Row(tiles, new(length / tiles, 0, 0), tile => tile.Capsule(new(0, Walls.Height, -0.05f), new(0, Walls.Height + 0.2f, -0.55f), 0.15f, 0.13f));
+            .Paint("#CF6A42").Row(tiles, new(length / tiles, 0, 0), tile => tile
+                .Capsule(new(0, Walls.Height, -0.05f), new(0, Walls.Height + 0.2f, -0.55f), 0.15f, 0.13f));
     }
 
     /// <summary>Rough stones, over which a vine has grown.</summary>
@@ -49,7 +50,8 @@ static class PizzeriaWalls
         {
             float x = (((i + 0.5f) / stones) - 0.5f) * length;
             shape.Paint(Color.Mix("#F1E4C8", "#D3BF9C", i % 3 / 2f)).Box(new(x, 0, 0), new(length / stones, 0.44f, 0.38f), 0.05f)
-                .Paint(theme.Main).Bead(new(x - 0.12f, 0.5f, 0.05f), new(0.5f, 0.26f, 0.4f)).Paint(Palette.Leaf).Bead(new(x + 0.16f, 0.5f, -0.05f), new(0.42f, 0.3f, 0.38f));
+                .Paint(theme.Main).Bead(new(x - 0.12f, 0.5f, 0.05f), new(0.5f, 0.26f, 0.4f))
+                .Paint(Palette.Leaf).Bead(new(x + 0.16f, 0.5f, -0.05f), new(0.42f, 0.3f, 0.38f));
             if (i % 2 == 0)
                 shape.Paint(Grape).Row(2, new(0, 0, 0.36f), bunch => bunch.Bead(new(x, 0.4f, 0), new(0.2f, 0.3f, 0.14f)));
         }

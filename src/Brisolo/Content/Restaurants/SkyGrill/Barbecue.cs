@@ -56,7 +56,8 @@ static class Barbecue
     {
         shape.Paint(Palette.Navy).Box(default, new(1.1f, 0.1f, 0.9f)).At(new(0, 0.1f, -0.12f), glass => glass.Scale(new(2.2f), Sundowner));
         foreach ((int bone, float x) in new[] { (Cookers.FirstHopper, -0.38f), (Cookers.SecondHopper, 0.38f) })
-            shape.Bone(bone).Paint(metal).Lathe(new(x, 0.1f, 0.28f), 0.02f, (0, 0), (0.1f, 0), (0.14f, 0.32f), (0.06f, 0.42f), (0.06f, 0.5f), (0, 0.5f)).Bone(0);
+            shape.Bone(bone)
+                .Paint(metal).Lathe(new(x, 0.1f, 0.28f), 0.02f, (0, 0), (0.1f, 0), (0.14f, 0.32f), (0.06f, 0.42f), (0.06f, 0.5f), (0, 0.5f)).Bone(0);
     }
 
     /// <summary>Skewers ride round a column of embers.</summary>

@@ -18,7 +18,8 @@ static class RoofTune
         Ab4:0.5 C5:0.5 Eb5 G5 F5 | Eb5:1.5 G5:2.5 | Ab5 F5 D5 C5 | B4:2 D5 -
         """;
 
-    static readonly Tone Saxophone = new() { Brightness = 0.28f, Ratio = 1, BrightnessFade = 0.9f, Attack = 0.04f, Release = 0.07f, Vibrato = 0.18f, Slide = -0.6f, SlideFade = 0.04f };
+    static readonly Tone Saxophone =
+        new() { Brightness = 0.28f, Ratio = 1, BrightnessFade = 0.9f, Attack = 0.04f, Release = 0.07f, Vibrato = 0.18f, Slide = -0.6f, SlideFade = 0.04f };
 
     internal static Score Score() => new Score(124, $"{Verse} | {Chorus} | {Verse}", swing: 0.3f)
         .Melody(Saxophone, Tune, 0.18f, side: -0.15f)

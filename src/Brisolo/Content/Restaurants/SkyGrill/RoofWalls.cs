@@ -7,7 +7,8 @@ static class RoofWalls
 
     internal static readonly Prop NeonFlame = Neon(RoofThings.Ember, RoofThings.Flame);
 
-    internal static readonly Prop NeonMoon = Neon(RoofThings.Magenta, [(0.2f, 0.55f), (-0.35f, 0.4f), (-0.55f, 0), (-0.35f, -0.42f), (0.1f, -0.55f), (0.5f, -0.3f), (0, -0.18f), (-0.1f, 0.2f)]);
+    internal static readonly Prop NeonMoon =
+        Neon(RoofThings.Magenta, [(0.2f, 0.55f), (-0.35f, 0.4f), (-0.55f, 0), (-0.35f, -0.42f), (0.1f, -0.55f), (0.5f, -0.3f), (0, -0.18f), (-0.1f, 0.2f)]);
 
     internal static readonly Prop Firewood = new(shape => shape
         .Paint(Palette.Iron).Box(new(0, 1.35f, 0.12f), new(1.3f, 0.05f, 0.26f), 0)
@@ -48,7 +49,8 @@ static class RoofWalls
     static void Log(Shape shape, float height) => shape.Upright(new(0, height, 0), log => log
         .Paint(Palette.DarkWood).Cylinder(default, 0.135f, 0.24f, 0).Paint(Palette.LightWood).Cylinder(default, 0.1f, 0.25f, 0));
 
-    static Prop Neon(Color color, (float X, float Z)[] outline) => new(shape => shape.At(new(0, 1.65f, 0.1f), sign => RoofThings.NeonLine(sign, color, outline)), detail: 0.6f)
+    static Prop Neon(Color color, (float X, float Z)[] outline) => new(shape => shape
+        .At(new(0, 1.65f, 0.1f), sign => RoofThings.NeonLine(sign, color, outline)), detail: 0.6f)
     {
         Bulbs = [new(new(0, 1.65f, 0.6f), color.Shade(0.6f), Reach: 2, Halo: 1.1f)],
     };

@@ -3,7 +3,10 @@ namespace Brisolo.Content;
 /// <summary>What carries the rooftop grill: its towers, the bridge and two roads on stilts; and the lights and the pool up there.</summary>
 static class Roofs
 {
-    internal static readonly WalkArea[] Towers = [new(-0.4f, -0.4f, 25.4f, 17.4f), new(3.4f, -7, 21.2f, -0.4f), new(-25.4f, -7, -2.4f, 0), new(30.6f, -4.4f, 54.5f, 13.4f)];
+    internal static readonly WalkArea[] Towers =
+    [
+        new(-0.4f, -0.4f, 25.4f, 17.4f), new(3.4f, -7, 21.2f, -0.4f), new(-25.4f, -7, -2.4f, 0), new(30.6f, -4.4f, 54.5f, 13.4f),
+    ];
 
     static readonly WalkArea[] Decks = [new(-71, -14.8f, 72, -7), new(-57, 17.4f, 72, 21.2f), new(25.4f, 0.7f, 30.6f, 5.3f)];
     static readonly WalkArea Pool = new(49.2f, -3, 53.6f, 12);
@@ -30,7 +33,8 @@ static class Roofs
         put.Bob(RoofThings.SwimRing, new Vector3(51.4f, 0.02f, 2), 200, swing: 0.03f);
         put.Bob(RoofThings.SwimRing, new Vector3(51, 0.02f, 8.4f), 290, swing: 0.03f);
         put.Model(RoofThings.Telescope, 24.1f, 12, 70, blocks: 0.5f);
-        put.Draw("RedCarpet", shape => shape.Paint(Palette.Gold).Area(10.7f, -7, 13.3f, 0, 0.008f).Paint("#B03450").Area(10.8f, -7, 13.2f, 0, 0.01f), isFlat: true);
+        put.Draw("RedCarpet", shape => shape
+            .Paint(Palette.Gold).Area(10.7f, -7, 13.3f, 0, 0.008f).Paint("#B03450").Area(10.8f, -7, 13.2f, 0, 0.01f), isFlat: true);
         GuardTheDrop(put);
         HangLights(put);
     }
@@ -50,7 +54,11 @@ static class Roofs
     static void HangLights(Scenery put)
     {
         const float Top = 2.9f;
-        (float X, float Z)[][] strings = [[(17.2f, 21), (25.2f, 21), (33, 21)], [(25.2f, 17.2f), (25.2f, 11.2f), (25.2f, 5.4f)], [(31, 13.2f), (39.6f, 13.2f), (48.3f, 13.2f), (48.3f, 4.5f), (48.3f, -4)]];
+        (float X, float Z)[][] strings =
+        [
+            [(17.2f, 21), (25.2f, 21), (33, 21)], [(25.2f, 17.2f), (25.2f, 11.2f), (25.2f, 5.4f)],
+            [(31, 13.2f), (39.6f, 13.2f), (48.3f, 13.2f), (48.3f, 4.5f), (48.3f, -4)],
+        ];
         foreach ((float X, float Z)[] poles in strings)
         {
             Array.ForEach(poles, pole => put.Model(RoofThings.Pole, pole.X, pole.Z));
@@ -83,7 +91,8 @@ static class Roofs
         shape.Paint("#8688A8").Box(foot, size, 0)
             .Glow(RoofThings.Cyan.Shade(0.85f)).Row(2, new(0, 0, size.Z), edge => edge.Box(foot with { Y = -0.2f }, new(size.X, 0.15f, 0.16f), 0))
             .Glow(Skyline.Haze, "#2E3058", Skyline.Ground, 0)
-            .Row((int)(size.X / BetweenPiers), new(BetweenPiers, 0, 0), pier => pier.Box(foot with { Y = Skyline.Ground }, new(1.2f, foot.Y - Skyline.Ground, size.Z * 0.6f), 0));
+            .Row((int)(size.X / BetweenPiers), new(BetweenPiers, 0, 0), pier => pier
+                .Box(foot with { Y = Skyline.Ground }, new(1.2f, foot.Y - Skyline.Ground, size.Z * 0.6f), 0));
     }
 
     static void DrawPool(Shape shape)
@@ -95,7 +104,8 @@ static class Roofs
             .Glow("#27A9D0").Area(Pool.FromX + 0.25f, Pool.FromZ + 0.25f, Pool.ToX - 0.25f, Pool.ToZ - 0.25f, 0.01f).Glow("#8DEBF0");
         for (int i = 0; i < Ripples; i++)
         {
-            var place = new Vector3(float.Lerp(Pool.FromX + 0.6f, Pool.ToX - 0.6f, i * 0.7549f % 1), 0.02f, float.Lerp(Pool.FromZ + 0.6f, Pool.ToZ - 0.6f, i * 0.5698f % 1));
+            var place = new Vector3(float.Lerp(Pool.FromX + 0.6f, Pool.ToX - 0.6f, i * 0.7549f % 1),
+                0.02f, float.Lerp(Pool.FromZ + 0.6f, Pool.ToZ - 0.6f, i * 0.5698f % 1));
             shape.At(place, 45, ripple => ripple.Sheet(default, 0.6f, 0.07f));
         }
     }

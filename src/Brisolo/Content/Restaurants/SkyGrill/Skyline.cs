@@ -16,7 +16,8 @@ static class Skyline
     static readonly Color[] Windows = ["#F5C873", "#F5C873", "#E89F55", "#8FD0EC", "#FFE2A6"];
     static readonly (float X, float Z) Mast = (24, 28);
 
-    static readonly Prop FarCar = new(shape => shape.Glow("#FFF0C0").Box(default, new(0.5f, 0.2f, 0.5f), 0).Glow(Palette.Red).Box(new(0, 0, -0.6f), new(0.5f, 0.2f, 0.4f), 0));
+    static readonly Prop FarCar = new(shape => shape
+        .Glow("#FFF0C0").Box(default, new(0.5f, 0.2f, 0.5f), 0).Glow(Palette.Red).Box(new(0, 0, -0.6f), new(0.5f, 0.2f, 0.4f), 0));
 
     internal static void Build(Scenery put)
     {
@@ -30,7 +31,8 @@ static class Skyline
             put.Wander(FarCar, [new(First, Ground, z), new(First + (Blocks * Block), Ground, z)], speed: 3, start: 37 * i % 160);
         }
 
-        put.Wander(RoofThings.Airship, [new(-9, -2, 5), new(-9, -2, 12), new(-26, -2, 12), new(-26, -2, 5), new(-9, -2, 5)], speed: 0.7f, start: 14, size: 0.8f);
+        put.Wander(RoofThings.Airship, [new(-9, -2, 5), new(-9, -2, 12), new(-26, -2, 12), new(-26, -2, 5), new(-9, -2, 5)],
+            speed: 0.7f, start: 14, size: 0.8f);
     }
 
     /// <summary>Only the two sides that the camera sees. The number decides colours and lit windows.</summary>
@@ -66,7 +68,8 @@ static class Skyline
             (int storey, int column) = Math.DivRem(i, columns);
             float luck = (((i * i * 7) + (i * 3) + (number * 11)) % 23) / 23f;
             Color pane = luck < 0.5f ? Windows[(number + (storey / 2)) % Windows.Length].Shade(1 - (0.5f * luck)) : facade.Shade(1.35f);
-            shape.Glow(Haze, pane, Ground - 2, -3).Pane(new((column + 0.5f - (columns / 2f)) * 1.1f, top - 1.2f - (storey * Storey), 0.03f), number % 2 == 0 ? 0.62f : 0.9f, 0.8f);
+            shape.Glow(Haze, pane, Ground - 2, -3)
+                .Pane(new((column + 0.5f - (columns / 2f)) * 1.1f, top - 1.2f - (storey * Storey), 0.03f), number % 2 == 0 ? 0.62f : 0.9f, 0.8f);
         }
     }
 

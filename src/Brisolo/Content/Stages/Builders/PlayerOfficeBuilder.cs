@@ -9,7 +9,8 @@ sealed class PlayerOfficeBuilder() : OfficeBuilder(3.2f, "PlayerOfficeFloor", "P
         site.Stage.playerUpgradeAreaOpenAreas = [.. site.Stage.playerUpgradeAreaOpenAreas, site.AddPad<PlayerUpgradeAreaOpenArea>(pad =>
         {
             SceneObject office = Furnish(
-                pad.Object, site, ("OfficeChair", -0.2f, ChairZ, 0), ("Safe", OnSafe.X, OnSafe.Z, 0), ("Shelf", 0.75f, WallZ, 0), ("Partition", 1.55f, -0.7f, 90));
+                pad.Object, site, ("OfficeChair", -0.2f, ChairZ, 0), ("Safe", OnSafe.X, OnSafe.Z, 0),
+                ("Shelf", 0.75f, WallZ, 0), ("Partition", 1.55f, -0.7f, 90));
             Put(office, "Trophy", OnSafe);
             pad.playerUpgradeArea = office.Add<PlayerUpgradeArea>();
             return office;

@@ -8,7 +8,8 @@ static class RoomBuilder
     /// <summary>A station that is one model, named like its kind.</summary>
     public static SceneObject Single(SceneObject parent, Site site) => Build(parent, site.Name, site.Layout.Theme, (site.Plan.Kind, 0, 0, 0));
 
-    public static SceneObject Build(SceneObject parent, string name, params (string Model, float X, float Z, float Facing)[] pieces) => Build(parent, name, null, pieces);
+    public static SceneObject Build(SceneObject parent, string name, params (string Model, float X, float Z, float Facing)[] pieces) =>
+        Build(parent, name, null, pieces);
 
     static SceneObject Build(SceneObject parent, string name, Theme? theme, params (string Model, float X, float Z, float Facing)[] pieces)
     {

@@ -15,7 +15,8 @@ sealed class Hall(Blueprint plan, Zone zone, (float X, float Z)[] outline, bool 
     public WalkArea[] Floors { get; } =
     [
         .. from strip in outline.Select(corner => corner.X).Distinct().Order().Pairs()
-           from ends in EdgesOf(outline).Where(edge => edge.FromZ == edge.ToZ && edge.FromX <= strip.From && edge.ToX >= strip.To).Select(edge => edge.FromZ).Order().Chunk(2)
+           from ends in EdgesOf(outline).Where(edge => edge.FromZ == edge.ToZ && edge.FromX <= strip.From && edge.ToX >= strip.To)
+               .Select(edge => edge.FromZ).Order().Chunk(2)
            select new WalkArea(strip.From, ends[0], strip.To, ends[1]),
     ];
 
@@ -34,7 +35,8 @@ sealed class Hall(Blueprint plan, Zone zone, (float X, float Z)[] outline, bool 
             Lot wall = Inwards(edge);
             float half = (edge.ToX - edge.FromX + edge.ToZ - edge.FromZ) / 2;
             (float From, float To)[] pieces = [.. Pieces(wall, half, gaps)];
-            bool isHigh = !isOpenAir && pieces.Length == 1 && 2 * half >= ShortestHighWall && (wall.Facing - plan.Origin.Facing + 360) % 360 >= Looking.DownRight && !HidesFloor(edge);
+            bool isHigh = !isOpenAir && pieces.Length == 1 && 2 * half >= ShortestHighWall
+                && (wall.Facing - plan.Origin.Facing + 360) % 360 >= Looking.DownRight && !HidesFloor(edge);
             foreach ((float from, float to) in pieces)
                 BuildWall(put.At(wall.Place), from, to, isHigh);
             if (isHigh)
@@ -104,7 +106,8 @@ sealed class Hall(Blueprint plan, Zone zone, (float X, float Z)[] outline, bool 
     static IEnumerable<(float From, float To)> Pieces(Lot wall, float half, WalkArea[] gaps)
     {
         float from = -half;
-        foreach (WalkArea gap in gaps.Select(gap => WalkArea.Around(gap.Corners.Select(wall.Own))).Where(new WalkArea(-half, 0, half, 0).Overlaps).OrderBy(gap => gap.FromX))
+        foreach (WalkArea gap
+            in gaps.Select(gap => WalkArea.Around(gap.Corners.Select(wall.Own))).Where(new WalkArea(-half, 0, half, 0).Overlaps).OrderBy(gap => gap.FromX))
         {
             if (gap.FromX > from + Hair)
                 yield return (from, gap.FromX);
@@ -128,7 +131,8 @@ sealed class Hall(Blueprint plan, Zone zone, (float X, float Z)[] outline, bool 
     /// <summary>Offices and the dressing room bring tall furniture of their own.</summary>
     void Hang(Scenery put, Lot wall, (float From, float To) piece, ref int hung)
     {
-        WalkArea[] rooms = [.. plan.StationsIn(zone).Where(station => station.Kind is "StaffOffice" or "PlayerOffice" or "SkinRoom").Select(room => WalkArea.Under(room.Floor).Grown(0.8f))];
+        WalkArea[] rooms = [.. plan.StationsIn(zone).Where(station => station.Kind is "StaffOffice" or "PlayerOffice" or "SkinRoom")
+            .Select(room => WalkArea.Under(room.Floor).Grown(0.8f))];
         int count = put.Theme.WallThings.Length == 0 ? 0 : (int)((piece.To - piece.From) / BetweenWallThings);
         for (int i = 0; i < count; i++)
         {

@@ -55,7 +55,10 @@ public static class RoomModules
     /// <summary>Call it on the lot of the first counter: it lengthens that counter by 1.6, once its upgrade pad is gone for good.</summary>
     public static void ShowCase(this Lot lot) => lot.At(2.4f, 0).Put("ShowCase");
 
-    /// <summary>Tables around this point, 3.6 apart, which are bought in the order in which they are put. The first zone has 6 to 8, the second 4 to 6.</summary>
+    /// <summary>
+    /// Tables around this point, 3.6 apart, which are bought in the order in which they are put. The first zone has 6 to 8,
+    /// the second 4 to 6.
+    /// </summary>
     public static void Tables(this Lot lot, int across = 1, int deep = 1, Seating? seating = null)
     {
         for (int i = 0; i < across * deep; i++)
@@ -63,7 +66,8 @@ public static class RoomModules
             Lot table = lot.At(((i % across) - ((across - 1) / 2f)) * TableRoom, (((deep - 1) / 2f) - (i / across)) * TableRoom);
 
             // Never turned: its upgrade pad and its money must not lie behind it.
-            lot.Plan.Add(table.Station(lot.Plan.NextName("Table", lot.Zone)) with { Facing = lot.Plan.Origin.Facing, Seating = seating ?? Seating.OnChairs }, lot.Zone);
+            lot.Plan.Add(
+                table.Station(lot.Plan.NextName("Table", lot.Zone)) with { Facing = lot.Plan.Origin.Facing, Seating = seating ?? Seating.OnChairs }, lot.Zone);
         }
     }
 

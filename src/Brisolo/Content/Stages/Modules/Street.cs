@@ -81,10 +81,12 @@ sealed class Street(Lot lot, float guestsCome, bool isNarrow)
         const float Stripe = 0.5f;
         float middle = (road.FromZ + road.ToZ) / 2;
         shape.At(new(0, -0.02f, 0), sunk => sunk.Scale(new(1, 0.2f, 1), flat => (theme.Roadway ?? FloorStyles.Plain(theme.Road))(flat, road)))
-            .Paint("#EFEAE0").Area(road.FromX, Kerb - 0.1f, road.ToX, Kerb + 0.1f, 0.002f).Area(road.FromX, road.FromZ - 0.1f, road.ToX, road.FromZ + 0.1f, 0.002f);
+            .Paint("#EFEAE0").Area(road.FromX, Kerb - 0.1f, road.ToX, Kerb + 0.1f, 0.002f)
+            .Area(road.FromX, road.FromZ - 0.1f, road.ToX, road.FromZ + 0.1f, 0.002f);
         if (isNarrow)
             return;
-        shape.Row((int)((road.ToZ - road.FromZ) / (2 * Stripe)), new(0, 0, 2 * Stripe), stripe => stripe.Sheet(new(Crossing, -0.008f, middle), Doorway.PathWidth, Stripe));
+        shape.Row((int)((road.ToZ - road.FromZ) / (2 * Stripe)), new(0, 0, 2 * Stripe), stripe => stripe
+            .Sheet(new(Crossing, -0.008f, middle), Doorway.PathWidth, Stripe));
         for (float x = road.FromX; theme.Roadway == null && x < road.ToX; x += 2 * Dash)
         {
             if (MathF.Abs(x + (Dash / 2) - Crossing) > Doorway.PathWidth)

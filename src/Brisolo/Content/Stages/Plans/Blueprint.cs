@@ -94,7 +94,8 @@ public sealed class Blueprint
     }
 
     static Section SectionOf(IGrouping<string, Action<Scenery>> parts) =>
-        new(parts.Key, parts.Aggregate((all, next) => all + next), IsShown: !parts.Key.EndsWith("Open", StringComparison.Ordinal) && parts.Key is not ("DoorClosed" or "Decoration"));
+        new(parts.Key, parts.Aggregate((all, next) => all + next), IsShown: !parts.Key.EndsWith("Open", StringComparison.Ordinal)
+            && parts.Key is not ("DoorClosed" or "Decoration"));
 
     static bool IsOutdoors(StationPlan station) => station.Kind is "Plot" or "DrinkBar" or "RestRoom" or "CarPark";
 

@@ -12,7 +12,8 @@ public sealed record Daylight(Color Sun, float Strength, Color Sky, Color Ground
     public static readonly Daylight Evening = new(new(1, 0.74f, 0.50f), 1.1f, new(0.66f, 0.58f, 0.85f), new(0.75f, 0.48f, 0.40f), "#E8A06B");
 
     /// <summary>Only a blue moon: all warmth comes from the rooms and from props with a <see cref="Bulb"/>.</summary>
-    public static readonly Daylight Night = new(new(0.5f, 0.62f, 1), 0.17f, new(0.17f, 0.21f, 0.46f), new(0.2f, 0.16f, 0.3f), "#141936") { Rooms = new(0.48f, 0.33f, 0.16f) };
+    public static readonly Daylight Night =
+        new(new(0.5f, 0.62f, 1), 0.17f, new(0.17f, 0.21f, 0.46f), new(0.2f, 0.16f, 0.3f), "#141936") { Rooms = new(0.48f, 0.33f, 0.16f) };
 
     /// <summary>The lamplight in halls and on bought plots; none by day.</summary>
     public Color? Rooms { get; init; }

@@ -36,7 +36,8 @@ public static class FloorStyles
         for (int i = 0; i < across * along; i++)
         {
             (int column, int row) = (i % across, i / across);
-            shape.Paint(colors[(column + row) % colors.Length]).Prism(middle + (whole * new Vector3(((column + 0.5f) / across) - 0.5f, 0, ((row + 0.5f) / along) - 0.5f)), Proud, 0, ornament);
+            shape.Paint(colors[(column + row) % colors.Length])
+                .Prism(middle + (whole * new Vector3(((column + 0.5f) / across) - 0.5f, 0, ((row + 0.5f) / along) - 0.5f)), Proud, 0, ornament);
         }
     };
 
@@ -51,9 +52,11 @@ public static class FloorStyles
             for (int stone = (int)MathF.Floor((area.FromX - shift) / length); (stone * length) + shift < area.ToX; stone++)
             {
                 (float x, float z) = ((stone * length) + shift, row * width);
-                var seen = new WalkArea(Math.Max(x + Joint, area.FromX), Math.Max(z + Joint, area.FromZ), Math.Min(x + length - Joint, area.ToX), Math.Min(z + width - Joint, area.ToZ));
+                var seen = new WalkArea(Math.Max(x + Joint, area.FromX), Math.Max(z + Joint, area.FromZ),
+                    Math.Min(x + length - Joint, area.ToX), Math.Min(z + width - Joint, area.ToZ));
                 if (seen.FromX < seen.ToX && seen.FromZ < seen.ToZ)
-                    shape.Paint(color.Shade(0.955f + (0.022f * (((stone * stone * 3) + (row * row * 7) + Math.Abs(stone * row)) % 5)))).Area(seen.FromX, seen.FromZ, seen.ToX, seen.ToZ, 0);
+                    shape.Paint(color.Shade(0.955f + (0.022f * (((stone * stone * 3) + (row * row * 7) + Math.Abs(stone * row)) % 5))))
+                        .Area(seen.FromX, seen.FromZ, seen.ToX, seen.ToZ, 0);
             }
         }
     };

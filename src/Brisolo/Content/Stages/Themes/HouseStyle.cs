@@ -47,7 +47,8 @@ public abstract class HouseStyle
                 .At(new(0, 0, core.Z / 2), front => Panel(front, core.X + Panels, core.Y))
                 .At(new(core.X / 2, 0, 0), 90, end => Panel(end, core.Z + Panels, core.Y)));
         if (isFine)
-            shape.Paint(Palette.Gold).Box(new(0, core.Y - 0.02f, 0), new(size.X + 0.14f, 0.07f, size.Z + 0.14f), 0.02f).Box(default, new(size.X + 0.08f, 0.07f, size.Z + 0.08f), 0.02f);
+            shape.Paint(Palette.Gold).Box(new(0, core.Y - 0.02f, 0), new(size.X + 0.14f, 0.07f, size.Z + 0.14f), 0.02f)
+                .Box(default, new(size.X + 0.08f, 0.07f, size.Z + 0.08f), 0.02f);
         return shape.Paint(isFine ? Worktop : Palette.LightWood).Box(new(0, core.Y, 0), new(size.X + 0.06f, Slab, size.Z + 0.06f));
     }
 
@@ -75,5 +76,6 @@ public abstract class HouseStyle
 
     /// <summary>Points on half an ellipse from one post to the other.</summary>
     protected static Vector3[] Bow(float foot, float rise, int steps) =>
-        [.. Enumerable.Range(0, steps + 1).Select(step => MathF.PI * step / steps).Select(angle => new Vector3(Post * MathF.Cos(angle), foot + (rise * MathF.Sin(angle)), 0))];
+        [.. Enumerable.Range(0, steps + 1).Select(step => MathF.PI * step / steps)
+            .Select(angle => new Vector3(Post * MathF.Cos(angle), foot + (rise * MathF.Sin(angle)), 0))];
 }

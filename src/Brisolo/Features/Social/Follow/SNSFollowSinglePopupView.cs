@@ -22,7 +22,8 @@ public sealed class SNSFollowSinglePopupView : CallingBackWindow
     protected override void Build()
     {
         SceneObject body = AddFrame(LocaleKey.SNS_FWPOPUP_TITLE.Locale(), "RibbonBlue");
-        body.AddBox("Present").Sized(PresentSize, PresentSize).Object.AddPicture("Gift", "IconGift", PresentSize).Object.Add<UIJump>(static jump => jump._height = Hop);
+        body.AddBox("Present").Sized(PresentSize, PresentSize).Object.AddPicture("Gift", "IconGift", PresentSize)
+            .Object.Add<UIJump>(static jump => jump._height = Hop);
         body.AddParagraph("Text", LocaleKey.SNS_FWSGPOPUP_MESSAGE.Locale());
         card = new SNSFollowPopupItemView(body, ESNSType.Instagram);
     }
