@@ -35,6 +35,24 @@ public sealed class OpeningTests
         Assert.NotEqual(place, Camera.Main.Object.Position);
     }
 
+    [Theory]
+    [InlineData(UsualAngle)]
+    [InlineData(135)]
+    public void A_door_that_is_paid_behind_the_shop_is_filmed_when_the_shop_has_closed(int angle)
+    {
+        Game.CurStageData!.camera_angle = angle;
+        StoreView shop = Singletons.uiManager.Windows.Open<StoreView>()!;
+
+        Pad.CreateForCheat();
+        GameLoop.RunSeconds(2);
+        Assert.False(CafeOpening.isOnBoarding);
+
+        shop.Close();
+        Restaurant.RunUntil(static () => CafeOpening.isOnBoarding);
+        Restaurant.RunUntil(static () => !CafeOpening.isOnBoarding, seconds: 15);
+        Assert.True(Pad.door.Active);
+    }
+
     [Fact]
     public void A_film_that_breaks_off_leaves_no_trace()
     {

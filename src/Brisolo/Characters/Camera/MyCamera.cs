@@ -29,6 +29,9 @@ public sealed partial class MyCamera : Singleton<MyCamera>
     SceneObject? target;
     float secondsMoved;
 
+    /// <summary>Switched off while a whole screen hides the restaurant; <see cref="Camera.Main"/> is then another, or none.</summary>
+    public Camera Camera => field ??= Object.Get<Camera>()!;
+
     /// <summary>Seconds that an eased move takes.</summary>
     public float LerpTime { get; set; } = 0.3f;
 
@@ -75,7 +78,7 @@ public sealed partial class MyCamera : Singleton<MyCamera>
 
     public Vector3 GetCamPosForTargetFocus(Vector3 place) => Framing(place + HeadHeight);
 
-    protected override void OnWake() => Object.Get<Camera>()?.WideZoom = WideZoom;
+    protected override void OnWake() => Camera.WideZoom = WideZoom;
 
     Vector3 Framing(Vector3 place) => place + OffsetPosition + (Vector3.UnitY * AddCameraHeight)
         - (Vector3.Transform(Vector3.UnitZ, Turns.FromAngles(angles)) * (CameraDistance + AddCameraDistance));
@@ -92,7 +95,6 @@ public sealed partial class MyCamera : Singleton<MyCamera>
         float share = MoveCurve.At(passed);
         Object.Rotation = Quaternion.Slerp(Object.Rotation, Turns.FromAngles(angles), passed);
         Object.Position = Vector3.Lerp(startPosition, place, share);
-        if (Camera.Main is { } camera)
-            camera.Size += (CameraSize - camera.Size) * share;
+        Camera.Size += (CameraSize - Camera.Size) * share;
     }
 }

@@ -23,7 +23,7 @@ public sealed class OnBoarding_CafeOpen_NewCam : CafeOpening
 
     public Steps Co_OnStart(int curStageIdx, Vector3 doorPosition, Action doorOpenAction, int targetAngle)
     {
-        _origin_OrthographicSize = Camera.Main!.Size;
+        _origin_OrthographicSize = Rig.Camera.Size;
         (_origin_OffPosition, _origin_RotationValue) = (Rig.OffsetPosition, Follower.GetRotation());
         _target_RotationValue = _origin_RotationValue with { Y = targetAngle };
         return Play(curStageIdx, Open, OnStartCam(), WatchCook(), OnEndCam());
@@ -40,7 +40,7 @@ public sealed class OnBoarding_CafeOpen_NewCam : CafeOpening
         Tweens.Kill(this);
         Look(_origin_OffPosition, _target_RotationValue);
         Follower.Set((int)_target_RotationValue.Y);
-        Camera.Main?.Size = _origin_OrthographicSize;
+        MyCamera.Instance?.Camera.Size = _origin_OrthographicSize;
         Cook.ThisAgent.Enabled = true;
         base.End();
     }
@@ -65,7 +65,7 @@ public sealed class OnBoarding_CafeOpen_NewCam : CafeOpening
     }
 
     void Zoom(float from, float to, float seconds) =>
-        Tweens.Float(from, to, seconds * ZoomShare, static size => Camera.Main?.Size = size).For(this);
+        Tweens.Float(from, to, seconds * ZoomShare, static size => Rig.Camera.Size = size).For(this);
 
     Tween Move(Vector3 fromOffset, Vector3 toOffset, Vector3 fromAngles, Vector3 toAngles, float seconds) =>
         Tweens.Float(0, 1, seconds, share => Look(Vector3.Lerp(fromOffset, toOffset, share), Vector3.Lerp(fromAngles, toAngles, share))).For(this);

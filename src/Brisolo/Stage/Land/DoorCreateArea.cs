@@ -58,6 +58,8 @@ public sealed class DoorCreateArea : BuildPad
         Game.UnlockSkinsOf(Game.GetStageIndex());
         try
         {
+            // The last notes may have landed behind the shop or the wardrobe.
+            await Steps.Until(static () => MyCamera.Instance!.Camera.Enabled);
             if (isOnBoarding)
                 await Film();
             else if (!Game.IsEventStage())
