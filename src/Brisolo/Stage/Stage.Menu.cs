@@ -19,9 +19,8 @@ public sealed partial class Stage
     /// <summary>The place of an item on the menu.</summary>
     public EFoodType GetEFoodType(ItemType item) => places.GetValueOrDefault(item, EFoodType.None);
 
-    public EFoodTypeFlag GetEFoodTypeFlag(ItemType item) => GetEFoodType(item) is var place and not EFoodType.None
-        ? (EFoodTypeFlag)(1 << (int)place)
-        : EFoodTypeFlag.None;
+    public EFoodTypeFlag GetEFoodTypeFlag(ItemType item) =>
+        GetEFoodType(item) is var place and not EFoodType.None ? (EFoodTypeFlag)(1 << (int)place) : EFoodTypeFlag.None;
 
     /// <summary>What is cooked for a place on the menu; <see cref="ItemType.Total"/> for nothing.</summary>
     public ItemType GetItemType(EFoodType place)

@@ -16,6 +16,16 @@ public static class Dice
         Next();
     }
 
+    /// <summary>Makes something with luck of its own. The game's luck goes on afterwards as if nothing had been thrown.</summary>
+    public static T Apart<T>(int seed, Func<T> make)
+    {
+        ulong before = State;
+        Seed(seed);
+        T made = make();
+        State = before;
+        return made;
+    }
+
     /// <summary>A whole number from <paramref name="from"/> up to, but not including, <paramref name="below"/>.</summary>
     public static int Range(int from, int below) =>
         below <= from ? from : from + (int)(Next() % (ulong)((long)below - from));

@@ -30,8 +30,8 @@ public sealed class Tray
     public Tray(SceneObject body)
     {
         place = new SceneObject("Tray", body) { LocalPosition = Hidden };
-        look = new SceneObject("Look", place)
-        { LocalPosition = new Vector3(0, -Thickness, 0) }.Add<ModelView>(view => (view.Mesh, view.Enabled) = (Models.Get("Tray"), false));
+        look = new SceneObject("Look", place) { LocalPosition = new Vector3(0, -Thickness, 0) }
+            .Add<ModelView>(view => (view.Mesh, view.Enabled) = (Models.Get("Tray"), false));
         var foods = new SceneObject("Foods", place) { LocalPosition = -Spots[0][0] };
         for (int food = 0; food < columns.Length; food++)
             columns[food] = new SceneObject($"{(EFoodType)food}", foods);

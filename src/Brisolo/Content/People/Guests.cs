@@ -22,7 +22,7 @@ static class Guests
         where TGuest : Customer, new()
     {
         var body = new SceneObject(name, parent);
-        NavAgent feet = body.Add<NavAgent>(feet => feet.AreaMask = Navigation.AreaBit("Walkable"));
+        NavAgent feet = body.Add<NavAgent>(feet => feet.AreaMask = StageBuilder.CommonAreas);
         // Doors open for whoever has a body.
         body.Add<BallVolume>(room => (room.Center, room.Radius, room.IsBody) = (new Vector3(0, Radius, 0), Radius, true));
         body.Add<Bystander>(guest => guest.IsInTheWay = () => feet is { Enabled: true, IsStopped: true });

@@ -31,15 +31,9 @@ static class Portraits
     static void AddSpeaker(DirectionCharacterType who, PersonLook look) =>
         Pictures.Add($"Portrait{who}", () => Picture.OfModel(() => FacingViewer(look)).Cropped());
 
-    static void Add(string name, int seed, Func<PersonLook> choose, Clip clip) => Assets.Define(Models.Folder + name, () =>
-    {
-        // A picture of somebody must not change who comes through the door next.
-        ulong luck = Dice.State;
-        Dice.Seed(seed);
-        PersonLook look = choose();
-        Dice.State = luck;
-        return Stand(look, clip, TowardsCamera);
-    });
+    // A picture of somebody must not change who comes through the door next.
+    static void Add(string name, int seed, Func<PersonLook> choose, Clip clip) =>
+        Assets.Define(Models.Folder + name, () => Stand(Dice.Apart(seed, choose), clip, TowardsCamera));
 
     /// <summary>One mesh of a person who holds still, with everything that is worn, in its own colours.</summary>
     static Mesh Stand(PersonLook look, Clip clip, Matrix4x4 turn)

@@ -21,7 +21,7 @@ public static class WorkerBodies
         where TWorker : Worker, new()
     {
         var body = new SceneObject(name, parent, active: false) { LocalPosition = place };
-        NavAgent feet = body.Add<NavAgent>(feet => feet.AreaMask = Navigation.AreaBit("Walkable"));
+        NavAgent feet = body.Add<NavAgent>(feet => feet.AreaMask = StageBuilder.CommonAreas);
         // Doors open for whoever has a body.
         body.Add<BallVolume>(room => (room.Center, room.Radius, room.IsBody) = (new Vector3(0, Radius, 0), Radius, true));
         new SceneObject("Ring", body) { LocalPosition = OverTiles }.Add<ModelView>(view => (view.Mesh, view.CastsShadow) = (Models.Get(Ring), false));
@@ -83,10 +83,7 @@ public static class WorkerBodies
     /// <summary>Each person has dice of his own: he has the same face every day, and the game's luck is not touched.</summary>
     static PersonLook[] Uniforms(Theme theme, int person)
     {
-        ulong luck = Dice.State;
-        Dice.Seed(person);
-        PersonLook plain = theme.DressWorker(Wardrobe.Worker(theme.Main));
-        Dice.State = luck;
+        PersonLook plain = Dice.Apart(person, () => theme.DressWorker(Wardrobe.Worker(theme.Main)));
         return
         [
             plain,

@@ -8,8 +8,11 @@ public static class StageBuilder
     const float FloorThickness = 0.1f;
     const float ZoneHeight = 3;
 
+    /// <summary>The navigation areas to which guests, workers and robots keep.</summary>
+    public static uint CommonAreas => Navigation.AreaBit(Walkable);
+
     /// <summary>The navigation areas on which the cook may walk.</summary>
-    public static uint CookAreas => Navigation.AreaBit(Walkable) | Navigation.AreaBit(Lawn);
+    public static uint CookAreas => CommonAreas | Navigation.AreaBit(Lawn);
 
     /// <summary>The restaurant with that id, still without its cook. It is switched off: nothing may wake before <see cref="Stage.Init"/>.</summary>
     public static Stage Build(int stageId)

@@ -16,7 +16,7 @@ public readonly record struct WalkArea(float FromX, float FromZ, float ToX, floa
     }
 
     /// <summary>One without width for each leg of a way.</summary>
-    public static IEnumerable<WalkArea> Along(Vector3[] way) => way.Zip(way.Skip(1), (from, to) => Around([(from.X, from.Z), (to.X, to.Z)]));
+    public static IEnumerable<WalkArea> Along(Vector3[] way) => way.Pairs().Select(leg => Around([(leg.From.X, leg.From.Z), (leg.To.X, leg.To.Z)]));
 
     public bool Contains(float x, float z) => x >= FromX && x < ToX && z >= FromZ && z < ToZ;
 

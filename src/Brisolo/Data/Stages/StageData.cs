@@ -40,9 +40,6 @@ public sealed class StageData : Data, IStageObject
     // The restaurant itself has no level to pay for.
     StageObjectData? IStageObject.StageObjectData => null;
 
-    /// <summary>The row of a stage; null when the table has none for it.</summary>
-    public static StageData? Of(int stageId) => DataBase.GetValuesToList<StageData>(DataBase.TYPE_BY.ID).Find(row => row.stage_id == stageId);
-
     public override void ParseJson()
     {
         if (RemoteConfig.AB_MONEY.RemoteConfigAsInt() == 0)

@@ -38,8 +38,6 @@ sealed class SkillSlot
 
     public SceneObject Object { get; }
 
-    static GameManager Game => Singletons.gameManager;
-
     public static string PriceButtonOf(Skill skill) => $"Upgrade{skill.Name}Button";
 
     public static string VideoButtonOf(Skill skill) => $"Upgrade{skill.Name}ADButton";

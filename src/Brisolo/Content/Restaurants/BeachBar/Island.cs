@@ -118,11 +118,8 @@ static class Island
         shape.Paint(Lawn).Prism(new(9, -0.025f, 29), Thin, 0, Outline.Circle(11.5f, steps: 48))
             .Prism(new(20, -0.025f, 22.5f), Thin, 0, Outline.Circle(5.5f, steps: 48));
         shape.Paint("#D5FBF6");
-        for (int i = 0; i < Glints; i++)
-        {
-            var place = new Vector3(float.Lerp(-40, 60, i * 0.7549f % 1), Water + 0.04f, float.Lerp(-45, 50, i * 0.5698f % 1));
-            shape.At(place, 45, glint => glint.Sheet(default, 0.35f + (0.2f * (i % 3)), 0.07f));
-        }
+        foreach ((int i, (float x, float z)) in new WalkArea(-40, -45, 60, 50).Spread(Glints).Index())
+            shape.At(new(x, Water + 0.04f, z), 45, glint => glint.Sheet(default, 0.35f + (0.2f * (i % 3)), 0.07f));
     }
 
     /// <summary>The deck under the street, and the posts along both its edges.</summary>

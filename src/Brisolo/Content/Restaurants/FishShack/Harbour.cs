@@ -82,11 +82,8 @@ static class Harbour
         }
 
         shape.Paint("#A5E3F1");
-        for (int i = 0; i < Waves; i++)
-        {
-            var place = new Vector3(float.Lerp(-50, 70, i * 0.7549f % 1), Water + 0.03f, float.Lerp(-50, 65, i * 0.5698f % 1));
-            shape.At(place, 45, wave => wave.Sheet(default, 0.6f + (0.3f * (i % 3)), 0.09f).Sheet(new(0.35f, 0, -0.24f), 0.4f, 0.08f));
-        }
+        foreach ((int i, (float x, float z)) in new WalkArea(-50, -50, 70, 65).Spread(Waves).Index())
+            shape.At(new(x, Water + 0.03f, z), 45, wave => wave.Sheet(default, 0.6f + (0.3f * (i % 3)), 0.09f).Sheet(new(0.35f, 0, -0.24f), 0.4f, 0.08f));
     }
 
     static void DrawQuay(Shape shape, WalkArea quay)

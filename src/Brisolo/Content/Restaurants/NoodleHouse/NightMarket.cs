@@ -106,8 +106,7 @@ static class NightMarket
             .Paint("#7C7888").Box(new(0, Water, FarBank + 0.2f), new(2 * Far, -Water - 0.03f, 0.5f), 0)
             .Glow("#14264F").Area(-Far, NearBank - 1, Far, FarBank, Water)
             .Glow("#2B4584");
-        for (int i = 0; i < Ripples; i++)
-            shape.At(new(float.Lerp(-50, 55, i * 0.7549f % 1), Water + 0.01f, float.Lerp(NearBank, FarBank - 0.6f, i * 0.5698f % 1)), 45, ripple => ripple
-                .Sheet(default, 0.5f + (0.3f * (i % 3)), 0.07f));
+        foreach ((int i, (float x, float z)) in new WalkArea(-50, NearBank, 55, FarBank - 0.6f).Spread(Ripples).Index())
+            shape.At(new(x, Water + 0.01f, z), 45, ripple => ripple.Sheet(default, 0.5f + (0.3f * (i % 3)), 0.07f));
     }
 }

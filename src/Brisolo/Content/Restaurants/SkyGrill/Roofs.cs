@@ -102,11 +102,7 @@ static class Roofs
         shape.Paint(Palette.White).Area(rim.FromX, rim.FromZ, rim.ToX, rim.ToZ, -0.01f)
             .Glow("#5FDCE6").Area(Pool.FromX, Pool.FromZ, Pool.ToX, Pool.ToZ, 0)
             .Glow("#27A9D0").Area(Pool.FromX + 0.25f, Pool.FromZ + 0.25f, Pool.ToX - 0.25f, Pool.ToZ - 0.25f, 0.01f).Glow("#8DEBF0");
-        for (int i = 0; i < Ripples; i++)
-        {
-            var place = new Vector3(float.Lerp(Pool.FromX + 0.6f, Pool.ToX - 0.6f, i * 0.7549f % 1),
-                0.02f, float.Lerp(Pool.FromZ + 0.6f, Pool.ToZ - 0.6f, i * 0.5698f % 1));
-            shape.At(place, 45, ripple => ripple.Sheet(default, 0.6f, 0.07f));
-        }
+        foreach ((float x, float z) in Pool.Grown(-0.6f).Spread(Ripples))
+            shape.At(new(x, 0.02f, z), 45, ripple => ripple.Sheet(default, 0.6f, 0.07f));
     }
 }

@@ -26,7 +26,7 @@ sealed class RobotBuilder : StationBuilder
         site.Stage.Cleaner.Add(body.Add<Cleaner>(robot =>
         {
             (robot.Zone, robot.cleanerArea) = (site.Zone, dock);
-            robot.ThisAgent = body.Add<NavAgent>(wheels => wheels.AreaMask = Navigation.AreaBit("Walkable"));
+            robot.ThisAgent = body.Add<NavAgent>(wheels => wheels.AreaMask = StageBuilder.CommonAreas);
             robot.ThisMeshFilter = Models.AddTo(body, "Robot").Get<ModelView>()!;
             robot.CleanerMeshes = [Models.Get("Robot"), Models.Get("RobotEmpty")];
             robot.Garbage = Models.AddTo(body, "Garbage1", isShown: false);

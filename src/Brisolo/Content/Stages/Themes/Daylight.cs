@@ -9,8 +9,6 @@ public sealed record Daylight(Color Sun, float Strength, Color Sky, Color Ground
     /// <summary>Weak, since snow is nearly white by itself, and with blue shadows.</summary>
     public static readonly Daylight Winter = new(new(1, 0.97f, 0.93f), 0.85f, new(0.68f, 0.80f, 1), new(0.70f, 0.75f, 0.88f), "#E6F0FA");
 
-    public static readonly Daylight Evening = new(new(1, 0.74f, 0.50f), 1.1f, new(0.66f, 0.58f, 0.85f), new(0.75f, 0.48f, 0.40f), "#E8A06B");
-
     /// <summary>Only a blue moon: all warmth comes from the rooms and from props with a <see cref="Bulb"/>.</summary>
     public static readonly Daylight Night =
         new(new(0.5f, 0.62f, 1), 0.17f, new(0.17f, 0.21f, 0.46f), new(0.2f, 0.16f, 0.3f), "#141936") { Rooms = new(0.48f, 0.33f, 0.16f) };
