@@ -1,3 +1,6 @@
+using System.Text.Json.Nodes;
+using Brisolo.Scripting;
+
 namespace Brisolo.Tests.Save;
 
 /// <summary>Folders that earlier versions of the game left behind. They are never changed: players have the same ones.</summary>
@@ -17,5 +20,19 @@ public sealed class KeptSaveTests : IDisposable
         Assert.Equal((5720, 18), (game.Money, game.Jewel));
         Assert.Equal((5, 76), (game.CurInstanceData!.stageStarLevel, game.CurInstanceData.stageStarExp));
         Assert.Equal([6, 4, 4, 4, 2, 6, 1, 0, 0], game.StageFlowIndex);
+    }
+
+    [Fact]
+    public void A_finished_restaurant_and_half_of_the_next_load_with_their_staff_and_outfits()
+    {
+        folder.CopyKept("TwoRestaurants");
+        Restaurant.Enter(folder.Path);
+
+        GameManager game = Singletons.gameManager;
+        Assert.Equal((1, 4654, 60), (game.StageId, game.Money, game.Jewel));
+        Assert.Equal([6, 5, 7, 5, 4, 7, 6, 6, 1], game.StageFlowIndex);
+        Assert.Equal(100, game.GetInstanceData(0)!.stageProgress);
+        JsonObject state = GameState.Read();
+        Assert.Equal((6, 3), ((int)state["workers"]!, (int)state["skinsOwned"]!));
     }
 }
