@@ -140,6 +140,19 @@ public class WorkerTests
     }
 
     [Fact]
+    public void A_worker_leaves_a_counter_to_the_one_who_has_set_out_for_it_but_not_for_ever()
+    {
+        grill.SetCount(1);
+        Worker ben = Standing(grill.PickupPoint);
+        using Claim.Reservation dawdler = Burgers.Claim.Reserve(grill);
+        RunUntil(() => ben.GetItems.Count > 0, seconds: 10);
+
+        GameLoop.RunSeconds(10);
+        Assert.Equal(0, Burgers.Count);
+        RunUntil(() => Burgers.Count == 1, seconds: 15);
+    }
+
+    [Fact]
     public void Hired_workers_come_back_after_a_restart_at_their_level_and_with_their_faces()
     {
         using var folder = new Save.SaveFolder();

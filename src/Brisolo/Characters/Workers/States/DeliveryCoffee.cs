@@ -6,16 +6,18 @@ public sealed class DeliveryCoffee : WorkerState
     const float SecondsToChoose = 0.3f;
     const float SecondsBetweenTries = 0.5f;
     const float Patience = 8;               // seconds that he holds a load for which there is no room, while other work waits
+    const float Courtesy = 15;              // seconds that he leaves the stations with room to those who have set out for them
 
     public static DeliveryCoffee instance { get; } = new();
 
     protected override async Steps Run(Worker worker)
     {
-        double hopefulUntil = Clock.Now + Patience;
+        (double hopefulUntil, double politeUntil) = (Clock.Now + Patience, Clock.Now + Courtesy);
         await Yielders.WaitForSeconds(SecondsToChoose);
         while (worker.Hands.Lowest is { itemType: var kind })
         {
-            if (Demand.Neediest(kind) is { } station)
+            // Others may snap up every turn, and leave him standing beside an empty counter with his hands full.
+            if (Demand.Neediest(kind, evenIfReserved: Clock.Now > politeUntil) is { } station)
             {
                 await Deliver(worker, station, station.StackOf(kind)!);
                 return;

@@ -3,14 +3,14 @@ namespace Brisolo;
 /// <summary>What the stations of <see cref="Workplaces.Storages"/> need.</summary>
 static class Demand
 {
-    /// <summary>The station with the lowest stock of a kind that has room, and that nobody else is filling or about to.</summary>
-    internal static IStorageStation? Neediest(ItemType kind)
+    /// <summary>The station with the lowest stock of a kind that has room, and as a rule that nobody else is filling or about to.</summary>
+    internal static IStorageStation? Neediest(ItemType kind, bool evenIfReserved = false)
     {
         (IStorageStation? Station, int Score) best = (null, int.MaxValue);
-        int atCounter = Neediest(Workplaces.Storages[0], kind).Score;
+        int atCounter = Neediest(Workplaces.Storages[0], kind, evenIfReserved).Score;
         foreach (StorageRow row in Workplaces.Storages)
         {
-            (IStorageStation? station, int score) = Neediest(row, kind);
+            (IStorageStation? station, int score) = Neediest(row, kind, evenIfReserved);
             if (row.YieldsToCounters && score >= atCounter)
                 continue;
             if (station != null && (score < best.Score || (score == best.Score && row.SharesTies && Dice.Range(0, 2) == 0)))
@@ -57,12 +57,14 @@ static class Demand
         return room;
     }
 
-    static (IStorageStation? Station, int Score) Neediest(StorageRow row, ItemType kind)
+    static (IStorageStation? Station, int Score) Neediest(StorageRow row, ItemType kind, bool evenIfReserved)
     {
         (IStorageStation? Station, int Score) best = (null, int.MaxValue);
         foreach ((IStorageStation station, _) in row.Stations.Built())
         {
-            if (station.StackOf(kind) is { HasRoom: true, Claim: { Owner: null, IsPlayerHere: false } } stack && stack.Count + station.Backlog < best.Score)
+            if (station.StackOf(kind) is not { HasRoom: true, Claim.IsBusy: false } stack || (stack.Claim.Owner != null && !evenIfReserved))
+                continue;
+            if (stack.Count + station.Backlog < best.Score)
                 best = (station, stack.Count + station.Backlog);
         }
 
