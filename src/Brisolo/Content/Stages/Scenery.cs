@@ -71,8 +71,7 @@ public sealed class Scenery(SceneObject section, Theme theme)
     /// <summary>Sends a model along a way for ever. What is put on the result travels with it.</summary>
     public Scenery Wander(Prop model, Vector3[] way, float speed, float start, float size = 1)
     {
-        SceneObject thing = Stand(model, default, 0, size);
-        thing.Add<ModelView>(view => view.Mesh = model.MeshIn(Theme));
+        SceneObject thing = StandLoose(model, default, 0, size);
         thing.Add<Wanderer>(wanderer => (wanderer.Way, wanderer.Speed, wanderer.Start) = (way, speed, start));
         return new(thing, Theme);
     }
@@ -87,8 +86,7 @@ public sealed class Scenery(SceneObject section, Theme theme)
     /// <summary>A model that turns on the spot, around its own axes. What spins or bobs on the result rides on it.</summary>
     public Scenery Spin(Prop model, Vector3 place, float facing, Vector3 degreesPerSecond)
     {
-        SceneObject thing = Stand(model, place, facing, 1);
-        thing.Add<ModelView>(view => view.Mesh = model.MeshIn(Theme));
+        SceneObject thing = StandLoose(model, place, facing, 1);
         thing.Add<Spinner>(spinner => spinner.DegreesPerSecond = degreesPerSecond);
         return new(thing, Theme);
     }
@@ -96,8 +94,7 @@ public sealed class Scenery(SceneObject section, Theme theme)
     /// <summary>A model that floats or sways, by <paramref name="swing"/> metres.</summary>
     public void Bob(Prop model, Vector3 place, float facing = 0, float size = 1, float swing = 0.06f)
     {
-        SceneObject thing = Stand(model, place, facing, size);
-        thing.Add<ModelView>(view => view.Mesh = model.MeshIn(Theme));
+        SceneObject thing = StandLoose(model, place, facing, size);
         thing.Add<Bobbing>(bobbing => bobbing.Swing = swing);
     }
 
@@ -132,6 +129,10 @@ public sealed class Scenery(SceneObject section, Theme theme)
     public void Close(float fromX, float fromZ, float toX, float toZ) =>
         new SceneObject("Closed", section) { LocalPosition = new Vector3((fromX + toX) / 2, 0, (fromZ + toZ) / 2) }
             .Add<NavObstacle>(obstacle => (obstacle.Center, obstacle.Size) = (Vector3.Zero, new Vector3(toX - fromX, ObstacleHeight, toZ - fromZ)));
+
+    /// <summary>For a model that is going to move.</summary>
+    SceneObject StandLoose(Prop model, Vector3 place, float facing, float size) =>
+        Stand(model, place, facing, size).Add<ModelView>(view => view.Mesh = model.MeshIn(Theme)).Object;
 
     SceneObject Stand(Prop model, Vector3 place, float facing, float size)
     {

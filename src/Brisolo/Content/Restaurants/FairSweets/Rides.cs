@@ -57,7 +57,7 @@ static class Rides
         Scenery wheel = put.Spin(Wheel, new Vector3(0, HubHeight, 0), 0, new Vector3(0, 0, WheelSpeed));
 
         // The cabins turn back just as fast, and so they hang straight.
-        foreach ((int i, (float across, float up)) in Spokes(Cabins, WheelRadius).Index())
+        foreach ((int i, (float across, float up)) in Outline.Circle(WheelRadius, Cabins).Index())
             wheel.Spin(Cabin[i % Cabin.Length], new Vector3(across, up, 0.7f), 0, new Vector3(0, 0, -WheelSpeed));
     }
 
@@ -65,18 +65,14 @@ static class Rides
     {
         const int Horses = 8;
         Scenery floor = put.Spin(Roundabout, default, 0, new Vector3(0, 24, 0));
-        foreach ((int i, (float x, float z)) in Spokes(Horses, 2.35f).Index())
+        foreach ((int i, (float x, float z)) in Outline.Circle(2.35f, Horses).Index())
             floor.Bob(Horse[i % Horse.Length], new Vector3(x, 1, z), facing: 90 + (360 * i / Horses), swing: 0.16f);
     }
 
     internal static void Teacups(Scenery put)
     {
         Scenery floor = put.Spin(CupFloor, default, 0, new Vector3(0, -20, 0));
-        foreach ((int i, (float x, float z)) in Spokes(Cup.Length, FloorRadius - 1.2f).Index())
+        foreach ((int i, (float x, float z)) in Outline.Circle(FloorRadius - 1.2f, Cup.Length).Index())
             floor.Spin(Cup[i], new Vector3(x, 0.21f, z), 70 * i, new Vector3(0, 70 + (12 * i), 0));
     }
-
-    /// <summary>Where the copies of <see cref="Shape.Around"/> end.</summary>
-    static IEnumerable<(float Sideways, float Forward)> Spokes(int count, float radius) =>
-        Enumerable.Range(0, count).Select(i => (radius * MathF.Sin(MathF.Tau * i / count), radius * MathF.Cos(MathF.Tau * i / count)));
 }

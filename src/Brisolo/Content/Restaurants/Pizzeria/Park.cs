@@ -49,13 +49,13 @@ static class Park
 
     static void PlantBeds(Scenery put)
     {
-        for (int i = 0; i < 6; i++)
+        foreach ((int i, (float x, float z)) in Outline.Circle(4.6f, steps: 6).Index())
         {
             Prop bed = Tulips[i % Tulips.Length];
             put.Row(bed, (7, 26.6f + (1.3f * i)), (14.8f, 26.6f + (1.3f * i)), 3);
             put.Row(bed, (39.4f + (1.3f * i), -8), (39.4f + (1.3f * i), 28), 10, UpRight);
             put.Row(bed, (-24 - (1.3f * i), 0), (-24 - (1.3f * i), 16), 5, UpRight);
-            put.Model(bed, Roundel.X + (4.6f * MathF.Sin(i * MathF.Tau / 6)), Roundel.Z + (4.6f * MathF.Cos(i * MathF.Tau / 6)), 60 * i, 0.85f);
+            put.Model(bed, Roundel.X + x, Roundel.Z + z, 60 * i, 0.85f);
         }
 
         put.Model(Bandstand, Railway.X, Railway.Z);
