@@ -1,4 +1,5 @@
 using Brisolo.Shop;
+using Game.Staff;
 using Game.Tutorial;
 using static Brisolo.OfferInfoType;
 
@@ -29,8 +30,6 @@ public sealed partial class OfferManager
         }
     }
 
-    static bool HasDraws => Singletons.gameManager.ABStaffRoom == Switches.StaffDraws;
-
     public static int PackLimitOf(ProductFamily family) => family switch
     {
         ProductFamily.DrawJunior => DrawJuniorPackMaxCount,
@@ -41,7 +40,7 @@ public sealed partial class OfferManager
     /// <summary>Opens the next draw offer, unless one runs or the player is still learning to draw.</summary>
     public void OfferHrRoom()
     {
-        bool knowsDraws = HasDraws && !TutorialManager.IsEnableTutorial(ETutorialType.Draw);
+        bool knowsDraws = StaffManager.IsOn && !TutorialManager.IsEnableTutorial(ETutorialType.Draw);
         if (!knowsDraws || running is not { IsAnyWaiting: false, Draw: null } || SavedOffer.Has(OfferType.DRAW))
             return;
 
@@ -53,7 +52,7 @@ public sealed partial class OfferManager
     /// <summary>Sets the draw offer's countdown by the calendar again.</summary>
     public void DrawOfferCheck()
     {
-        if (running == null || !HasDraws)
+        if (running == null || !StaffManager.IsOn)
             return;
 
         if (running.Draw is not { } member || SavedOffer.Of(OfferType.DRAW) is not { } saved)
@@ -74,14 +73,14 @@ public sealed partial class OfferManager
 
     void LoadDrawOffer(RunningOffers offers)
     {
-        if (HasDraws && SavedOffer.Of(OfferType.DRAW) is { HasExpired: false } saved && !IsSoldOut(saved.Member))
+        if (StaffManager.IsOn && SavedOffer.Of(OfferType.DRAW) is { HasExpired: false } saved && !IsSoldOut(saved.Member))
         {
             offers.Resume(saved);
             return;
         }
 
         SavedOffer.Delete(OfferType.DRAW);
-        if (HasDraws)
+        if (StaffManager.IsOn)
             Common.Helper.CheckPlayTime(SecondsAfterStart, OfferHrRoom);
         else
             Preferences.Delete(DrawOrderKey);

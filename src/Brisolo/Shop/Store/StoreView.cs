@@ -1,5 +1,6 @@
 using Brisolo.Shop;
 using Brisolo.Shop.UI;
+using Game.Staff;
 using Vantrel.Liftdeck.IAP_v2;
 using Vantrel.Statics;
 using static Vantrel.Liftdeck.IAP_v2.EProductName;
@@ -38,7 +39,7 @@ public sealed class StoreView : Window
         outfits = AddSection(second, LocaleKey.SHOP_SKIN_TITLE, "IconSkin", LocaleKey.SHOP_SKIN_LABEL);
         OutfitsCard.Build(outfits);
 
-        if (Packs.Concat(Game.ABStaffRoom == Switches.StaffDraws ? DrawPacks : []).Where(StoreSide.Current.Sells).ToArray() is { Length: > 0 } packs)
+        if (Packs.Concat(StaffManager.IsOn ? DrawPacks : []).Where(StoreSide.Current.Sells).ToArray() is { Length: > 0 } packs)
             SuperManagementProductView.Build(AddSection(list, LocaleKey.SHOP_SUPER_MANAGEMENT, "IconCrown", LocaleKey.Premium_Package_Desc), packs);
     }
 

@@ -12,15 +12,13 @@ public sealed class StaffDoor : IFeature
     SceneObject? redDot;
     Routine? waitingForOffice;
 
-    internal static bool IsCollection => Game.ABStaffRoom == Switches.StaffDraws;
-
     static GameManager Game => Singletons.gameManager;
 
     static UIManager Ui => Singletons.uiManager;
 
     static SceneObject? Office => Game.CurStage.GetHrOpenArea(out HRUpgradeAreaOpenArea? pad) ? pad.hrUpgradeArea.Object : null;
 
-    static EPopupView Popup => IsCollection ? EPopupView.STAFF : EPopupView.STAFF_ROOM;
+    static EPopupView Popup => StaffManager.IsOn ? EPopupView.STAFF : EPopupView.STAFF_ROOM;
 
     static bool HasScreen => Game.ABStaffRoom > 0 && !Game.IsEventStage();
 

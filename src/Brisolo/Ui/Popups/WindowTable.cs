@@ -82,7 +82,7 @@ public static class WindowTable
         Of<InviteFrieldsPopupView>(),
 
         // Staff
-        Of<StaffRoomView>(Covers.Screen, EPopupView.STAFF_ROOM, EContents.StaffInventory, isChosen: static () => !StaffDoor.IsCollection),
+        Of<StaffRoomView>(Covers.Screen, EPopupView.STAFF_ROOM, EContents.StaffInventory, isChosen: static () => !StaffManager.IsOn),
         Of<StaffView>(Covers.Screen, EPopupView.STAFF, EContents.StaffInventory),
         Of<StaffInfoView>(),
         Of<DrawStoreView>(Covers.Dialog | Covers.Hud, contents: EContents.DrawStore),
