@@ -19,11 +19,9 @@ public sealed partial class MyCamera
     public void SetCameraSize(float size, float time)
     {
         sizeTween.Kill();
-        if (Object.Get<Camera>() is not { } camera)
-            return;
         if (time > 0)
-            sizeTween = Tweens.Float(camera.Size, size, time, now => camera.Size = now).For(Object);
+            sizeTween = Tweens.Float(Camera.Size, size, time, now => Camera.Size = now).For(Object);
         else
-            camera.Size = size;
+            Camera.Size = size;
     }
 }

@@ -32,7 +32,7 @@ public static class Pictures
     public static Picture? Get(string name) => Assets.Get<Picture>($"{Folder}{name}");
 
     /// <summary>A food or another thing that is carried.</summary>
-    public static Picture? Of(ItemType item) => Assets.Get<Picture>($"{Folder}{item}");
+    public static Picture? Of(ItemType item) => Assets.Get<Picture>($"{Folder}{item.Name()}");
 
     /// <summary>Makes an icon known, drawn on a sheet of 96 × 96.</summary>
     internal static void AddIcon(string name, Action<Pen> draw)

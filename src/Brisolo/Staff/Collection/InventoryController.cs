@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 using Brisolo.Game.Util;
 using Brisolo.Save;
@@ -42,15 +41,13 @@ public sealed class InventoryController
 
     static JsonNode EntryOf(StaffInst staff) => new JsonObject
     {
-        ["ID"] = TextOf(staff.ID),
-        ["Level"] = TextOf(staff.Level),
-        ["Exp"] = TextOf(staff.Exp),
+        ["ID"] = TextForms.Int.Write(staff.ID),
+        ["Level"] = TextForms.Int.Write(staff.Level),
+        ["Exp"] = TextForms.Int.Write(staff.Exp),
         ["Unlock"] = staff.IsUnlock.ToString(),
-        ["EquipStageId"] = TextOf(staff.EquipStageId),
-        ["EquipSlotIndex"] = TextOf(staff.EquipSlotIndex),
+        ["EquipStageId"] = TextForms.Int.Write(staff.EquipStageId),
+        ["EquipSlotIndex"] = TextForms.Int.Write(staff.EquipSlotIndex),
     };
-
-    static string TextOf(int number) => number.ToString(CultureInfo.InvariantCulture);
 
     static Entry[] Parse(string text) => JsonNode.Parse(text) is JsonArray { Count: > 0 } entries
         ? [.. entries.Select(ParseEntry)]

@@ -30,7 +30,7 @@ public sealed class PhoneOrderFormView : Component
 
     public void Refresh(OrderProgress food)
     {
-        _orderImage.Picture = Pictures.Get(food.Food.Name());
+        _orderImage.Picture = Pictures.Of(food.Food);
         _orderSlider.Value = food.Held / (float)food.Ordered;
         _orderSlider.Bar!.Object.Get<Image>()!.Picture = Pictures.Get(food.IsComplete ? "BarYellow" : "BarGreen");
         _orderValueText.Write($"<color=#119D5D>{food.Held}</color><color=#5F3C26>/{food.Ordered}</color>");

@@ -11,9 +11,9 @@ public static class AudioStorage
 
     public static SoundClip? Get(ExpandBGMId id) => Tune(id.Name());
 
-    public static SoundClip? Get(EventBGMId id) => Get(Enum.Parse<BGMId>(id.ToString()));
+    public static SoundClip? Get(EventBGMId id) => Tune(id.Name());
 
-    public static SoundClip? Get(AmbientBGMId id) => Assets.Find<SoundClip>($"Sound/Music/{id}");
+    public static SoundClip? Get(AmbientBGMId id) => Tune(id.Name());
 
     /// <summary>The music of a restaurant's theme. The first one has none: it plays that of its purse.</summary>
     public static SoundClip? GetStageBGM(int stageId, bool isExpand) => Assets.Find<SoundClip>($"Sound/Music/Stage{stageId}{(isExpand ? "_Expand" : "")}");
