@@ -5,9 +5,9 @@ sealed class Trial(string name)
 {
     const int GamesAtOnce = 2;
 
-    int kills, faults, cutSaves;
+    int faults, cutSaves;
 
-    public int Kills => kills;
+    public int Kills { get; private set; }
 
     public bool HasPassed => faults == 0;
 
@@ -19,16 +19,16 @@ sealed class Trial(string name)
         string farthest = (play with { Saves = victims.MaxBy(static victim => victim.Step)!.Folder }).CopySaves();
         foreach (Victim victim in victims)
         {
-            kills++;
+            Kills++;
             cutSaves += File.Exists(Path.Join(victim.Folder, "Journal")) ? 1 : 0;
             if (rehearsal.FindFault(victim.Folder) is not { } fault)
                 continue;
             faults++;
-            Console.WriteLine($"{name}, kill {kills}: {fault} See {victim.Folder}");
+            Console.WriteLine($"{name}, kill {Kills}: {fault} See {victim.Folder}");
         }
 
         return farthest;
     }
 
-    public override string ToString() => $"{name}: {kills - faults} of {kills} kills cost nothing; {cutSaves} came in the middle of a save.";
+    public override string ToString() => $"{name}: {Kills - faults} of {Kills} kills cost nothing; {cutSaves} came in the middle of a save.";
 }

@@ -150,13 +150,19 @@ public static class Products
     static Product OnSale(Product jewels, int discount, string report, string mark, EOfferId offer) =>
         jewels with { Family = ProductFamily.Jewel, Discount = discount, Report = report, Offer = (mark, offer) };
 
-    static Product JuniorPack(int discount, EOfferId offer) => DrawPack(ProductFamily.DrawJunior, 10, static () => StaffManager.DrawJuniorPack(3))
-        with
-    { Discount = discount, Offer = (nameof(IsJuniorPackOffering), offer) };
+    static Product JuniorPack(int discount, EOfferId offer) =>
+        DrawPack(ProductFamily.DrawJunior, 10, static () => StaffManager.DrawJuniorPack(3)) with
+        {
+            Discount = discount,
+            Offer = (nameof(IsJuniorPackOffering), offer),
+        };
 
-    static Product SeniorPack(int discount, EOfferId offer) => DrawPack(ProductFamily.DrawSenior, 20, static () => StaffManager.DrawSeniorPack(1))
-        with
-    { Discount = discount, Offer = (nameof(IsSeniorPackOffering), offer) };
+    static Product SeniorPack(int discount, EOfferId offer) =>
+        DrawPack(ProductFamily.DrawSenior, 20, static () => StaffManager.DrawSeniorPack(1)) with
+        {
+            Discount = discount,
+            Offer = (nameof(IsSeniorPackOffering), offer),
+        };
 
     static Product DrawPack(ProductFamily family, int jewels, Action draw) => new()
     {
