@@ -3,7 +3,7 @@ using Vantrel.Liftdeck.Ads;
 using Vantrel.Liftdeck.Analytics;
 using static Brisolo.AnalyticsForStageData;
 
-namespace Brisolo.Tests.Boosts;
+namespace Brisolo.Tests.Analytics;
 
 public sealed class LocalRecordTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using Brisolo.OnBoarding;
 
-namespace Brisolo.Tests.Stage;
+namespace Brisolo.Tests.Opening;
 
 public sealed class OpeningTests
 {

@@ -1,7 +1,7 @@
 using Vantrel.Localize;
 using Vantrel.Statics;
 
-namespace Brisolo.Tests.Play;
+namespace Brisolo.Tests.Tutorials;
 
 public sealed class GuideTests
 {

@@ -5,7 +5,7 @@ using Game.StaffRoom;
 using Game.Tutorial;
 using static Brisolo.Tests.Restaurant;
 
-namespace Brisolo.Tests.Ui;
+namespace Brisolo.Tests.Tutorials;
 
 public sealed class TutorialTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using Vantrel.Statics;
 
-namespace Brisolo.Tests.Ui;
+namespace Brisolo.Tests.Rewards;
 
 public class RewardWindowTests
 {

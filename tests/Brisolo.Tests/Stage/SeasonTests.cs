@@ -1,4 +1,4 @@
-namespace Brisolo.Tests.Sound;
+namespace Brisolo.Tests.Stage;
 
 public sealed class SeasonTests
 {

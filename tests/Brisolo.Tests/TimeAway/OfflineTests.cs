@@ -1,7 +1,7 @@
 using Brisolo.Tests.Save;
 using static Brisolo.Tests.Restaurant;
 
-namespace Brisolo.Tests.Boosts;
+namespace Brisolo.Tests.TimeAway;
 
 public sealed class OfflineTests : IDisposable
 {

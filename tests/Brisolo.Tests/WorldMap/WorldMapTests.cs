@@ -4,7 +4,7 @@ using Brisolo.Tests.Scripting;
 using Vantrel.Statics;
 using static Brisolo.Tests.Restaurant;
 
-namespace Brisolo.Tests.Stage;
+namespace Brisolo.Tests.WorldMap;
 
 public sealed class WorldMapTests
 {

@@ -1,7 +1,7 @@
 using static Brisolo.Tests.Restaurant;
 using static Vantrel.Liftdeck.Ads.AdsHelper;
 
-namespace Brisolo.Tests.Boosts;
+namespace Brisolo.Tests.Adverts;
 
 public sealed class AdvertBreakTests
 {
