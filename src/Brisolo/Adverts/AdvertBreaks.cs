@@ -16,14 +16,12 @@ public sealed class AdvertBreaks : IFeature
 
     /// <summary>Past the first goals, and in the middle of nothing. Cut scenes and windows, the store too, keep the screen from being free.</summary>
     public bool InterstitialReady() =>
-        Game.CheckInterstitialTime()
+        gameManager.CheckInterstitialTime()
         && !TutorialManager.IsPlaying
         && TutorialManager.WaitingCount == 0
-        && Singletons.transitionManager is not { isTransitioning: true }
-        && !Game.CurStage.Player.isAreaEnter
+        && transitionManager is not { isTransitioning: true }
+        && !gameManager.CurStage.Player.isAreaEnter
         && WindowStack.IsScreenFree;
-
-    static GameManager Game => Singletons.gameManager;
 
     static void IFeature.Reset()
     {
@@ -34,9 +32,9 @@ public sealed class AdvertBreaks : IFeature
 
     public void ShowInterstitialAds(Action? doneCallback)
     {
-        bool isFirst = !Game.ShowFirstInterstitial;
-        Game.ShowFirstInterstitial = true;
-        Game.StartRoutine(InterstitialBreak.OpenInterstitial(isFirst, doneCallback));
+        bool isFirst = !gameManager.ShowFirstInterstitial;
+        gameManager.ShowFirstInterstitial = true;
+        gameManager.StartRoutine(InterstitialBreak.OpenInterstitial(isFirst, doneCallback));
     }
 
     public void CountInterstitial()
@@ -63,12 +61,12 @@ public sealed class AdvertBreaks : IFeature
     /// <summary>Adverts were bought away, or that was taken back.</summary>
     public void PurchaseNoAds(bool enable)
     {
-        Game.NoAdsTime.Forget();
+        gameManager.NoAdsTime.Forget();
         User.NoAds = enable;
         User.Save();
         if (!enable)
             return;
-        Game.StopRoutine(nameof(WaitShowBanner));
+        gameManager.StopRoutine(nameof(WaitShowBanner));
         AdsHelper.Banner.Hide();
     }
 
@@ -94,7 +92,7 @@ public sealed class AdvertBreaks : IFeature
 
     void IFeature.AfterStart()
     {
-        if (Game.CheckInterstitialTime() && !Game.IsNoBanner)
-            Game.StartRoutine(WaitShowBanner());
+        if (gameManager.CheckInterstitialTime() && !gameManager.IsNoBanner)
+            gameManager.StartRoutine(WaitShowBanner());
     }
 }

@@ -28,15 +28,15 @@ static class InterstitialBreak
             doneCallback?.Invoke();
         });
         if (isFirst)
-            Singletons.gameManager.StartRoutine(Singletons.gameManager.WaitShowBanner());
+            gameManager.StartRoutine(gameManager.WaitShowBanner());
         await Yielders.WaitForSeconds(SecondsBeforeCount);
-        Singletons.gameManager.Breaks.CountInterstitial();
+        gameManager.Breaks.CountInterstitial();
     }
 
     static void OfferStore(bool isFirst)
     {
         if (isFirst)
             GameFeatures.Get<OfferManager>().OfferAfterIntertial();
-        Singletons.uiManager.OpenStoreButtonUI(isAnimation: true);
+        uiManager.OpenStoreButtonUI(isAnimation: true);
     }
 }

@@ -10,13 +10,13 @@ public static partial class AnalyticsForStageData
 {
     const int StaffPlaces = 8;
 
-    public static (long money, long eventMoney, long jewel, long token) CurrencyCount() => (Game.MainMoney, Game.EventMoney, Game.Jewel, Game.Token);
+    public static (long money, long eventMoney, long jewel, long token) CurrencyCount() => (gameManager.MainMoney, gameManager.EventMoney, gameManager.Jewel, gameManager.Token);
 
     /// <summary>Of the first restaurant and the first event, in whole percent.</summary>
     public static (int mainProgress, int eventProgress) GetProgress() => (ProgressOf(Main(0)), ProgressOf(Event(FirstEventStage)));
 
     /// <summary>"1" for each outfit that is owned and "0" for each that is not.</summary>
-    public static string GetSkinList() => Singletons.skinManager.GetHasSkinList();
+    public static string GetSkinList() => skinManager.GetHasSkinList();
 
     public static PlayerLevels GetPlayerUpgrade(int stageId) => PlayerOf(Main(stageId));
 
@@ -38,9 +38,9 @@ public static partial class AnalyticsForStageData
 
     public static int GetEventActiveTable(int stageId) => Event(stageId)?.zoneActiveTableCount[0] ?? 0;
 
-    static InstanceSaveData? Main(int index) => Game.InstanceData.ElementAtOrDefault(index);
+    static InstanceSaveData? Main(int index) => gameManager.InstanceData.ElementAtOrDefault(index);
 
-    static InstanceSaveData? Event(int stageId) => stageId == FirstEventStage ? Game.EventInstanceData.FirstOrDefault() : null;
+    static InstanceSaveData? Event(int stageId) => stageId == FirstEventStage ? gameManager.EventInstanceData.FirstOrDefault() : null;
 
     static int ProgressOf(InstanceSaveData? record) => (int)MathF.Ceiling(record?.stageProgress ?? 0);
 

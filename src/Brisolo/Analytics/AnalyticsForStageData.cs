@@ -19,12 +19,10 @@ public static partial class AnalyticsForStageData
     /// <summary>Seconds that such a player has played. Nothing stores them, so each run counts anew.</summary>
     public static float PlayTime => (float)playTime;
 
-    static GameManager Game => Singletons.gameManager;
-
     public static void Init()
     {
         playTime = Preferences.GetFloat("playTime");
-        if (!Preferences.Has(FirstUserKey) && Game.InstanceData is [{ stageProgress: 0 }, ..])
+        if (!Preferences.Has(FirstUserKey) && gameManager.InstanceData is [{ stageProgress: 0 }, ..])
             Preferences.SetBool(FirstUserKey, true);
         IsEnableUser = Preferences.GetBool(FirstUserKey);
     }
@@ -32,14 +30,14 @@ public static partial class AnalyticsForStageData
     public static void Update() => playTime += IsEnableUser ? Clock.SmoothDelta : 0;
 
     /// <summary>Counts a video that was watched to the end.</summary>
-    public static void SetShowRewardAdCount(EPlacement placement) => CountUp(VideoKey(placement, Game.IsEventStage()));
+    public static void SetShowRewardAdCount(EPlacement placement) => CountUp(VideoKey(placement, gameManager.IsEventStage()));
 
     public static int GetShowRewardAdCount(EPlacement placement, bool isEvent) => Preferences.GetInt(VideoKey(placement, isEvent));
 
     /// <summary>Only those in the first restaurant and the first event are of interest.</summary>
     public static void SetInterstitialAdCount()
     {
-        if (Game.StageId is 0 or FirstEventStage)
+        if (gameManager.StageId is 0 or FirstEventStage)
             CountUp(InterstitialKey);
     }
 
@@ -50,29 +48,29 @@ public static partial class AnalyticsForStageData
     public static int GetBuyIAPList(EProductName productName) => Preferences.GetInt($"{productName}_IAP");
 
     /// <summary>Counts what was sold in the restaurant that the player is in.</summary>
-    public static void AddSellFoodCount(ItemType type, int amount) => AddSold(Game.CurInstanceData, type, amount);
+    public static void AddSellFoodCount(ItemType type, int amount) => AddSold(gameManager.CurInstanceData, type, amount);
 
     public static void AddSellFoodCount(int stageId, ItemType type, int amount) => AddSold(RecordOf(stageId), type, amount);
 
-    public static IReadOnlyDictionary<ItemType, int> GetSellFoodCount() => Game.CurInstanceData?.sellFoodCount ?? [];
+    public static IReadOnlyDictionary<ItemType, int> GetSellFoodCount() => gameManager.CurInstanceData?.sellFoodCount ?? [];
 
     public static int GetSellFoodCount(ItemType type) => GetSellFoodCount().GetValueOrDefault(type);
 
     public static long GetSellFoodAllCount() =>
-        Game.InstanceData.Concat(Game.EventInstanceData).SelectMany(static record => record.sellFoodCount.Values).Sum(static count => (long)count);
+        gameManager.InstanceData.Concat(gameManager.EventInstanceData).SelectMany(static record => record.sellFoodCount.Values).Sum(static count => (long)count);
 
-    public static void AddSellPackageCount(int amount) => AddPackages(Game.CurInstanceData, amount);
+    public static void AddSellPackageCount(int amount) => AddPackages(gameManager.CurInstanceData, amount);
 
     public static void AddSellPackageCount(int stageId, int amount) => AddPackages(RecordOf(stageId), amount);
 
-    public static int GetSellPackageCount() => Game.CurInstanceData?.sellPackageCount ?? 0;
+    public static int GetSellPackageCount() => gameManager.CurInstanceData?.sellPackageCount ?? 0;
 
     internal static void CountUp(string key) => Preferences.SetInt(key, Preferences.GetInt(key) + 1);
 
     internal static void Reset() => (IsEnableUser, playTime) = (false, 0);
 
     // Not GetInstanceData, which takes a stage that it does not know for the first.
-    static InstanceSaveData? RecordOf(int stageId) => Game.InstanceData.Concat(Game.EventInstanceData).FirstOrDefault(record => record.stageId == stageId);
+    static InstanceSaveData? RecordOf(int stageId) => gameManager.InstanceData.Concat(gameManager.EventInstanceData).FirstOrDefault(record => record.stageId == stageId);
 
     static void AddSold(InstanceSaveData? record, ItemType type, int amount) =>
         record?.sellFoodCount[type] = StoredRange.Amount.Add(record.sellFoodCount.GetValueOrDefault(type), amount);

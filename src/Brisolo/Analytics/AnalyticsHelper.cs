@@ -27,7 +27,7 @@ public static partial class AnalyticsHelper
     /// <summary>Progress has opened another restaurant.</summary>
     public static void OpenStage(int stageId)
     {
-        if (!Singletons.gameManager.IsEventStage())
+        if (!gameManager.IsEventStage())
             Preferences.SetBool($"Stage{stageId + 1}", true);
     }
 

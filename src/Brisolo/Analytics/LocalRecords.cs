@@ -13,7 +13,7 @@ public sealed class LocalRecords : IFeature
 
     void IFeature.EnterStage()
     {
-        GameManager game = Singletons.gameManager;
+        GameManager game = gameManager;
         if (game.StageId > 0 && !game.IsEventStage())
             AnalyticsHelper.SendStageInfo_Design(game.StageId);
     }

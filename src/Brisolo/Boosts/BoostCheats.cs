@@ -3,14 +3,12 @@ namespace Brisolo;
 /// <summary>Spares developers the minutes between two offers.</summary>
 static class BoostCheats
 {
-    static GameManager Game => Singletons.gameManager;
-
     internal static void StartAll(int ride)
     {
-        Game.PlayerCapacityBoostOn(Game.BoostTime);
-        Game.PlayerMoveSpeedBoostOn(Game.BoostTime, ride);
+        gameManager.PlayerCapacityBoostOn(gameManager.BoostTime);
+        gameManager.PlayerMoveSpeedBoostOn(gameManager.BoostTime, ride);
         foreach (BoostKind kind in HudOffers.Kinds)
-            Game.Boosts.Begin(kind, Game.UIBoostTime);
+            gameManager.Boosts.Begin(kind, gameManager.UIBoostTime);
     }
 
     /// <summary>A gift of each kind on the floor, an offer on the screen, and an upgrade for a video.</summary>

@@ -20,7 +20,7 @@ public sealed class PeopleLevels : IFeature
         {
             field = value;
             SetPlayerMoveSpeedAnimation();
-            Game.CurStage.Player.PlaySpeedUp(value > 0);
+            gameManager.CurStage.Player.PlaySpeedUp(value > 0);
         }
     }
 
@@ -40,7 +40,7 @@ public sealed class PeopleLevels : IFeature
         {
             totalMoveSpeed.Current = value;
             SetPlayerMoveSpeedAnimation();
-            Game.CurStage.Player.PlaySpeedUp(value > 0);
+            gameManager.CurStage.Player.PlaySpeedUp(value > 0);
         }
     }
 
@@ -57,8 +57,6 @@ public sealed class PeopleLevels : IFeature
 
     public int[] ZoneWorkerMoveSpeedLevel { get; } = new int[2];
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>An event begins anew: the levels that were bought there are gone.</summary>
     public void ForgetEvent(int stageId)
     {
@@ -69,15 +67,15 @@ public sealed class PeopleLevels : IFeature
     /// <summary>Lets the player's legs keep up with his speed.</summary>
     public void SetPlayerMoveSpeedAnimation()
     {
-        int level = Game.IsEventStage() ? PlayerTotalMoveSpeedLevel : PlayerMoveSpeedLevel;
-        Boost boost = Game.PlayerMoveSpeedBoost.Current;
+        int level = gameManager.IsEventStage() ? PlayerTotalMoveSpeedLevel : PlayerMoveSpeedLevel;
+        Boost boost = gameManager.PlayerMoveSpeedBoost.Current;
         bool isRiding = boost is { Level: >= 0, IsWorn: true };
         float stride = StrideOf(isRiding ? level : level + boost.Level + 1, isRiding);
-        Game.CurStage.Player.ThisAnimator?.SetFloat("MoveSpeed", stride);
+        gameManager.CurStage.Player.ThisAnimator?.SetFloat("MoveSpeed", stride);
     }
 
     /// <summary>The same for the workers of both zones.</summary>
-    public void SetWorkerMoveSpeedAnimation() => Game.CurStage.WorkersAtWork.ForEach(static worker => worker.KeepPace());
+    public void SetWorkerMoveSpeedAnimation() => gameManager.CurStage.WorkersAtWork.ForEach(static worker => worker.KeepPace());
 
     /// <summary>How fast somebody's legs move. Who rides hardly moves them.</summary>
     public static float StrideOf(int level, bool isRiding) => isRiding ? RidingStride + (RidingStridePerLevel * level) : 1 + (StridePerLevel * level);

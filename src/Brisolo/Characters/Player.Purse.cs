@@ -4,15 +4,15 @@ namespace Brisolo;
 public sealed partial class Player
 {
     /// <summary>What one note is worth here.</summary>
-    static long MoneyUnit => Game.MoneyUnit;
+    static long MoneyUnit => gameManager.MoneyUnit;
 
     /// <summary>Takes in notes that are worth <paramref name="offsetValue"/> each. Returns the money that they made.</summary>
     public long GetMoneyForOffset(long moneyCountData, int offsetValue, bool save)
     {
-        long amount = moneyCountData * offsetValue * Game.PriceDouble * Game.SubscritionPriceDouble * MoneyUnit;
-        Game.Money += amount;
+        long amount = moneyCountData * offsetValue * gameManager.PriceDouble * gameManager.SubscritionPriceDouble * MoneyUnit;
+        gameManager.Money += amount;
         if (save)
-            Game.SaveMoneyFile();
+            gameManager.SaveMoneyFile();
         return amount;
     }
 }

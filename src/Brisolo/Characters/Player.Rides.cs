@@ -35,11 +35,11 @@ public sealed partial class Player
     /// <summary>Wears and rides what the boosts and the scooter give him now, and nothing else.</summary>
     public void PutOnProps()
     {
-        int lent = Game.SelectedPlayerMoveSpeedBoostItem.Current;
-        capacityPurchaseObject.Active = Game.SegwayCapacityDouble > 1;
-        moveSpeedPurchaseObject.Active = Game.SegwayMoveSpeedDouble > 1;
-        capacityBoostObject?.Active = Game.PlayerCapacityBoost.Current.IsWorn && !capacityPurchaseObject.Active;
-        moveSpeedBoostObject.Active = Game.PlayerMoveSpeedBoost.Current.IsWorn && !moveSpeedPurchaseObject.Active;
+        int lent = gameManager.SelectedPlayerMoveSpeedBoostItem.Current;
+        capacityPurchaseObject.Active = gameManager.SegwayCapacityDouble > 1;
+        moveSpeedPurchaseObject.Active = gameManager.SegwayMoveSpeedDouble > 1;
+        capacityBoostObject?.Active = gameManager.PlayerCapacityBoost.Current.IsWorn && !capacityPurchaseObject.Active;
+        moveSpeedBoostObject.Active = gameManager.PlayerMoveSpeedBoost.Current.IsWorn && !moveSpeedPurchaseObject.Active;
         moveSpeedBoostObjectClass.SelectItem(lent);
 
         RideASegway(moveSpeedBoostObject.Active && lent >= Duck, isSegway: false);
@@ -47,7 +47,7 @@ public sealed partial class Player
         ThisAnimator?.SetBool("RideDuck", onTimeLimitSegway);
         if (!onSegway)
             ThisAnimator?.SetBool("Segway", false);
-        Game.SetPlayerMoveSpeedAnimation();
+        gameManager.SetPlayerMoveSpeedAnimation();
     }
 
     /// <summary>Gets on or off a scooter: his own, or a lent one.</summary>

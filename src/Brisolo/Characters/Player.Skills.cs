@@ -18,10 +18,10 @@ public sealed partial class Player
     {
         get
         {
-            int trained = Game.IsEventStage()
-                ? PlayerTotalUpgradeDatas.GetPlayerUpgradeCapacity(Game.PlayerTotalMaxCountLevel)
-                : At(Skills.MaxCount, Game.PlayerMaxCountLevel);
-            float boosted = Game.CurPlayerCapacityBoost * trained * Game.SubscritionCapacityDouble * Game.SegwayCapacityDouble;
+            int trained = gameManager.IsEventStage()
+                ? PlayerTotalUpgradeDatas.GetPlayerUpgradeCapacity(gameManager.PlayerTotalMaxCountLevel)
+                : At(Skills.MaxCount, gameManager.PlayerMaxCountLevel);
+            float boosted = gameManager.CurPlayerCapacityBoost * trained * gameManager.SubscritionCapacityDouble * gameManager.SegwayCapacityDouble;
             return (int)MathF.Ceiling(boosted) + (int)OutfitAdds(ESkinAbilityType.PlayerCapUp);
         }
     }
@@ -32,24 +32,24 @@ public sealed partial class Player
         get
         {
             // With "AB_SPEEDUP" his levels of speed do not count.
-            bool isFrozen = Game.ABSpeedUpgrade != 0;
-            float trained = Game.IsEventStage()
-                ? PlayerTotalUpgradeDatas.GetPlayerUpgradeSpeed(isFrozen ? 0 : Game.PlayerTotalMoveSpeedLevel)
-                : At(Skills.MoveSpeed, isFrozen ? 0 : Game.PlayerMoveSpeedLevel);
-            float boosted = trained * Game.CurPlayerMoveSpeedBoost * Game.SubscritionMoveSpeedDouble * Game.SegwayMoveSpeedDouble;
+            bool isFrozen = gameManager.ABSpeedUpgrade != 0;
+            float trained = gameManager.IsEventStage()
+                ? PlayerTotalUpgradeDatas.GetPlayerUpgradeSpeed(isFrozen ? 0 : gameManager.PlayerTotalMoveSpeedLevel)
+                : At(Skills.MoveSpeed, isFrozen ? 0 : gameManager.PlayerMoveSpeedLevel);
+            float boosted = trained * gameManager.CurPlayerMoveSpeedBoost * gameManager.SubscritionMoveSpeedDouble * gameManager.SegwayMoveSpeedDouble;
             float outfit = OutfitAdds(ESkinAbilityType.PlayerSpeedUp);
-            return Math.Min(boosted + (isFrozen ? (int)outfit : outfit), Game.IsEventStage() ? TopSpeedOnEvents : TopSpeed);
+            return Math.Min(boosted + (isFrozen ? (int)outfit : outfit), gameManager.IsEventStage() ? TopSpeedOnEvents : TopSpeed);
         }
     }
 
     /// <summary>What guests pay more for each item, in notes.</summary>
-    public int PriceUp => Game.IsEventStage()
-        ? PlayerTotalUpgradeDatas.GetPlayerUpgradePrice(Game.PlayerTotalPriceUpLevel)
-        : At(Skills.PriceUp, Game.PlayerPriceUpLevel);
+    public int PriceUp => gameManager.IsEventStage()
+        ? PlayerTotalUpgradeDatas.GetPlayerUpgradePrice(gameManager.PlayerTotalPriceUpLevel)
+        : At(Skills.PriceUp, gameManager.PlayerPriceUpLevel);
 
-    static PlayerData Skills => Game.CurStage.PlayerData ?? Untrained;
+    static PlayerData Skills => gameManager.CurStage.PlayerData ?? Untrained;
 
     static T At<T>(T[] levels, int level) => levels[Math.Min(level, levels.Length - 1)];
 
-    static float OutfitAdds(ESkinAbilityType ability) => Singletons.skinManager.OrNull()?.BonusOf(ability) ?? 0;
+    static float OutfitAdds(ESkinAbilityType ability) => skinManager.OrNull()?.BonusOf(ability) ?? 0;
 }

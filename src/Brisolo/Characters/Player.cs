@@ -21,9 +21,7 @@ public sealed partial class Player : Character, ITellsState
     /// <summary>Floats over his head while nothing more fits into his hands.</summary>
     public SceneObject? playerMaxObject;
 
-    static GameManager Game => Singletons.gameManager;
-
-    protected override void OnWake() => ChangeSkin(Singletons.skinManager?.SelectedSkinIndex ?? 0);
+    protected override void OnWake() => ChangeSkin(skinManager?.SelectedSkinIndex ?? 0);
 
     protected override void OnEnable() => StartRoutine(WatchHands());
 
@@ -38,7 +36,7 @@ public sealed partial class Player : Character, ITellsState
         if (angles is { } facing)
             Object.Angles = facing;
         ThisAgent.Enabled = true;
-        Singletons.followCamera.OrNull()?.MoveCamera();
+        followCamera.OrNull()?.MoveCamera();
     }
 
     async Steps WatchHands()

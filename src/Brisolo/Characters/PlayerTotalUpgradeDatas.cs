@@ -5,7 +5,7 @@ namespace Brisolo;
 /// <summary>The player's levels that do not belong to one restaurant. Events have a table of their own.</summary>
 public static class PlayerTotalUpgradeDatas
 {
-    static bool IsOnEvent => Singletons.gameManager.IsEventStage();
+    static bool IsOnEvent => gameManager.IsEventStage();
 
     public static int GetPlayerUpgradeCapacity(int level) =>
         IsOnEvent ? PlayerTotalEventUpgradeData.GetPlayerUpgradeCapacity(level) : PlayerTotalUpgradeData.GetPlayerUpgradeCapacity(level);

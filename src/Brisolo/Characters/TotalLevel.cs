@@ -7,15 +7,13 @@ sealed class TotalLevel(string name)
 
     readonly Dictionary<int, int> levels = [];
 
-    static GameManager Game => Singletons.gameManager;
-
     internal int Current
     {
         get => levels.TryGetValue(Place, out int level) ? level : levels[Place] = Preferences.GetIntWithin(KeyOf(Place), 0, Save.StoredRange.Count.Most);
         set => Preferences.SetInt(KeyOf(Place), levels[Place] = value);
     }
 
-    static int Place => Game.IsEventStage() ? Game.StageId : Shared;
+    static int Place => gameManager.IsEventStage() ? gameManager.StageId : Shared;
 
     internal void Forget(int eventId)
     {

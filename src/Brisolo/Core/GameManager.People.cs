@@ -48,5 +48,5 @@ public sealed partial class GameManager
 
     public List<int> SkinUnlockId => Skins.SkinUnlockId;
     public Dictionary<int, int> SkinRvCount => Skins.SkinRvCount;
-    public void UnlockSkinsOf(int stageIndex) => Singletons.skinManager.UnlockSkinsOf(stageIndex);
+    public void UnlockSkinsOf(int stageIndex) => skinManager.UnlockSkinsOf(stageIndex);
 }

@@ -66,7 +66,7 @@ public sealed partial class GameManager
     public void ActiveFocusGoalButton() => GoalTour.ActiveFocusGoalButton();
     public void ActiveButtons() => GatedButtons.ActiveButtons();
     public void ActiveHrRoomButton(bool isLoadReward) => GatedButtons.ActiveHrRoomButton(isLoadReward);
-    public void ActiveShareButton() => Singletons.uiManager.FeatureButtons.ShowShare();
+    public void ActiveShareButton() => uiManager.FeatureButtons.ShowShare();
     public bool CheckHrRoomButtonTime => Gates.CheckHrRoomButtonTime;
     public bool CheckSkinButtonTime => Gates.CheckSkinButtonTime;
     public bool CheckRollingOfferButtonTime => Gates.CheckRollingOfferButtonTime;
@@ -77,9 +77,9 @@ public sealed partial class GameManager
     public bool CheckVIPCustomerTime => Gates.CheckVIPCustomerTime;
     public bool CheckInterstitialTime() => Gates.CheckInterstitialTime();
 
-    public void ActiveWorldmapButton() => Singletons.worldMapManager.ActiveWorldmapButton();
+    public void ActiveWorldmapButton() => worldMapManager.ActiveWorldmapButton();
     public void WorldMapOpenCheck(int _index) => StageOpenings.WorldMapOpenCheck(_index);
-    public void OpenWorldMapButton(bool isLoadReward) => Singletons.worldMapManager.OpenWorldMapButton(isLoadReward);
+    public void OpenWorldMapButton(bool isLoadReward) => worldMapManager.OpenWorldMapButton(isLoadReward);
     public void ActiveEventStageButton(bool isLoadReward) => EventDoor.ActiveEventStageButton(isLoadReward);
     public TimeSpan GetRemainOpendEventStageTime(int stageId) => EventCalendar.GetRemainOpendEventStageTime(stageId);
 
@@ -88,5 +88,5 @@ public sealed partial class GameManager
     public Action? GuideNextEvent { get => StageEvents.GuideNextEvent; set => StageEvents.GuideNextEvent = value; }
     public Action? ChangeStageEvent { get => StageEvents.ChangeStageEvent; set => StageEvents.ChangeStageEvent = value; }
     public Action? MoneyObjectChange { get => StageEvents.MoneyObjectChange; set => StageEvents.MoneyObjectChange = value; }
-    public void StageGuideActive() => Singletons.guideManager?.Resume();
+    public void StageGuideActive() => guideManager?.Resume();
 }

@@ -85,7 +85,7 @@ public static class Marks
         {
             string key = $"NewUser_{BuildSetting.VERSION}";
             if (!Preferences.Has(key))
-                SetMark(Singletons.gameManager.InstanceData[0].stageProgress <= 0, key);
+                SetMark(gameManager.InstanceData[0].stageProgress <= 0, key);
             return Mark(key);
         }
     }

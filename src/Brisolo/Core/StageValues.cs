@@ -14,7 +14,7 @@ public sealed class StageValues<T>(Func<T> first)
     /// <summary>That of the restaurant that the player is in.</summary>
     public T Current
     {
-        get => this[Singletons.gameManager.StageId];
-        set => this[Singletons.gameManager.StageId] = value;
+        get => this[gameManager.StageId];
+        set => this[gameManager.StageId] = value;
     }
 }

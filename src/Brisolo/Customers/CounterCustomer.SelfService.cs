@@ -32,7 +32,7 @@ public abstract partial class CounterCustomer
 
     async Steps MakeUpMind(float seconds)
     {
-        SceneObject kioskBalloon = Singletons.objectPoolManager.PopFromPoolKioskBalloon(UnderBalloon + BalloonHeight);
+        SceneObject kioskBalloon = objectPoolManager.PopFromPoolKioskBalloon(UnderBalloon + BalloonHeight);
         kioskBalloon.Active = true;
         ThisAnimator.SetBool("Kiosk", true);
         try
@@ -43,7 +43,7 @@ public abstract partial class CounterCustomer
         {
             ThisAnimator.SetBool("Kiosk", false);
             if (kioskBalloon.Exists())
-                Singletons.objectPoolManager.OrNull()?.PushToPoolKioskBalloon(kioskBalloon);
+                objectPoolManager.OrNull()?.PushToPoolKioskBalloon(kioskBalloon);
         }
     }
 }

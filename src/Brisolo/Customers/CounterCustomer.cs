@@ -7,7 +7,7 @@ public abstract partial class CounterCustomer : Customer
 {
     const float SecondsBetweenLooks = 0.1f;
 
-    static OrderBalloonManager Balloons => Singletons.orderBalloonManager;
+    static OrderBalloonManager Balloons => orderBalloonManager;
 
     int ZoneIndex => targetCounter.ZoneIndex;
 

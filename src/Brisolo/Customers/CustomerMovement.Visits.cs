@@ -6,7 +6,7 @@ public sealed partial class CustomerMovement
     const int VisitorsPercent = 20;         // of those who have not chosen an earlier visit
     const float SecondsToBuy = 1;
 
-    List<GoodsTable> GoodsTables => Game.ZoneGoodsTables[customer.targetCounter.ZoneIndex];
+    List<GoodsTable> GoodsTables => gameManager.ZoneGoodsTables[customer.targetCounter.ZoneIndex];
 
     /// <summary>Goes home; with <paramref name="exit"/> without any visit.</summary>
     public void Exit(bool exit = false)
@@ -32,15 +32,15 @@ public sealed partial class CustomerMovement
     public SideVisit ChooseVisit() =>
         customer.Type is not (ECustomerType.Normal or ECustomerType.VIP) ? SideVisit.None
         : Nearest(GoodsTables) != null && FeelsLikeIt() ? SideVisit.GoodsTable
-        : Game.RestRoomArea.Count > 0 && FeelsLikeIt() ? SideVisit.RestRoom
-        : Game.SelfDrinkArea.Count > 0 && FeelsLikeIt() ? SideVisit.SelfDrink
+        : gameManager.RestRoomArea.Count > 0 && FeelsLikeIt() ? SideVisit.RestRoom
+        : gameManager.SelfDrinkArea.Count > 0 && FeelsLikeIt() ? SideVisit.SelfDrink
         : SideVisit.None;
 
-    public void MoveToRestRoom() => LineUpAt(Nearest(Game.RestRoom));
+    public void MoveToRestRoom() => LineUpAt(Nearest(gameManager.RestRoom));
 
-    public void MoveToSelfDrink() => LineUpAt(Nearest(Game.SelfDrink));
+    public void MoveToSelfDrink() => LineUpAt(Nearest(gameManager.SelfDrink));
 
-    public void MoveToSelfDrinkNoWait() => GoHomeAfter(Nearest(Game.SelfDrink) is { HasFreePoint: true } bar ? bar.Serve(customer) : null);
+    public void MoveToSelfDrinkNoWait() => GoHomeAfter(Nearest(gameManager.SelfDrink) is { HasFreePoint: true } bar ? bar.Serve(customer) : null);
 
     bool FeelsLikeIt() => Dice.Range(0, 100) < VisitorsPercent || customer.IsVip;
 

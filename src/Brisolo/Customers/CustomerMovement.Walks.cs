@@ -10,8 +10,6 @@ public sealed partial class CustomerMovement
 
     static readonly string[] Seated = ["Sit", "SofaSit", "BarSit", "GroundSit"];
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>Goes to his chair. His place in the line stays his until he is well on his way.</summary>
     public void MoveToTable() => StartRoutine(ICounterCustomerMove(customer.TargetTable!));
 
@@ -75,7 +73,7 @@ public sealed partial class CustomerMovement
     {
         if (customer.SelfService is { } line)
             return line.Station.customerOutPoint;
-        Counter counter = customer.TargetTable is { } table && Game.ZoneCounters[table.ZoneIndex] is [var first, ..] ? first : customer.targetCounter;
+        Counter counter = customer.TargetTable is { } table && gameManager.ZoneCounters[table.ZoneIndex] is [var first, ..] ? first : customer.targetCounter;
         return counter.customerOutPoint;
     }
 }

@@ -9,7 +9,7 @@ public sealed class CustomerNormal : CounterCustomer
 
     public override ECustomerType Type => ECustomerType.Normal;
 
-    public override void GoHome() => Singletons.objectPoolManager.PushToPool(customerType, Object);
+    public override void GoHome() => objectPoolManager.PushToPool(customerType, Object);
 
-    protected override PersonLook ChooseLook() => StageLayouts.ThemeOf(Singletons.gameManager.StageId).DressGuest(Wardrobe.Guest());
+    protected override PersonLook ChooseLook() => StageLayouts.ThemeOf(gameManager.StageId).DressGuest(Wardrobe.Guest());
 }

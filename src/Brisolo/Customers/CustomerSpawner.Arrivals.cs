@@ -25,17 +25,17 @@ public sealed partial class CustomerSpawner
 
     static void ShowFirstVip(Customer guest)
     {
-        if (Game.VIPCustomerGuide || Singletons.uiManager.OpenPopupCount > 0)
+        if (gameManager.VIPCustomerGuide || uiManager.OpenPopupCount > 0)
             return;
-        Game.VIPCustomerGuide = true;
-        if (Game.StageId == 0)
-            Singletons.followCamera.Focus(guest.Object);
+        gameManager.VIPCustomerGuide = true;
+        if (gameManager.StageId == 0)
+            followCamera.Focus(guest.Object);
     }
 
     static CounterCustomer Spawn<TKind>(TKind kind, Counter counter, Vector3 place, int passed = 0)
         where TKind : struct, Enum
     {
-        SceneObject body = Singletons.objectPoolManager.PopFromPool(kind, place);
+        SceneObject body = objectPoolManager.PopFromPool(kind, place);
         CounterCustomer guest = body.Get<CounterCustomer>()!;
         guest.Spawn(counter, passed);
         return guest;
@@ -45,7 +45,7 @@ public sealed partial class CustomerSpawner
     static Counter? ShortestLine()
     {
         Counter? shortest = null;
-        foreach (List<Counter> zone in Game.ZoneCounters)
+        foreach (List<Counter> zone in gameManager.ZoneCounters)
         {
             foreach (Counter counter in zone)
             {

@@ -8,8 +8,8 @@ public sealed partial class CustomerSpawner
 
     void SpawnForSelfService()
     {
-        SpawnFor(Game.Kiosk, kiosk, Stage.kioskCustomerSpawnTime, Stage.maxKioskCustomerCount);
-        SpawnFor(Game.TakeOutTable, takeOutTable, Stage.takeOutTableCustomerSpawnTime, Stage.maxTakeOutTableCustomerCount);
+        SpawnFor(gameManager.Kiosk, kiosk, Stage.kioskCustomerSpawnTime, Stage.maxKioskCustomerCount);
+        SpawnFor(gameManager.TakeOutTable, takeOutTable, Stage.takeOutTableCustomerSpawnTime, Stage.maxTakeOutTableCustomerCount);
     }
 
     static void SpawnFor(SelfServiceStation? station, Channel channel, float seconds, int mostInLine)
@@ -25,7 +25,7 @@ public sealed partial class CustomerSpawner
     static CounterCustomer Spawn<TKind>(TKind kind, SelfServiceLine line)
         where TKind : struct, Enum
     {
-        CounterCustomer guest = Singletons.objectPoolManager.PopFromPool(kind, line.Guests.Path[0]).Get<CounterCustomer>()!;
+        CounterCustomer guest = objectPoolManager.PopFromPool(kind, line.Guests.Path[0]).Get<CounterCustomer>()!;
         guest.Spawn(line);
         return guest;
     }

@@ -8,9 +8,7 @@ public sealed partial class CustomerSpawner : Singleton<CustomerSpawner>, IFeatu
 {
     readonly Channel counters = new();
 
-    static GameManager Game => Singletons.gameManager;
-
-    static Stage Stage => Game.CurStage;
+    static Stage Stage => gameManager.CurStage;
 
     /// <summary>The restaurant is open.</summary>
     public void SpawnStart()
@@ -57,13 +55,13 @@ public sealed partial class CustomerSpawner : Singleton<CustomerSpawner>, IFeatu
             SpawnCustomer(Dice.Pick(Stage.customerType), counter);
     }
 
-    static bool IsOpen(Zone zone) => Game.ZoneCounters[(int)zone].Exists(static counter => counter.Object.ActiveInHierarchy);
+    static bool IsOpen(Zone zone) => gameManager.ZoneCounters[(int)zone].Exists(static counter => counter.Object.ActiveInHierarchy);
 
     void ITellsState.TellState(JsonObject state)
     {
-        ObjectPoolManager pools = Singletons.objectPoolManager;
+        ObjectPoolManager pools = objectPoolManager;
         state["customers"] = Stage.customerType.Distinct().Sum(pools.UsedCount) + Stage.customerVIPType.Distinct().Sum(pools.UsedCount);
-        state["waiting"] = Game.ZoneCounters.Sum(zone => zone.Sum(counter => counter.Line.Members.Count));
-        state["tablesTaken"] = Game.ZoneTables.Sum(zone => zone.Count(table => table.customerList.Count > 0));
+        state["waiting"] = gameManager.ZoneCounters.Sum(zone => zone.Sum(counter => counter.Line.Members.Count));
+        state["tablesTaken"] = gameManager.ZoneTables.Sum(zone => zone.Count(table => table.customerList.Count > 0));
     }
 }

@@ -15,7 +15,7 @@ public sealed class CustomerVIP : CounterCustomer
         VipBalloon.Instance?.Init(VipType.Customer, Object);
     }
 
-    public override void GoHome() => Singletons.objectPoolManager.PushToPool(customerType, Object);
+    public override void GoHome() => objectPoolManager.PushToPool(customerType, Object);
 
     protected override PersonLook ChooseLook() => Wardrobe.Vip();
 }

@@ -6,12 +6,10 @@ namespace Brisolo;
 /// </summary>
 static class FreeChairs
 {
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>A chair for a customer of that zone, if need be in the other one; null while there is none at a clean table.</summary>
     internal static (Table Table, int Chair)? Find(int zone)
     {
-        ref Table? table = ref Game.selectedTable[zone];
+        ref Table? table = ref gameManager.selectedTable[zone];
         if (table is not { Object.ActiveInHierarchy: true } || ChairAt(table) < 0)
             table = TableIn(zone) ?? TableIn(1 - zone);
         return table == null ? null : (table, ChairAt(table));
@@ -24,7 +22,7 @@ static class FreeChairs
     {
         Table? chosen = null;
         int found = 0;
-        foreach (Table table in Game.ZoneTables[zone])
+        foreach (Table table in gameManager.ZoneTables[zone])
         {
             if (isEmpty && Array.Exists(table.chairs, static chair => chair.isCustomer))
                 continue;

@@ -9,21 +9,19 @@ public sealed class GuestOfHonour : Component
 
     public CustomerVVIP Guest { get; set; } = null!;
 
-    static GameManager Game => Singletons.gameManager;
-
     protected override void OnStart() => StartRoutine(Arrive());
 
     async Steps Arrive()
     {
-        while (Game.StageProgress < Finished)
+        while (gameManager.StageProgress < Finished)
             await Wait.NextFrame;
         Guest.Object.Active = true;
-        foreach (ItemType dish in Game.CurStage.FoodTypes[0].FoodTypes.Values)
-            Guest.Hands.Put(Singletons.objectPoolManager.PopFromPool(dish).Get<Item>()!);
-        if (Game.isLoading)
+        foreach (ItemType dish in gameManager.CurStage.FoodTypes[0].FoodTypes.Values)
+            Guest.Hands.Put(objectPoolManager.PopFromPool(dish).Get<Item>()!);
+        if (gameManager.isLoading)
             return;
         Guest.Object.PopUp(PopSeconds, SmallAtFirst);
         Common.Helper.ParticlePlay(ParticleType.ConfettiRain, Object.Position);
-        Singletons.followCamera.Focus(Object);
+        followCamera.Focus(Object);
     }
 }

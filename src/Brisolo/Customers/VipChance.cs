@@ -8,7 +8,7 @@ public sealed class VipChance
     /// <summary>Whether the next one is a VIP, where there are so many kinds of them. None comes early in the game.</summary>
     public bool Draw(int kinds, float highestPercent)
     {
-        GameManager game = Singletons.gameManager;
+        GameManager game = gameManager;
         if (!game.CheckVIPCustomerTime)
             return false;
         bool isVip = kinds > 0 && Percent > Dice.Range(0, 100) && game.CheckInterstitialTime();

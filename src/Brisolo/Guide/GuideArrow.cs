@@ -68,9 +68,9 @@ public sealed class GuideArrow : Component
 
     protected override void OnEnable()
     {
-        if (Singletons.uiManager is not { } screen)
+        if (uiManager is not { } screen)
             return;
-        SceneObject arrow = Singletons.objectPoolManager.PopFromPoolGuideArrowUI(default);
+        SceneObject arrow = objectPoolManager.PopFromPoolGuideArrowUI(default);
         screen.AddGuideArrow(arrow);
         _guideArrowUI = arrow.Get<GuideArrowUI>();
         _guideArrowUI?.SetArrow((int)_arrowColor);
@@ -79,7 +79,7 @@ public sealed class GuideArrow : Component
     protected override void OnDisable()
     {
         if (_guideArrowUI.Exists())
-            Singletons.objectPoolManager?.PushToPoolGuideArrowUI(_guideArrowUI.Object);
+            objectPoolManager?.PushToPoolGuideArrowUI(_guideArrowUI.Object);
         _guideArrowUI = null;
     }
 
@@ -90,9 +90,9 @@ public sealed class GuideArrow : Component
         // Without the bobbing, which would let the pointer blink at the edge of the screen.
         Vector3 foot = Object.Position with { Y = 0 };
         bool isSeen = IsTargetVisible(Camera.Main, foot) && IsTargetVisible(Camera.Main, foot + Model.LocalPosition + TipToMiddle);
-        _guideArrowUI.Object.Active = !isSeen && GuideManager.Instance is { showGuideArrowUI: true } && !Singletons.followCamera.IsFocusing;
+        _guideArrowUI.Object.Active = !isSeen && GuideManager.Instance is { showGuideArrowUI: true } && !followCamera.IsFocusing;
         if (_guideArrowUI.Object.Active)
-            LookArrow(Singletons.gameManager.CurStage.Player.Object.Position);
+            LookArrow(gameManager.CurStage.Player.Object.Position);
     }
 
     static bool IsTargetVisible(Camera? camera, Vector3 target)

@@ -26,15 +26,15 @@ public sealed partial class GuideManager
         }
     }
 
-    static Guide? StepAt(GuideIndex index) => Game.CurStage.Guide.ElementAtOrDefault((int)index);
+    static Guide? StepAt(GuideIndex index) => gameManager.CurStage.Guide.ElementAtOrDefault((int)index);
 
     /// <summary>What the step leads to must be there, and the player must have the money for it.</summary>
     static bool IsPossible(Guide step) =>
         step.transform is not { ActiveInHierarchy: false } && (step.checkArea is not { } pad || CanPay(pad));
 
-    static bool CanPay(PaidArea pad) => pad is not (DistrictArea { thisState: EDistrictAreaState.Lock } or { HidesGuide: true }) && Game.Money >= PriceOf(pad);
+    static bool CanPay(PaidArea pad) => pad is not (DistrictArea { thisState: EDistrictAreaState.Lock } or { HidesGuide: true }) && gameManager.Money >= PriceOf(pad);
 
-    static long PriceOf(PaidArea pad) => (long)pad.curCost.GetValueOrDefault(ItemType.Money) * Game.MoneyUnit;
+    static long PriceOf(PaidArea pad) => (long)pad.curCost.GetValueOrDefault(ItemType.Money) * gameManager.MoneyUnit;
 
     void Show(Guide step)
     {
@@ -45,7 +45,7 @@ public sealed partial class GuideManager
             foreach (SceneObject thing in step.createObject)
             {
                 thing.Active = true;
-                Singletons.followCamera.Focus(thing);
+                followCamera.Focus(thing);
             }
 
             Array.ForEach(step.disableObject, static thing => thing.Active = false);
@@ -65,7 +65,7 @@ public sealed partial class GuideManager
             return;
         }
 
-        Singletons.uiManager.ActiveGuide(step.textID);
+        uiManager.ActiveGuide(step.textID);
         _guideArrow.Object.Position = place.Position;
         _guideArrow.Active(step.modelOffsetPosition);
     }

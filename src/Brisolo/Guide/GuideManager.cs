@@ -22,17 +22,15 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IFeature, IT
     /// <summary>Where the arrow points to now, if anywhere.</summary>
     public SceneObject? Target => shown?.transform;
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>The player has done something. If it is what the guide asked for, the guide goes on, and this is true.</summary>
     public static bool Finish(GuideIndex step, bool showNext = true)
     {
-        if (Game.StageId != 0 || Instance?.GuideIndex != step)
+        if (gameManager.StageId != 0 || Instance?.GuideIndex != step)
             return false;
-        Game.GuideInActiveEvent?.Invoke();
-        Game.GuideNextEvent?.Invoke();
+        gameManager.GuideInActiveEvent?.Invoke();
+        gameManager.GuideNextEvent?.Invoke();
         if (showNext)
-            Game.GuideActiveEvent?.Invoke(true);
+            gameManager.GuideActiveEvent?.Invoke(true);
         return true;
     }
 
@@ -47,7 +45,7 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IFeature, IT
     public void InActive()
     {
         shown = null;
-        Singletons.uiManager.InActiveGuide();
+        uiManager.InActiveGuide();
         InActiveArrow();
     }
 
@@ -58,7 +56,7 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IFeature, IT
     {
         StopRoutine(nameof(Lead));
         GuideIndex++;
-        Game.SaveInstanceData();
+        gameManager.SaveInstanceData();
     }
 
     /// <summary>Puts away what the last step has put away.</summary>
@@ -69,7 +67,7 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IFeature, IT
     public void Resume()
     {
         DisableGuide();
-        Game.GuideActiveEvent?.Invoke(true);
+        gameManager.GuideActiveEvent?.Invoke(true);
     }
 
     /// <summary>A change of language gives the label the first hint that it ever had: this brings back the present one.</summary>
@@ -87,11 +85,11 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IFeature, IT
 
     protected override void OnStart()
     {
-        _guideArrow = Singletons.objectPoolManager.PopFromPoolGuideArrow(default).Get<GuideArrow>()!;
+        _guideArrow = objectPoolManager.PopFromPoolGuideArrow(default).Get<GuideArrow>()!;
         _guideArrow.Init();
-        Game.GuideActiveEvent += Active;
-        Game.GuideInActiveEvent += InActive;
-        Game.GuideNextEvent += NextGuide;
+        gameManager.GuideActiveEvent += Active;
+        gameManager.GuideInActiveEvent += InActive;
+        gameManager.GuideNextEvent += NextGuide;
         FontManager.Instance.RegisteListener(FontRefresh);
     }
 
@@ -99,7 +97,7 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IFeature, IT
     {
         _guideArrow.OrNull()?.UnInit();
         FontManager.Instance.UnregisteListener(FontRefresh);
-        if (Game is not { } game)
+        if (gameManager is not { } game)
             return;
         game.GuideActiveEvent -= Active;
         game.GuideInActiveEvent -= InActive;
@@ -110,7 +108,7 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IFeature, IT
     {
         await Wait.NextFrame;
         if (shown is { transform: not null } step)
-            Singletons.uiManager.ActiveGuide(step.textID);
+            uiManager.ActiveGuide(step.textID);
     }
 
     void ITellsState.TellState(JsonObject state) => state["guide"] = (int)GuideIndex;

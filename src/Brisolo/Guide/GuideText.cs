@@ -36,7 +36,7 @@ public sealed class GuideText : Component
         if (string.IsNullOrEmpty(id))
             _text.Text = "";
         else
-            _text.Localize(Singletons.stringManager.ChangeKey(id));
+            _text.Localize(stringManager.ChangeKey(id));
         Object.Active = true;
     }
 

@@ -46,7 +46,7 @@ public sealed class SteeringHint : Component
         SceneObject? goal = FirstGoal;
         hasWalked |= IsShown && Singletons.Joystick.Direction != Vector2.Zero;
         float fading = Clock.SmoothDelta / FadeSeconds;
-        bool isWanted = goal != null && !hasWalked && Singletons.uiManager.Windows.Top == null;
+        bool isWanted = goal != null && !hasWalked && uiManager.Windows.Top == null;
         card.Alpha = Math.Clamp(card.Alpha + (isWanted ? fading : -fading), 0, 1);
         card.Object.Active = card.Alpha > 0;
         if (IsShown && goal != null)

@@ -16,9 +16,9 @@ public abstract class CafeOpening : Component
     /// <summary>Nothing else may ask for the player's attention now.</summary>
     public static bool isOnBoarding { get; private set; }
 
-    protected static FollowCamera Follower => Singletons.followCamera;
+    protected static FollowCamera Follower => followCamera;
 
-    protected static Player Cook => Singletons.gameManager.CurStage.Player;
+    protected static Player Cook => gameManager.CurStage.Player;
 
     internal static void Reset() => isOnBoarding = false;
 
@@ -31,15 +31,15 @@ public abstract class CafeOpening : Component
         try
         {
             Follower.IsFollowingMode = false;
-            Singletons.uiManager.ActiveUICanvasGroup(isActive: false, isOnOffJoystick: true);
+            uiManager.ActiveUICanvasGroup(isActive: false, isOnOffJoystick: true);
             await goThere;
 
             openOnce = null;
             openDoor();
-            banner = OpeningBanner.Show(Singletons.gameManager.CurStageData?.stage_name ?? "");
+            banner = OpeningBanner.Show(gameManager.CurStageData?.stage_name ?? "");
             Cook.ThisAnimator?.CrossFade(stageIndex == 0 ? NONE_CHANGE_CLOTH : CHANGE_CLOTH, 0);
             await Yielders.WaitForSeconds(SecondsBeforeClothes);
-            Singletons.skinManager.ChangeSkinOnStageChange(stageIndex, isPlayDoorOpenFx: true);
+            skinManager.ChangeSkinOnStageChange(stageIndex, isPlayDoorOpenFx: true);
             await celebrate;
             OpeningBanner.Leave(banner);
             await comeBack;
@@ -47,7 +47,7 @@ public abstract class CafeOpening : Component
         finally
         {
             isOnBoarding = false;
-            if (Singletons.gameManager.Exists())
+            if (gameManager.Exists())
             {
                 openOnce?.Invoke();
                 OpeningBanner.Leave(banner);
@@ -60,6 +60,6 @@ public abstract class CafeOpening : Component
     protected virtual void End()
     {
         Follower.IsFollowingMode = true;
-        Singletons.uiManager.ActiveUICanvasGroup(isActive: true, isOnOffJoystick: true);
+        uiManager.ActiveUICanvasGroup(isActive: true, isOnOffJoystick: true);
     }
 }

@@ -11,7 +11,7 @@ public static class CurrencyUtil
     /// <summary>Puts a reward into its purse. <paramref name="isMaxMoney"/> is that of the newest restaurant.</summary>
     public static void IncreaseCurrency(ERewardType type, int value, bool isMaxMoney = false)
     {
-        GameManager game = Singletons.gameManager;
+        GameManager game = gameManager;
         switch (type)
         {
             case ERewardType.Token:

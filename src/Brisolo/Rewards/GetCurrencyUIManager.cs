@@ -23,7 +23,7 @@ public sealed class GetCurrencyUIManager : Singleton<GetCurrencyUIManager>
 
     protected override void OnLateFrame()
     {
-        if (Singletons.gameManager.CurStage.OrNull()?.Player is { } cook)
+        if (gameManager.CurStage.OrNull()?.Player is { } cook)
             Object.Position = cook.Object.Position + OverHead;
     }
 }

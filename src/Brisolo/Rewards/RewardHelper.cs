@@ -61,7 +61,7 @@ public static class RewardHelper
 
     public static void RewardReceived(ERewardType type, int value, bool isMaxMoney = false)
     {
-        UIManager ui = Singletons.uiManager;
+        UIManager ui = uiManager;
         float seconds = value * SecondsInMinute;
         switch (type)
         {
@@ -90,7 +90,7 @@ public static class RewardHelper
                 ui.NoAdsBoostReward(value * MinutesInDay);
                 break;
             case var _ when IsSkin(type):
-                Singletons.skinManager.Unlock((int)type, isNeedSave: true);
+                skinManager.Unlock((int)type, isNeedSave: true);
                 break;
         }
     }

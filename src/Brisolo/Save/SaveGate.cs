@@ -17,9 +17,7 @@ public sealed class SaveGate : IFeature
     bool hasEnteredStage;
 
     /// <summary>Everything was read. Without the table of stages the first one still opens, but not as it was left.</summary>
-    public bool IsOpen => hasEnteredStage && !GameFeatures.Live.HasVitalFailed && Game.StageCount > 0;
-
-    static GameManager Game => Singletons.gameManager;
+    public bool IsOpen => hasEnteredStage && !GameFeatures.Live.HasVitalFailed && gameManager.StageCount > 0;
 
     /// <summary>Saves the whole game at the end of this frame. However many ask, the stage is read once.</summary>
     public void Ask()
@@ -35,7 +33,7 @@ public sealed class SaveGate : IFeature
             return;
         saveInstanceDataTime = Clock.Now;
         GameFeatures.Live.Save();
-        Game.Records.SaveCurrent();
+        gameManager.Records.SaveCurrent();
     }
 
     void IFeature.EnterStage()
@@ -55,15 +53,15 @@ public sealed class SaveGate : IFeature
 
     Steps IFeature.Run() => SaveCoroutine();
 
-    void IFeature.AfterStart() => Game.StartRoutine(WarnWhenNothingIsSaved());
+    void IFeature.AfterStart() => gameManager.StartRoutine(WarnWhenNothingIsSaved());
 
     void WriteEverything()
     {
-        if (!Game.Exists())
+        if (!gameManager.Exists())
             return;
         SaveAll();
         GameFeatures.Get<CurrencyFiles>().Write();
-        Game.Records.Write();
+        gameManager.Records.Write();
     }
 
     async Steps SaveCoroutine()
@@ -81,7 +79,7 @@ public sealed class SaveGate : IFeature
     async Steps WarnWhenNothingIsSaved()
     {
         if (Storage.HasLostData)
-            Singletons.uiManager.Windows.OpenWhenFree<SaveLostView>();
+            uiManager.Windows.OpenWhenFree<SaveLostView>();
         if (!IsOpen)
             SimpleToastMessage.Show(LocaleKey.LOAD_FAILED.Locale());
         while (IsOpen)

@@ -12,7 +12,7 @@ public static class GameState
         {
             ["time"] = Figure(Clock.Now),
             ["scene"] = Scenes.Current?.Name,
-            ["loading"] = !Singletons.gameManager.Exists() || Singletons.gameManager.isLoading,
+            ["loading"] = !gameManager.Exists() || gameManager.isLoading,
             ["errors"] = Log.ErrorCount,
             ["tutorial"] = TutorialManager.Playing?.ToString(),
         };

@@ -10,7 +10,7 @@ public sealed partial class ScriptCommands
     const float LongestCheat = 1800;        // game seconds
 
     static GameManager TheGame =>
-        Singletons.gameManager is { isLoading: false } game ? game : throw new ScriptError("The game is still loading.");
+        gameManager is { isLoading: false } game ? game : throw new ScriptError("The game is still loading.");
 
     static IEnumerator<JsonObject?> Autoplay(float seconds)
     {
@@ -36,7 +36,7 @@ public sealed partial class ScriptCommands
 
     static JsonObject Wishes() => new()
     {
-        ["wishes"] = new JsonArray([.. (Singletons.gameManager.Exists() ? PaidArea.OnOffer() : [])
+        ["wishes"] = new JsonArray([.. (gameManager.Exists() ? PaidArea.OnOffer() : [])
             .Select(static pad => new JsonObject { ["name"] = pad.Object.Name, ["price"] = pad.MoneyOwed })]),
     };
 

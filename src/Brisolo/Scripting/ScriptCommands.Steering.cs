@@ -31,7 +31,7 @@ public sealed partial class ScriptCommands
         Office? office = Places.Named(line.Rest)?.GetInChildren<Office>();
         try
         {
-            while (!feet.HasArrived && !(office is { HasVisitor: true } && Singletons.uiManager.Windows.Shown.Count > 0))
+            while (!feet.HasArrived && !(office is { HasVisitor: true } && uiManager.Windows.Shown.Count > 0))
             {
                 if (Clock.UnscaledNow >= end)
                     throw new ScriptError($"After {LongestWait} s the player is still on the way.");

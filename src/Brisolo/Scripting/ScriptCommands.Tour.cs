@@ -14,10 +14,10 @@ public sealed partial class ScriptCommands
         foreach ((string name, Action open) in Sights())
         {
             open();
-            for (int frame = 0; frame < FramesToAppear; frame += Singletons.gameManager.isLoading ? 0 : 1)
+            for (int frame = 0; frame < FramesToAppear; frame += gameManager.isLoading ? 0 : 1)
                 yield return null;
             yield return Shot(Path.Join(folder, name + ".png"));
-            Singletons.uiManager.Windows.CloseAll();
+            uiManager.Windows.CloseAll();
         }
     }
 
@@ -26,12 +26,12 @@ public sealed partial class ScriptCommands
         foreach (WindowKind kind in WindowTable.Kinds)
             yield return ($"{kind}{(kind.Popup == null ? "" : $"-{kind.Popup}")}", () => OpenSample(kind));
         foreach (int stageId in StageLayouts.Ids)
-            yield return (StageLayouts.NameOf(stageId), () => Singletons.gameManager.StageChangeCheat(stageId));
+            yield return (StageLayouts.NameOf(stageId), () => gameManager.StageChangeCheat(stageId));
     }
 
     static void OpenSample(WindowKind kind)
     {
-        if (Singletons.uiManager.Windows.OpenSample(kind) == null)
+        if (uiManager.Windows.OpenSample(kind) == null)
             throw new ScriptError($"The window {kind} does not open.");
     }
 }

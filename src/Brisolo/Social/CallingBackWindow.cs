@@ -9,7 +9,7 @@ public abstract class CallingBackWindow : Window
     public static bool Show<T>(Action? onHideCallback, Action<T>? fill = null)
         where T : CallingBackWindow
     {
-        T? window = Ui.Windows.IsOpen<T>() ? null : Ui.Windows.Open(fill);
+        T? window = uiManager.Windows.IsOpen<T>() ? null : uiManager.Windows.Open(fill);
         if (window == null)
             onHideCallback?.Invoke();
         else

@@ -5,11 +5,11 @@ public sealed class AmbientArea : Component
 {
     public Zone Zone { get; set; }
 
-    static SoundManager Sound => Singletons.soundManager;
+    static SoundManager Sound => soundManager;
 
     protected override void OnTriggerEnter(Volume other)
     {
-        if (!BGMArea.IsPlayer(other) || Singletons.gameManager.CurInstanceData?.zoneActiveTableCount[(int)Zone] is not > 0)
+        if (!BGMArea.IsPlayer(other) || gameManager.CurInstanceData?.zoneActiveTableCount[(int)Zone] is not > 0)
             return;
         Sound.AmbientCount++;
         Sound.PlayAmbientBGM();

@@ -5,7 +5,7 @@ public sealed class BGMArea : Component
 {
     public Zone Zone { get; set; }
 
-    static Player Player => Singletons.gameManager.CurStage.Player;
+    static Player Player => gameManager.CurStage.Player;
 
     protected override void OnTriggerEnter(Volume other)
     {
@@ -28,10 +28,10 @@ public sealed class BGMArea : Component
         while (Player.Zone != Zone.Total)
             await Wait.NextFrame;
         Player.Zone = Zone;
-        bool isOpen = Singletons.gameManager.ZoneCounters[(int)Zone].Exists(static counter => counter.Object.ActiveInHierarchy);
-        Singletons.soundManager.ZoneBGMChange(Zone, play: isOpen);
+        bool isOpen = gameManager.ZoneCounters[(int)Zone].Exists(static counter => counter.Object.ActiveInHierarchy);
+        soundManager.ZoneBGMChange(Zone, play: isOpen);
     }
 
     internal static bool IsPlayer(Volume other) =>
-        other.Object.Name.Contains("Player", StringComparison.Ordinal) && !Singletons.gameManager.isLoading;
+        other.Object.Name.Contains("Player", StringComparison.Ordinal) && !gameManager.isLoading;
 }

@@ -13,16 +13,16 @@ public sealed partial class SoundManager
 
     Action BeginNext => field ??= () => Begin(nextTune.Clip, nextTune.Plays);
 
-    static bool MayPlayMusic => UserOptions.EnableSound && Singletons.gameManager.isEnablePlayBGM;
+    static bool MayPlayMusic => UserOptions.EnableSound && gameManager.isEnablePlayBGM;
 
-    static bool IsOnEvent => Singletons.gameManager.IsEventStage();
+    static bool IsOnEvent => gameManager.IsEventStage();
 
     /// <summary>Takes up the music of the place where the player is.</summary>
     public void PlayBGM()
     {
         if (!MayPlayMusic)
             return;
-        _bgm.Clip = TuneOf(Singletons.gameManager.CurStage.Player.Zone);
+        _bgm.Clip = TuneOf(gameManager.CurStage.Player.Zone);
         if (!_bgm.IsPlaying)
             _bgm.Play();
         _bgm.FadeTo(MusicVolume, TuneFade);
@@ -82,15 +82,15 @@ public sealed partial class SoundManager
     static SoundClip? TuneOf(Zone zone)
     {
         bool isExpand = zone == Zone.Zone_2;
-        SoundClip? own = AudioStorage.GetStageBGM(Singletons.gameManager.StageId, isExpand);
+        SoundClip? own = AudioStorage.GetStageBGM(gameManager.StageId, isExpand);
         if (IsOnEvent)
             return own ?? AudioStorage.Get(EventBGMId.Hawaii);
         if (SeasonManager.IsChristmas && SeasonManager.SEASON_BGM_ACTIVE
-            && AudioStorage.GetChristmasBGM(Singletons.gameManager.StageId, isExpand) is { } christmas)
+            && AudioStorage.GetChristmasBGM(gameManager.StageId, isExpand) is { } christmas)
             return christmas;
 
         // Later purses have no tunes: they play those of the first.
-        int purse = Singletons.gameManager.CurMoneyIndex is var index and < (int)MainBGMId.Total ? index : 0;
+        int purse = gameManager.CurMoneyIndex is var index and < (int)MainBGMId.Total ? index : 0;
         return own ?? (isExpand ? AudioStorage.Get((ExpandBGMId)purse) : AudioStorage.Get((MainBGMId)purse));
     }
 }

@@ -10,9 +10,9 @@ public sealed class StageMusic : IFeature
     public void Start()
     {
         MayPlay = true;
-        if (!Singletons.soundManager.BGMIsPlaying)
-            Singletons.soundManager.PlayBGM();
+        if (!soundManager.BGMIsPlaying)
+            soundManager.PlayBGM();
     }
 
-    void IFeature.LeaveStage() => (MayPlay, Singletons.soundManager.AmbientCount) = (false, 0);
+    void IFeature.LeaveStage() => (MayPlay, soundManager.AmbientCount) = (false, 0);
 }

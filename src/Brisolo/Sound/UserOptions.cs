@@ -13,7 +13,7 @@ public static class UserOptions
         set
         {
             Preferences.SetBool(KEY_SOUND, value);
-            Singletons.soundManager?.FollowOption();
+            soundManager?.FollowOption();
         }
     }
 

@@ -14,8 +14,6 @@ public sealed class CurrentStage : IFeature
 
     bool IFeature.IsVital => true;
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>Marks that the player has been in a stage.</summary>
     public static void TrySendStartLevelFirst(int stageId)
     {
@@ -30,27 +28,27 @@ public sealed class CurrentStage : IFeature
         if (!StageLayouts.Has(stageId))
         {
             Log.Error($"Restaurant {stageId} is not there: the player comes to the first one.");
-            Game.StageId = stageId = 0;
+            gameManager.StageId = stageId = 0;
         }
 
         Stage = ObjectUtil.LoadAndInstantiate<Stage>(StageLayouts.PathOf(stageId))!;
-        if (Game.GetStageData(stageId) is { } row)
+        if (gameManager.GetStageData(stageId) is { } row)
             Stage.Init(row);
     }
 
     public void PlayerEscape() => Stage.Player.PutAt(Start);
 
-    void IFeature.Load() => LoadStageObject(Game.StageId);
+    void IFeature.Load() => LoadStageObject(gameManager.StageId);
 
     void IFeature.EnterStage()
     {
         CreateAnimations.AreOn = false;
         if (!Stage.Exists())
-            LoadStageObject(Game.StageId);
-        Singletons.objectPoolManager.StageItemInit(Game.StageId);
+            LoadStageObject(gameManager.StageId);
+        objectPoolManager.StageItemInit(gameManager.StageId);
         Stage.Object.Active = true;
         Stage.CameraAngleSet();
-        TrySendStartLevelFirst(Game.StageId);
+        TrySendStartLevelFirst(gameManager.StageId);
     }
 
     /// <summary>A player who stands where no path leads back begins at the start.</summary>
@@ -65,9 +63,9 @@ public sealed class CurrentStage : IFeature
     // Switched off first: stations and people give back what they hold while everything is still there.
     void IFeature.LeaveStage()
     {
-        Singletons.followCamera.CancelVisits();
+        followCamera.CancelVisits();
         Stage.Object.Active = false;
-        Singletons.objectPoolManager.PushAll();
+        objectPoolManager.PushAll();
         Stage.Object.Destroy();
     }
 }

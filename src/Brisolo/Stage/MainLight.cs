@@ -14,14 +14,14 @@ public sealed class MainLight : IFeature
 
     /// <summary>Shadows fall the same way on the screen in every restaurant.</summary>
     public void TurnToMain() =>
-        Object.LocalAngles = INIT_LIGHT_ANGLE + new Vector3(0, StageLayouts.CameraAngleOf(Singletons.gameManager.StageId) - MyCamera.UsualSide, 0);
+        Object.LocalAngles = INIT_LIGHT_ANGLE + new Vector3(0, StageLayouts.CameraAngleOf(gameManager.StageId) - MyCamera.UsualSide, 0);
 
     /// <summary>For the stage on which new staff is presented.</summary>
     public void TurnToDrawAngle() => Object.LocalAngles = DRAW_DIRECTION_LIGHT_ANGLE;
 
     void IFeature.EnterStage()
     {
-        Daylight light = StageLayouts.ThemeOf(Singletons.gameManager.StageId).Light;
+        Daylight light = StageLayouts.ThemeOf(gameManager.StageId).Light;
         TurnToMain();
         Sun sun = Object.Get<Sun>()!;
         (sun.Color, sun.Strength, sun.Sky, sun.Ground) = (light.Sun, light.Strength, light.Sky, light.Ground);

@@ -8,18 +8,16 @@ static class ShutIn
     const float Furthest = 6;
     const int DegreesBetweenPlaces = 30;
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>If the cook has no way out, puts him on the nearest floor that has one.</summary>
     internal static async Steps FreePlayer()
     {
         await Yielders.WaitForSeconds(SecondsForNewFloor);
-        Player player = Game.CurStage.Player;
+        Player player = gameManager.CurStage.Player;
         if (!HasWayOut(player.Object.Position))
-            player.PutAt(FloorAround(player.Object.Position).FirstOrDefault(HasWayOut, Game.StartOfStage));
+            player.PutAt(FloorAround(player.Object.Position).FirstOrDefault(HasWayOut, gameManager.StartOfStage));
     }
 
-    static bool HasWayOut(Vector3 place) => Navigation.HasCompletePath(place, Game.StartOfStage, Game.CurStage.Player.ThisAgent.AreaMask);
+    static bool HasWayOut(Vector3 place) => Navigation.HasCompletePath(place, gameManager.StartOfStage, gameManager.CurStage.Player.ThisAgent.AreaMask);
 
     static IEnumerable<Vector3> FloorAround(Vector3 middle)
     {

@@ -28,7 +28,7 @@ public sealed partial class Stage : ITellsState
 
         state["workers"] = WorkersAtWork.Count;
         state["stock"] = stock;
-        state["piles"] = new JsonObject(Singletons.gameManager.ZoneMoneyAreas
+        state["piles"] = new JsonObject(gameManager.ZoneMoneyAreas
             .SelectMany(zone => zone)
             .Where(pile => pile.MoneyCountForData > 0)
             .Select(pile => KeyValuePair.Create(pile.Object.Name, (JsonNode?)pile.MoneyCountForData)));

@@ -14,7 +14,7 @@ public sealed partial class Stage
         if (isLoadReward)
             StructuralController?.Open(index, isLoadReward: true);
         else if (StructuralController?.GetTransform(index) is { } place)
-            Singletons.followCamera.Focus(new FocusInfo(place)
+            followCamera.Focus(new FocusInfo(place)
             {
                 TargetOffset = VisitOffset,
                 Size = StructureSize,
@@ -27,7 +27,7 @@ public sealed partial class Stage
     public void ChangeWorkerSkin(int level, bool isLoadReward)
     {
         if (!isLoadReward && SelectWorker() is { } worker)
-            Singletons.followCamera.Focus(new FocusInfo(worker.Object) { TargetOffset = VisitOffset, Size = WorkerSize, FocusAction = Dress });
+            followCamera.Focus(new FocusInfo(worker.Object) { TargetOffset = VisitOffset, Size = WorkerSize, FocusAction = Dress });
         else
             Dress();
 

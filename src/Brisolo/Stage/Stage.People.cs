@@ -32,22 +32,20 @@ public sealed partial class Stage
 
     public List<Cleaner> Cleaner { get; } = new(2);
 
-    static GameManager Game => Singletons.gameManager;
-
     IEnumerable<Worker> Workers => ZoneWorkers.SelectMany(zone => zone.workers).Concat(DecorationWorkers).Concat(SkinWorkers).Concat(ProductWorkers);
 
     /// <summary>How many items a worker carries.</summary>
     public int WorkerMaxCount(Zone zone)
     {
         int[] levels = WorkerDatas[(int)zone].WorkerData!.MaxCount;
-        return BoostedCapacity(levels[LevelIn(levels, Game.ZoneWorkerMaxCountLevel, zone)]);
+        return BoostedCapacity(levels[LevelIn(levels, gameManager.ZoneWorkerMaxCountLevel, zone)]);
     }
 
     /// <summary>Metres a second.</summary>
     public float WorkerMoveSpeed(Zone zone)
     {
         float[] levels = WorkerDatas[(int)zone].WorkerData!.MoveSpeed;
-        return BoostedSpeed(levels[LevelIn(levels, Game.ZoneWorkerMoveSpeedLevel, zone)]);
+        return BoostedSpeed(levels[LevelIn(levels, gameManager.ZoneWorkerMoveSpeedLevel, zone)]);
     }
 
     public int StaffMaxCount(StaffInst? staff) => staff == null ? 2 : BoostedCapacity(staff.Capacity);
@@ -73,11 +71,11 @@ public sealed partial class Stage
     }
 
     // Where staff is drawn instead of hired, nobody trains the workers of a zone.
-    static int LevelIn<T>(T[] values, int[] levels, Zone zone) => !Game.IsStaffHired ? 0 : Math.Min(levels[(int)zone], values.Length - 1);
+    static int LevelIn<T>(T[] values, int[] levels, Zone zone) => !gameManager.IsStaffHired ? 0 : Math.Min(levels[(int)zone], values.Length - 1);
 
-    static int BoostedCapacity(int own) => (int)MathF.Ceiling(own * Game.CurWorkerCapacityBoost) + (int)SkinBonus(ESkinAbilityType.StaffCapUp);
+    static int BoostedCapacity(int own) => (int)MathF.Ceiling(own * gameManager.CurWorkerCapacityBoost) + (int)SkinBonus(ESkinAbilityType.StaffCapUp);
 
-    static float BoostedSpeed(float own) => (own * Game.CurWorkerMoveSpeedBoost) + SkinBonus(ESkinAbilityType.StaffSpeedUp);
+    static float BoostedSpeed(float own) => (own * gameManager.CurWorkerMoveSpeedBoost) + SkinBonus(ESkinAbilityType.StaffSpeedUp);
 
-    static float SkinBonus(ESkinAbilityType ability) => Singletons.skinManager.OrNull()?.BonusOf(ability) ?? 0;
+    static float SkinBonus(ESkinAbilityType ability) => skinManager.OrNull()?.BonusOf(ability) ?? 0;
 }

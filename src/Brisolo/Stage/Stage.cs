@@ -31,8 +31,8 @@ public sealed partial class Stage : Component
     /// <summary>Looks at the restaurant from the side that its row asks for, once there is more than a front door.</summary>
     public void CameraAngleSet()
     {
-        bool hasBegun = Singletons.gameManager.CurInstanceData is { stageFlowIndex: [not 0, ..] } or { zoneProgressIndex: [not 0, ..] };
-        Singletons.followCamera.Set(hasBegun ? _stageData.camera_angle : MAIN_CAMERA_ANGLE);
+        bool hasBegun = gameManager.CurInstanceData is { stageFlowIndex: [not 0, ..] } or { zoneProgressIndex: [not 0, ..] };
+        followCamera.Set(hasBegun ? _stageData.camera_angle : MAIN_CAMERA_ANGLE);
     }
 
     protected override void OnWake() => RegisterEvent();

@@ -17,39 +17,37 @@ public sealed class StageSwitch : IFeature
     /// <summary>From the wish until the new stage stands.</summary>
     public bool StageChangeWait { get; private set; }
 
-    static GameManager Game => Singletons.gameManager;
-
-    static TransitionManager Doors => Singletons.transitionManager;
+    static TransitionManager Doors => transitionManager;
 
     /// <summary>False, and nothing happens, for the current stage, for one that does not exist, and while the game is loading.</summary>
     /// <param name="arrived">Called when the doors are open again.</param>
     public bool StageChange(int stageId, Action? arrived = null)
     {
-        if (stageId < 0 || stageId == Game.StageId || Game.isLoading)
+        if (stageId < 0 || stageId == gameManager.StageId || gameManager.isLoading)
             return false;
-        if (!StageLayouts.Has(stageId) || Game.GetStageData(stageId) == null)
+        if (!StageLayouts.Has(stageId) || gameManager.GetStageData(stageId) == null)
         {
             Log.Error($"Restaurant {stageId} is not there: the player stays where he is.");
             return false;
         }
 
-        Game.SaveInstanceData();
-        Singletons.uiManager.Counters.Flights.HideAll();
-        Singletons.uiManager.ChangeMap();
-        Game.isLoading = IsSwitching = StageChangeWait = true;
-        Game.StartRoutine(StageChangeCoroutine(stageId, arrived));
+        gameManager.SaveInstanceData();
+        uiManager.Counters.Flights.HideAll();
+        uiManager.ChangeMap();
+        gameManager.isLoading = IsSwitching = StageChangeWait = true;
+        gameManager.StartRoutine(StageChangeCoroutine(stageId, arrived));
         return true;
     }
 
     /// <summary>What happens behind the doors.</summary>
     public static void Swap(int stageId)
     {
-        Singletons.uiManager.PopupView.AllClose();
+        uiManager.PopupView.AllClose();
         GameFeatures.Live.LeaveStage();
         KillStageTweens();
-        if (Game.IsEventStage(stageId) && !Game.IsEventStage())
-            Game.PrevMainStageId = Game.StageId;
-        Game.StageId = stageId;
+        if (gameManager.IsEventStage(stageId) && !gameManager.IsEventStage())
+            gameManager.PrevMainStageId = gameManager.StageId;
+        gameManager.StageId = stageId;
         GameFeatures.Live.EnterStage();
         Guard.Try(TellOfNewStage);
     }
@@ -65,19 +63,19 @@ public sealed class StageSwitch : IFeature
 
     static void TellOfNewStage()
     {
-        Singletons.uiManager.ActiveCurrency(Game.IsEventStage(), isRefresh: true);
-        Singletons.uiManager.Counters.ShowPurse(null);
-        Game.ItemCountInit();
-        Game.TellOfCurrencies();
-        Game.MoneyObjectChange?.Invoke();
-        Game.ChangeStageEvent?.Invoke();
+        uiManager.ActiveCurrency(gameManager.IsEventStage(), isRefresh: true);
+        uiManager.Counters.ShowPurse(null);
+        gameManager.ItemCountInit();
+        gameManager.TellOfCurrencies();
+        gameManager.MoneyObjectChange?.Invoke();
+        gameManager.ChangeStageEvent?.Invoke();
     }
 
     async Steps StageChangeCoroutine(int stageId, Action? arrived)
     {
-        Singletons.soundManager.StopBGM();
-        Singletons.soundManager.StopAmbientBGM();
-        Singletons.followCamera.following = false;
+        soundManager.StopBGM();
+        soundManager.StopAmbientBGM();
+        followCamera.following = false;
         await Wait.While(static () => Doors.isTransitioning);
         Doors.BehindDoors(
             () =>
@@ -85,11 +83,11 @@ public sealed class StageSwitch : IFeature
                 Swap(stageId);
                 StageChangeWait = false;
             },
-            Game.IsEventStage(stageId));
+            gameManager.IsEventStage(stageId));
         await Wait.While(static () => Doors.isTransitioning);
 
-        Singletons.followCamera.following = true;
-        Game.isLoading = IsSwitching = StageChangeWait = false;
+        followCamera.following = true;
+        gameManager.isLoading = IsSwitching = StageChangeWait = false;
         GameFeatures.Live.OpenStage();
         arrived?.Invoke();
     }

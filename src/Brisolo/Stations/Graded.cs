@@ -71,7 +71,7 @@ public abstract class Graded : Component
     /// <summary>Celebrates a new grade, or another look of the old one.</summary>
     public void ObjectUpgrade(int look)
     {
-        Singletons.soundManager.PlayFX(SoundId.BuildComplete);
+        soundManager.PlayFX(SoundId.BuildComplete);
         ShowModel(grade);
         SetType(look);
         AddPurchasedType(look);

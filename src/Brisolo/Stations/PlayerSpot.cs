@@ -12,12 +12,12 @@ public sealed class PlayerSpot : Component
     /// <summary>Called when he has left.</summary>
     public Action? Left { get; set; }
 
-    public static Player Player => Singletons.gameManager.CurStage.Player;
+    public static Player Player => gameManager.CurStage.Player;
 
     /// <summary>Whether the player may act at all.</summary>
     public static bool IsPlayerFree =>
-        Singletons.gameManager is { isLoading: false, StageChangeWait: false }
-        && Singletons.followCamera.OrNull() is not { IsFollowingMode: true, following: false };
+        gameManager is { isLoading: false, StageChangeWait: false }
+        && followCamera.OrNull() is not { IsFollowingMode: true, following: false };
 
     /// <summary>The player is known by the name of his body.</summary>
     public static bool IsPlayer(Volume other) => other.Object.Name.Contains("Player", StringComparison.Ordinal);

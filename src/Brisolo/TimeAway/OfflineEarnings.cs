@@ -21,33 +21,31 @@ public sealed class OfflineEarnings : IFeature, ITellsState
     public int OfflineSeconds { get; private set; }
 
     /// <summary>What waits in the current stage. Events earn nothing by themselves.</summary>
-    public int CurStageOfflineReward => StoredIn(Game.StageId);
-
-    static GameManager Game => Singletons.gameManager;
+    public int CurStageOfflineReward => StoredIn(gameManager.StageId);
 
     /// <summary>What waits in a stage, before any multiplier.</summary>
     public int StoredIn(int stageId) => _stageOfflineReward.GetValueOrDefault(stageId);
 
     /// <summary>The same as the player is told.</summary>
-    public long ShownFor(int stageId) => (long)StoredIn(stageId) * Game.OfflineRewardDouble;
+    public long ShownFor(int stageId) => (long)StoredIn(stageId) * gameManager.OfflineRewardDouble;
 
     public bool IsFull(int stageId) => StoredIn(stageId) >= OfflineIncome.GetMaxReward(stageId);
 
-    public bool IsBeingPlayed(int stageId) => isPlayerThere && stageId == Game.StageId;
+    public bool IsBeingPlayed(int stageId) => isPlayerThere && stageId == gameManager.StageId;
 
     /// <summary>A stage that has just opened begins to earn.</summary>
     public void StartEarning(int stageId)
     {
-        if (Game.GetInstanceData(stageId) is { } record && record.lastConnectTime == default)
+        if (gameManager.GetInstanceData(stageId) is { } record && record.lastConnectTime == default)
             CountUpTo(record, Calendar.Now);
     }
 
     /// <summary>Counts what all other stages have earned. A full one has nothing to count until it is collected.</summary>
     public void StageOfflineRewardInit()
     {
-        for (int stageId = 0; stageId < Game.StageCount; stageId++)
+        for (int stageId = 0; stageId < gameManager.StageCount; stageId++)
         {
-            if (stageId != Game.StageId && Game.InstanceData[stageId].lastConnectTime != default && !IsFull(stageId))
+            if (stageId != gameManager.StageId && gameManager.InstanceData[stageId].lastConnectTime != default && !IsFull(stageId))
                 StageOfflineRewardRefresh(stageId);
         }
     }
@@ -55,13 +53,13 @@ public sealed class OfflineEarnings : IFeature, ITellsState
     /// <summary>Stores the whole units that have passed; the one that has begun goes on counting. Gives what waits now.</summary>
     public int StageOfflineRewardRefresh(int stageId)
     {
-        if (IsBeingPlayed(stageId) || Game.GetInstanceData(stageId) is not { } record || record.lastConnectTime == default)
+        if (IsBeingPlayed(stageId) || gameManager.GetInstanceData(stageId) is not { } record || record.lastConnectTime == default)
             return StoredIn(stageId);
 
         long units = OfflineIncome.UnitsSince(record.lastConnectTime);
         if (record.lastConnectTime > Calendar.Now)
             CountUpTo(record, Calendar.Now);
-        if (units == 0 || Game.IsEventStage(stageId))
+        if (units == 0 || gameManager.IsEventStage(stageId))
             return StoredIn(stageId);
 
         CountUpTo(record, record.lastConnectTime.AddSeconds(units * OfflineIncome.OFFLINE_REWARD_UNIT));
@@ -72,16 +70,16 @@ public sealed class OfflineEarnings : IFeature, ITellsState
     /// <summary>Pays what waits in a stage into that stage's purse, <paramref name="rate"/> times over.</summary>
     public void GetStageOfflineReward(int stageId, int rate)
     {
-        if (StageOfflineRewardRefresh(stageId) == 0 || Game.GetStageData(stageId) is not { } row)
+        if (StageOfflineRewardRefresh(stageId) == 0 || gameManager.GetStageData(stageId) is not { } row)
             return;
-        long amount = ShownFor(stageId) * rate * Game.PriceDouble * Game.SubscritionPriceDouble;
+        long amount = ShownFor(stageId) * rate * gameManager.PriceDouble * gameManager.SubscritionPriceDouble;
         Store(stageId, 0);
-        Game.Wallet.AddTo(row.money_index, amount);
+        gameManager.Wallet.AddTo(row.money_index, amount);
     }
 
     public void GetStageOfflineRewardAll(int rate)
     {
-        for (int stageId = 0; stageId < Game.StageCount; stageId++)
+        for (int stageId = 0; stageId < gameManager.StageCount; stageId++)
             GetStageOfflineReward(stageId, rate);
     }
 
@@ -94,11 +92,11 @@ public sealed class OfflineEarnings : IFeature, ITellsState
     /// <summary>Stores the income of his absence at once, before a save can move the time on.</summary>
     internal void PlayerReturns(int leastSeconds)
     {
-        if (!isPlayerThere && Game.CurInstanceData is { } record && record.lastConnectTime != default)
+        if (!isPlayerThere && gameManager.CurInstanceData is { } record && record.lastConnectTime != default)
         {
             OfflineSeconds = Amount.Fit(OfflineIncome.UnitsSince(record.lastConnectTime) * OfflineIncome.OFFLINE_REWARD_UNIT);
             if (OfflineSeconds >= leastSeconds)
-                StageOfflineRewardRefresh(Game.StageId);
+                StageOfflineRewardRefresh(gameManager.StageId);
         }
 
         isPlayerThere = true;
@@ -106,7 +104,7 @@ public sealed class OfflineEarnings : IFeature, ITellsState
 
     void IFeature.Load()
     {
-        for (int stageId = 0; stageId < Game.StageCount; stageId++)
+        for (int stageId = 0; stageId < gameManager.StageCount; stageId++)
             _stageOfflineReward[stageId] = Preferences.GetIntWithin(KeyOf(stageId), 0, int.MaxValue);
     }
 
@@ -116,7 +114,7 @@ public sealed class OfflineEarnings : IFeature, ITellsState
 
     void IFeature.LeaveStage()
     {
-        if (Game.CurInstanceData is { } record)
+        if (gameManager.CurInstanceData is { } record)
             CountUpTo(record, Calendar.Now);
         PlayerLeaves();
     }
@@ -129,7 +127,7 @@ public sealed class OfflineEarnings : IFeature, ITellsState
     {
         record.lastConnectTime = time;
         Preferences.SetText($"Stage_{record.stageId}_lastConnectTime", TextForms.Date.Write(time));
-        if (record.stageId != Game.StageId)
+        if (record.stageId != gameManager.StageId)
             record.SaveLastConnectTime();
     }
 

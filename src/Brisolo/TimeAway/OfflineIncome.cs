@@ -13,10 +13,8 @@ public static class OfflineIncome
     const int MostUnits = MostMinutes * OFFLINE_REWARD_MAX_UNIT;
     const int OFFLINE_UPGRADE_AD_BUTTON_INDEX = 4;          // every fourth upgrade is not sold for money
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>Money for one unit: from the stage's staff where there is staff, otherwise from its upgrades.</summary>
-    public static int GetOfflineRewardPlus(int stageId) => Math.Max(1, Amount.Fit(Game.ABStaffRoom switch
+    public static int GetOfflineRewardPlus(int stageId) => Math.Max(1, Amount.Fit(gameManager.ABStaffRoom switch
     {
         Switches.HiredWorkers => FromUpgrades(stageId),
         Switches.StaffDraws => InMoney(Math.Max(1, StaffManager.GetTotalIncome(stageId)), stageId),
@@ -27,7 +25,7 @@ public static class OfflineIncome
     public static int GetMaxReward(int stageId) => Amount.Fit((long)GetOfflineRewardPlus(stageId) * MostUnits);
 
     /// <summary>What an income of staff brings in one unit. All restaurants share the table of levels, which counts in the first one's money.</summary>
-    public static long InMoney(int income, int stageId) => (long)income * Game.StageManager.MoneyUnitOf(stageId) / Game.StageManager.MoneyUnitOf(0);
+    public static long InMoney(int income, int stageId) => (long)income * gameManager.StageManager.MoneyUnitOf(stageId) / gameManager.StageManager.MoneyUnitOf(0);
 
     /// <summary>Whole units; none for a time that is still to come.</summary>
     public static long UnitsSince(DateTime time) => Math.Max(0, (Calendar.Now - time).Ticks / TimeSpan.TicksPerSecond / OFFLINE_REWARD_UNIT);
@@ -37,7 +35,7 @@ public static class OfflineIncome
         Math.Max(stored, Amount.Fit(Math.Min(stored + (Math.Min(units, MostUnits) * rate), (long)MostUnits * rate)));
 
     public static int PriceOfUpgrade(int stageId) =>
-        Game.GetStageData(stageId) is { } row ? Amount.Fit(row.offline_reward_price_start + ((long)row.offline_reward_price_step * UpgradesOf(stageId))) : -1;
+        gameManager.GetStageData(stageId) is { } row ? Amount.Fit(row.offline_reward_price_start + ((long)row.offline_reward_price_step * UpgradesOf(stageId))) : -1;
 
     public static bool IsNextUpgradeForVideo(int stageId) => (UpgradesOf(stageId) + 1) % OFFLINE_UPGRADE_AD_BUTTON_INDEX == 0;
 
@@ -45,17 +43,17 @@ public static class OfflineIncome
     public static void StageOfflinePlus(int stageId)
     {
         // Counted first, or the hours in which it was full would fill the room that the raise makes.
-        Game.Offline.StageOfflineRewardRefresh(stageId);
-        InstanceSaveData record = Game.InstanceData[stageId];
+        gameManager.Offline.StageOfflineRewardRefresh(stageId);
+        InstanceSaveData record = gameManager.InstanceData[stageId];
         Preferences.SetInt($"Stage_{stageId}_offlineRewardPlusADCount", ++record.offlineRewardPlusADCount);
         record.Save();
     }
 
-    static int UpgradesOf(int stageId) => Game.GetInstanceData(stageId)?.offlineRewardPlusADCount ?? 0;
+    static int UpgradesOf(int stageId) => gameManager.GetInstanceData(stageId)?.offlineRewardPlusADCount ?? 0;
 
     static long FromUpgrades(int stageId)
     {
-        if (Game.GetStageData(stageId) is not { } row)
+        if (gameManager.GetStageData(stageId) is not { } row)
             return 0;
         long income = row.offline_reward_plus;
         for (long upgrade = UpgradesOf(stageId); upgrade > 0; upgrade--)

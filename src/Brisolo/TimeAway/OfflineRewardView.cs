@@ -16,11 +16,11 @@ public sealed class OfflineRewardView : Window
     Label offlineRewardText = null!;
     OfferButton offlineRewardADBtn = null!, offlineRewardJewelBtn = null!, offlineRewardGetButton = null!;
 
-    public override bool CanOpen => Game.CurStageOfflineReward > 0;
+    public override bool CanOpen => gameManager.CurStageOfflineReward > 0;
 
     /// <summary>Nobody is asked to spend jewels on doubling the income of a moment.</summary>
     static bool IsWorthJewels =>
-        Game.CurStageOfflineReward >= (long)Game.OfflineMinMinutes * OfflineIncome.OFFLINE_REWARD_MAX_UNIT * OfflineIncome.GetOfflineRewardPlus(Game.StageId);
+        gameManager.CurStageOfflineReward >= (long)gameManager.OfflineMinMinutes * OfflineIncome.OFFLINE_REWARD_MAX_UNIT * OfflineIncome.GetOfflineRewardPlus(gameManager.StageId);
 
     protected override void Build()
     {
@@ -45,18 +45,18 @@ public sealed class OfflineRewardView : Window
 
     protected override void OnOpen()
     {
-        long shown = Game.Offline.ShownFor(Game.StageId);
+        long shown = gameManager.Offline.ShownFor(gameManager.StageId);
         bag.Picture = Common.Helper.GetMoneySprite(Common.EMoneyType.Offline);
         Array.ForEach(notes, static stack => stack.Picture = Common.Helper.GetMoneySprite(Common.EMoneyType.PhoneOrderButton));
         Common.Helper.SetCountText(shown, offlineRewardText);
         string doubled = $"×2  {Amounts.Of(ECurrencyType.Money, 2 * shown)}";
         offlineRewardADBtn.Show(doubled, AdsHelper.RewardedVideo.IsReady(EPlacement.offline_reward));
-        offlineRewardJewelBtn.Show(doubled, IsWorthJewels && Game.Jewel >= GameManager.AD_JEWEL_USE_VALUE);
+        offlineRewardJewelBtn.Show(doubled, IsWorthJewels && gameManager.Jewel >= GameManager.AD_JEWEL_USE_VALUE);
         offlineRewardGetButton.Show($"{LocaleKey.Get.Locale()}  {Amounts.Of(ECurrencyType.Money, shown)}");
         GameCtrl.inst.CanOnLineTime_B = false;
 
         // On the HUD, because this window is switched off while a screen lies over it.
-        Ui.StartRoutine(HudButtons.WaitOpenCloseButton(CloseButton.Object, offshow: false));
+        uiManager.StartRoutine(HudButtons.WaitOpenCloseButton(CloseButton.Object, offshow: false));
     }
 
     protected override void OnClose() => GameCtrl.inst.CanOnLineTime_B = true;
@@ -73,19 +73,19 @@ public sealed class OfflineRewardView : Window
         if (!IsOpen)
             return;
         Collect(rate: 2);
-        Game.CompleteRewardAd();
+        gameManager.CompleteRewardAd();
     });
 
     void GetOfflineRewardJewel()
     {
-        if (IsOpen && Game.UseJewelSkipAD())
+        if (IsOpen && gameManager.UseJewelSkipAD())
             Collect(rate: 2);
     }
 
     void Collect(int rate)
     {
-        Game.GetCurStageOfflineReward(rate);
+        gameManager.GetCurStageOfflineReward(rate);
         Close();
-        Ui.ShowEarning(FlyingNotes);
+        uiManager.ShowEarning(FlyingNotes);
     }
 }

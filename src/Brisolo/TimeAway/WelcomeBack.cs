@@ -5,12 +5,10 @@ public sealed class WelcomeBack : Component, IFeature
 {
     DateTime lastAwake = Calendar.UtcNow;
 
-    static GameManager Game => Singletons.gameManager;
-
     public static void OfflineRewardCheck()
     {
-        if (Game.CurStageOfflineReward > 0)
-            Singletons.uiManager.Windows.OpenWhenFree<OfflineRewardView>();
+        if (gameManager.CurStageOfflineReward > 0)
+            uiManager.Windows.OpenWhenFree<OfflineRewardView>();
     }
 
     void IFeature.OpenStage() => OfflineRewardCheck();
@@ -27,16 +25,16 @@ public sealed class WelcomeBack : Component, IFeature
             return;
         }
 
-        Game.SaveGate.SaveAll();
-        Game.Offline.PlayerLeaves();
+        gameManager.SaveGate.SaveAll();
+        gameManager.Offline.PlayerLeaves();
     }
 
     static void Welcome()
     {
         VirtualJoystick.Instance?.JoystickClear();
-        Game.Offline.PlayerReturns(leastSeconds: Game.OfflineMinMinutes * 60);
-        Game.Offline.StageOfflineRewardInit();
-        if (!Game.isLoading)
+        gameManager.Offline.PlayerReturns(leastSeconds: gameManager.OfflineMinMinutes * 60);
+        gameManager.Offline.StageOfflineRewardInit();
+        if (!gameManager.isLoading)
             OfflineRewardCheck();
     }
 
@@ -44,9 +42,9 @@ public sealed class WelcomeBack : Component, IFeature
     void NoticeSleep()
     {
         (DateTime before, lastAwake) = (lastAwake, Calendar.UtcNow);
-        if ((lastAwake - before).TotalMinutes < Game.OfflineMinMinutes || !Game.Offline.IsBeingPlayed(Game.StageId))
+        if ((lastAwake - before).TotalMinutes < gameManager.OfflineMinMinutes || !gameManager.Offline.IsBeingPlayed(gameManager.StageId))
             return;
-        Game.Offline.PlayerLeaves();
+        gameManager.Offline.PlayerLeaves();
         Welcome();
     }
 }

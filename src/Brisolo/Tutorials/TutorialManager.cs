@@ -33,8 +33,8 @@ public static class TutorialManager
     static bool IsTheMoment =>
         StarLevelManager.GetReservedViewCount <= MostLevelsWaiting
         && !StarLevelManager.IsOpenView
-        && !Singletons.directionManager.IsDirecting
-        && !Singletons.uiManager.Windows.IsOpen<OfflineRewardView>();
+        && !directionManager.IsDirecting
+        && !uiManager.Windows.IsOpen<OfflineRewardView>();
 
     public static bool IsPlayingType(ETutorialType type) => Playing == type;
 
@@ -121,7 +121,7 @@ public static class TutorialManager
         while (IsEnableTutorial(type))
         {
             await PopupMoment.WaitFor();
-            if (!Singletons.gameManager.isLoading && Start(type))
+            if (!gameManager.isLoading && Start(type))
                 return;
             await Yielders.WaitForSeconds(SecondsToRetry);
         }
@@ -143,7 +143,7 @@ public static class TutorialManager
 
         TutorialWait(tutorial.Type);
         Playing = tutorial.Type;
-        _view = _view.OrNull() ?? TutorialView.Build(Singletons.uiManager.Object);
+        _view = _view.OrNull() ?? TutorialView.Build(uiManager.Object);
         _view.Open(step, lost: () => Abandon(tutorial.Type));
     }
 

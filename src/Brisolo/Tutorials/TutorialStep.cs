@@ -17,9 +17,9 @@ public sealed record TutorialStep(Func<SceneObject?> Control, string TextKey)
 
     /// <summary>A button at the edge of the screen.</summary>
     public static TutorialStep InHud(string button, string textKey) =>
-        new(() => Singletons.uiManager.Places.Edges.FindDeep(button), textKey) { IsInHud = true };
+        new(() => uiManager.Places.Edges.FindDeep(button), textKey) { IsInHud = true };
 
     /// <summary>Something in a window, while that is open.</summary>
     public static TutorialStep In<T>(Func<T, SceneObject?> control, string textKey)
-        where T : Window => new(() => Singletons.uiManager.Windows.Top is T window ? control(window) : null, textKey);
+        where T : Window => new(() => uiManager.Windows.Top is T window ? control(window) : null, textKey);
 }

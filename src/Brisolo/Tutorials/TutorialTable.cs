@@ -74,12 +74,12 @@ public static class TutorialTable
         return null;
     }
 
-    static bool IsFirstRestaurant() => Singletons.gameManager.StageId == 0;
+    static bool IsFirstRestaurant() => gameManager.StageId == 0;
 
-    static Rect? WheelOnScreen() => (Singletons.uiManager.Windows.Top as RouletteView)?.Wheel.RimOnScreen;
+    static Rect? WheelOnScreen() => (uiManager.Windows.Top as RouletteView)?.Wheel.RimOnScreen;
 
     static TutorialStep Look(int look, string textKey) => In<LookPanel>(panel => panel.TutorialObjects[look], textKey) with
     {
-        Spotlight = static () => (Singletons.uiManager.Windows.Top as LookPanel)?.StationOnScreen,
+        Spotlight = static () => (uiManager.Windows.Top as LookPanel)?.StationOnScreen,
     };
 }

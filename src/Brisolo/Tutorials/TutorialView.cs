@@ -22,7 +22,7 @@ public sealed class TutorialView : Component
 
     public SceneObject? PointedAt { get; private set; }
 
-    static Window? TopWindow => Singletons.uiManager.Windows.Top;
+    static Window? TopWindow => uiManager.Windows.Top;
 
     internal static TutorialView Build(SceneObject parent) => Kit.AddScreen("Tutorial", TutorialManager.SORTING_ORDER, parent).Add<TutorialView>(static view =>
     {
@@ -78,7 +78,7 @@ public sealed class TutorialView : Component
     /// <summary>There is nothing to press, or a press has led to no further step. Doors and other windows are waited for.</summary>
     bool IsStuck()
     {
-        if (Singletons.transitionManager.isTransitioning)
+        if (transitionManager.isTransitioning)
             return false;
         if (PointedAt != null)
             return lifted!.WasPressed;

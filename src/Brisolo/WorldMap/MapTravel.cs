@@ -12,11 +12,9 @@ sealed class MapTravel(MapWorld world, WorldMapControl camera)
     const float FlightHeight = 5;                   // metres
     const float Ahead = 0.01f;                      // share of the way that a vehicle looks ahead
 
-    static GameManager Game => Singletons.gameManager;
-
     internal async Steps WorldMapCarMove(int stageIndex, Action arrived)
     {
-        bool flies = Game.GetStageData(stageIndex)?.money_index != Game.GetStageData(stageIndex + 1)?.money_index;
+        bool flies = gameManager.GetStageData(stageIndex)?.money_index != gameManager.GetStageData(stageIndex + 1)?.money_index;
         SceneObject vehicle = flies ? world.Airplane : world.Car;
         Put(vehicle, stageIndex, 0, flies);
         camera.FollowTargetStart(vehicle, StepSeconds, Zoom);
@@ -26,7 +24,7 @@ sealed class MapTravel(MapWorld world, WorldMapControl camera)
         await Yielders.WaitForSeconds(StepSeconds);
 
         if (!flies)
-            Singletons.soundManager.PlayFX(SoundId.CarHorns);
+            soundManager.PlayFX(SoundId.CarHorns);
         for (float passed = 0; passed < WORLDMAP_PLYER_MOVETIME; passed += Clock.Delta)
         {
             Put(vehicle, stageIndex, MapGlide.Smooth(passed / WORLDMAP_PLYER_MOVETIME), flies);

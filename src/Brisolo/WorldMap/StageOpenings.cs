@@ -16,25 +16,23 @@ public sealed class StageOpenings : IFeature
         get
         {
             int count = 0;
-            for (int stageId = 0; stageId < Game.StageCount; stageId++)
+            for (int stageId = 0; stageId < gameManager.StageCount; stageId++)
                 count += IsOpen(stageId) ? 1 : 0;
             return count;
         }
     }
 
-    static GameManager Game => Singletons.gameManager;
-
-    public static bool IsOpen(int stageId) => stageId == 0 || stageId == Game.StageId || (StageManager.IsOpened(stageId) && StageLayouts.Has(stageId));
+    public static bool IsOpen(int stageId) => stageId == 0 || stageId == gameManager.StageId || (StageManager.IsOpened(stageId) && StageLayouts.Has(stageId));
 
     public static bool IsEarned(int stageId) =>
-        StageLayouts.Has(stageId) && Game.InstanceData.ElementAtOrDefault(stageId - 1) is { isRewardNewStage: true } && stageId < Game.StageCount;
+        StageLayouts.Has(stageId) && gameManager.InstanceData.ElementAtOrDefault(stageId - 1) is { isRewardNewStage: true } && stageId < gameManager.StageCount;
 
     public void StageOpen(int stageId)
     {
         worldMapNewStage.Remove(stageId);
         StageManager.MarkOpened(stageId);
-        Game.Offline.StartEarning(stageId);
-        Game.Wallet.ForgetMaxMoneyIndex();
+        gameManager.Offline.StartEarning(stageId);
+        gameManager.Wallet.ForgetMaxMoneyIndex();
     }
 
     /// <summary>Has the map reveal a stage, if it is earned and still closed.</summary>
@@ -48,9 +46,9 @@ public sealed class StageOpenings : IFeature
     public void WorldMapOpenCheck(int _index)
     {
         int next = _index + 1;
-        if (next >= Game.StageCount || IsOpen(next) || !StageLayouts.Has(next))
+        if (next >= gameManager.StageCount || IsOpen(next) || !StageLayouts.Has(next))
             return;
-        InstanceSaveData record = Game.InstanceData[_index];
+        InstanceSaveData record = gameManager.InstanceData[_index];
         if (record.stageStarLevel < StarLevelHelper.GetNewStageLevel(_index))
             return;
         if (record.isRewardNewStage)

@@ -61,7 +61,7 @@ sealed class StageRoute
     {
         for (int stageId = 0; stageId < stops.Count; stageId++)
         {
-            bool shares = Singletons.gameManager.GetStageData(stageId)?.money_index == moneyIndex;
+            bool shares = gameManager.GetStageData(stageId)?.money_index == moneyIndex;
             (stops[stageId].Ground.Color, stops[stageId].Note.Object.Active) = (shares ? SharesPurse : Inks.Mist, shares);
             stops[stageId].Note.Picture = Common.Helper.GetMoneySprite(Common.EMoneyType.Basic, stageMoneyIndex: moneyIndex);
         }

@@ -18,13 +18,9 @@ sealed class WorldMapButton : Component
     bool isUnlocked;
     long waitingShown;
 
-    static GameManager Game => Singletons.gameManager;
-
-    static UIManager Ui => Singletons.uiManager;
-
     internal static WorldMapButton Build(SceneObject owner, Action openMap) => owner.Add<WorldMapButton>(hud =>
     {
-        hud.worldMapButton = Ui.Places.Right.AddHudButton("WorldMapButton", "IconMap", openMap);
+        hud.worldMapButton = uiManager.Places.Right.AddHudButton("WorldMapButton", "IconMap", openMap);
         hud.worldMapButtonNewPin = hud.worldMapButton.Object.AddRedDot();
         hud.worldMapButtonRewardBalloonText = hud.worldMapButton.AddCaption().Rimmed(Inks.Deep(Inks.Green));
         hud.worldMapButton.Object.Active = false;
@@ -37,15 +33,15 @@ sealed class WorldMapButton : Component
         Refresh();
         if (!isCelebrated || wasShown)
             return;
-        Ui.ShowBtn(worldMapButton.Object.Get<UiRect>()!);
-        Ui.BoingBtn(worldMapButton.Object.Get<UiRect>()!);
+        uiManager.ShowBtn(worldMapButton.Object.Get<UiRect>()!);
+        uiManager.BoingBtn(worldMapButton.Object.Get<UiRect>()!);
     }
 
     /// <summary>Who owns two restaurants needs the map, whatever the star level of this one has unlocked.</summary>
     internal void Refresh()
     {
-        isUnlocked |= Game.StageOpenings.OpenCount > 1;
-        worldMapButton.Object.Active = isUnlocked && !Game.IsEventStage();
+        isUnlocked |= gameManager.StageOpenings.OpenCount > 1;
+        worldMapButton.Object.Active = isUnlocked && !gameManager.IsEventStage();
         WorldMapRewardInit();
     }
 
@@ -56,11 +52,11 @@ sealed class WorldMapButton : Component
     {
         long sum = 0, largest = 0;
         bool hasOwnPurses = true;
-        for (int stageId = 0; stageId < Game.StageCount; stageId++)
+        for (int stageId = 0; stageId < gameManager.StageCount; stageId++)
         {
-            long shown = stageId == Game.StageId ? 0 : Game.Offline.ShownFor(stageId);
+            long shown = stageId == gameManager.StageId ? 0 : gameManager.Offline.ShownFor(stageId);
             (sum, largest) = (sum + shown, Math.Max(largest, shown));
-            hasOwnPurses &= Game.StageManager.stageData[stageId].money_index == stageId;
+            hasOwnPurses &= gameManager.StageManager.stageData[stageId].money_index == stageId;
         }
 
         return hasOwnPurses ? largest : sum;
@@ -77,7 +73,7 @@ sealed class WorldMapButton : Component
 
     void WorldMapRewardInit()
     {
-        worldMapButtonNewPin.Active = Game.StageOpenings.worldMapNewStage.Count > 0;
+        worldMapButtonNewPin.Active = gameManager.StageOpenings.worldMapNewStage.Count > 0;
         long waiting = Waiting();
         worldMapButtonRewardBalloonText.Object.Active = waiting > 0;
         if (waiting == waitingShown)

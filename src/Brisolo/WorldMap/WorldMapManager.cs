@@ -20,11 +20,9 @@ public sealed class WorldMapManager : Singleton<WorldMapManager>, IFeature, ITel
 
     static bool IsTaught => TutorialManager.IsPlayingType(ETutorialType.WorldMap);
 
-    static GameManager Game => Singletons.gameManager;
+    static WindowStack Windows => uiManager.Windows;
 
-    static WindowStack Windows => Singletons.uiManager.Windows;
-
-    static TransitionManager Doors => Singletons.transitionManager;
+    static TransitionManager Doors => transitionManager;
 
     /// <summary>Returns from an event to the restaurant that the player came from.</summary>
     public static void EventStageExit()
@@ -32,13 +30,13 @@ public sealed class WorldMapManager : Singleton<WorldMapManager>, IFeature, ITel
         if (CafeOpening.isOnBoarding)
             return;
         AD.CloseHutui();
-        if (Game.IsEventStage())
-            Game.StageChange(Game.PrevMainStageId);
+        if (gameManager.IsEventStage())
+            gameManager.StageChange(gameManager.PrevMainStageId);
     }
 
     public static void WorldMapClose()
     {
-        if (IsOpen && !Game.isLoading && !IsTaught && !Windows.Get<WorldMapView>()!.IsStageOpening)
+        if (IsOpen && !gameManager.isLoading && !IsTaught && !Windows.Get<WorldMapView>()!.IsStageOpening)
             Doors.BehindDoors(WorldMapCloseNoTransition);
     }
 
@@ -47,28 +45,28 @@ public sealed class WorldMapManager : Singleton<WorldMapManager>, IFeature, ITel
     /// <summary>Goes to a restaurant that is open. The change of stage closes the map.</summary>
     public static void StagePopupEnter(int stageId)
     {
-        if (stageId == Game.StageId)
+        if (stageId == gameManager.StageId)
             WorldMapClose();
         else
-            Game.StageChange(stageId);
+            gameManager.StageChange(stageId);
     }
 
     /// <summary>Opens a restaurant that was earned, or won by a video, and goes there.</summary>
     public static void StageEnterADReward(int stageId)
     {
-        if (!Game.StageChange(stageId))
+        if (!gameManager.StageChange(stageId))
             return;
-        Game.StageOpenings.StageOpen(stageId);
+        gameManager.StageOpenings.StageOpen(stageId);
         MyGameTj.unlock($"{stageId}");
     }
 
     /// <summary>On an event it leaves the event instead.</summary>
     public static void WorldMapOpen(bool isForceOpen)
     {
-        if (Game.isLoading || Doors.isTransitioning || !Common.Helper.ShowEnable(isForceOpen, IsTaught))
+        if (gameManager.isLoading || Doors.isTransitioning || !Common.Helper.ShowEnable(isForceOpen, IsTaught))
             return;
         AD.CloseHutui();
-        if (Game.IsEventStage())
+        if (gameManager.IsEventStage())
             EventStageExit();
         else
             AD.OpenPlaque(AD.AdNames.pause, onCompleted: OpenWorldMap);
@@ -77,14 +75,14 @@ public sealed class WorldMapManager : Singleton<WorldMapManager>, IFeature, ITel
     /// <param name="isLoadReward">The map was won before, and its button comes without a show.</param>
     public void OpenWorldMapButton(bool isLoadReward)
     {
-        button.Unlock(isCelebrated: !isLoadReward && Game.StageId == 0);
+        button.Unlock(isCelebrated: !isLoadReward && gameManager.StageId == 0);
         TutorialManager.StartWhenFree(ETutorialType.WorldMap);
     }
 
     /// <summary>Gives the map to a player who has begun to build, without waiting for its star level.</summary>
     public void ActiveWorldmapButton()
     {
-        if (Game.GetInstanceData(0)?.stageProgress >= LeastProgress)
+        if (gameManager.GetInstanceData(0)?.stageProgress >= LeastProgress)
             button.Unlock(isCelebrated: false);
     }
 
@@ -94,14 +92,14 @@ public sealed class WorldMapManager : Singleton<WorldMapManager>, IFeature, ITel
     protected override void OnWake()
     {
         Singletons.worldMapManager = this;
-        button = WorldMapButton.Build(Object, static () => WorldMapOpen(isForceOpen: !Singletons.followCamera.IsFocusing));
+        button = WorldMapButton.Build(Object, static () => WorldMapOpen(isForceOpen: !followCamera.IsFocusing));
     }
 
     void ITellsState.TellState(JsonObject state) => state["map"] = IsOpen;
 
     static void OpenWorldMap()
     {
-        if (!Game.isLoading && Doors.BehindDoors(static () => ContentsStack.Push(EContents.WorldMap)))
-            Singletons.soundManager.PlayWorldMapBGM();
+        if (!gameManager.isLoading && Doors.BehindDoors(static () => ContentsStack.Push(EContents.WorldMap)))
+            soundManager.PlayWorldMapBGM();
     }
 }

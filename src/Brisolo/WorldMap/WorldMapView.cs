@@ -37,19 +37,19 @@ public sealed class WorldMapView : Window
 
     /// <summary>Where "AB_MONEY" brings a fourth purse, only choosing a restaurant changes the one that is shown.</summary>
     internal bool PurseFollowsCamera =>
-        RemoteConfig.AB_MONEY.RemoteConfigAsInt() == 0 || !worldMapStages.Any(static pin => Game.GetStageData(pin.stageIndex)?.money_index == FourthPurse);
+        RemoteConfig.AB_MONEY.RemoteConfigAsInt() == 0 || !worldMapStages.Any(static pin => gameManager.GetStageData(pin.stageIndex)?.money_index == FourthPurse);
 
-    static StageOpenings Openings => Game.StageOpenings;
+    static StageOpenings Openings => gameManager.StageOpenings;
 
     public void SelectWorldMapStage(int stageIndex)
     {
-        if (IsStageOpening || Game.isLoading || stageIndex >= worldMapStages.Count)
+        if (IsStageOpening || gameManager.isLoading || stageIndex >= worldMapStages.Count)
             return;
         if (sheet is { IsOpen: true })
             sheet.Close();
         MoneyChange(stageIndex);
         Teach(step: 3);
-        Game.Offline.StageOfflineRewardInit();
+        gameManager.Offline.StageOfflineRewardInit();
         sheet = StageSheet.Open(stageIndex, closed: StagePopupClose);
         Control.WorldMapZoomIn(MapPlan.PlaceOf(stageIndex) - (PanelFit.IsWide ? default : AboveSheet), PinZoom, ZoomSeconds);
         ShowWayOut();
@@ -59,14 +59,14 @@ public sealed class WorldMapView : Window
     public void MoneyChange(int stageIndex)
     {
         FocusStageIndex = stageIndex;
-        int moneyIndex = Game.GetStageData(stageIndex)?.money_index ?? 0;
-        Ui.Counters.ShowPurse(moneyIndex);
+        int moneyIndex = gameManager.GetStageData(stageIndex)?.money_index ?? 0;
+        uiManager.Counters.ShowPurse(moneyIndex);
         route.StageProgressBarChange(moneyIndex);
     }
 
     protected override void Build()
     {
-        int stages = Math.Min(Game.StageCount, Miniatures.All.Length);
+        int stages = Math.Min(gameManager.StageCount, Miniatures.All.Length);
         world = new MapWorld(stages);
         SceneObject ground = Object.AddGround("Map", Color.Clear).Object.Add<ClipArea>().Object;
         Control = ground.Add<WorldMapControl>(control => (control.Camera, control.Map) = (world.Camera, this));
@@ -82,9 +82,9 @@ public sealed class WorldMapView : Window
     {
         for (int stageId = 0; stageId < worldMapStages.Count; stageId++)
             Openings.WorldMapOpenCheck(stageId);
-        Game.Offline.StageOfflineRewardInit();
+        gameManager.Offline.StageOfflineRewardInit();
         ShowStages();
-        int here = Math.Min(Game.StageId, worldMapStages.Count - 1);
+        int here = Math.Min(gameManager.StageId, worldMapStages.Count - 1);
         Control.LookAt(MapPlan.PlaceOf(here));
         MoneyChange(here);
         IsStageOpening = Openings.worldMapNewStage.Count > 0;
@@ -97,8 +97,8 @@ public sealed class WorldMapView : Window
     protected override void OnClose()
     {
         sheet?.Close();
-        Ui.Counters.ShowPurse(null);
-        Singletons.soundManager.StopWorldMapBGM();
+        uiManager.Counters.ShowPurse(null);
+        soundManager.StopWorldMapBGM();
     }
 
     protected override void OnEnable() => world.Object.Active = true;
@@ -128,7 +128,7 @@ public sealed class WorldMapView : Window
 
     async Steps RevealNewStages()
     {
-        await Wait.While(static () => Singletons.transitionManager.isTransitioning);
+        await Wait.While(static () => transitionManager.isTransitioning);
         foreach (int stageId in Openings.worldMapNewStage.Order().ToArray())
         {
             Openings.StageOpen(stageId);

@@ -1,5 +1,5 @@
-using Brisolo.Tests.Boosts;
-using Brisolo.Tests.Stage;
+using Brisolo.Tests.TimeAway;
+using Brisolo.Tests.WorldMap;
 using static Brisolo.Tests.Restaurant;
 
 namespace Brisolo.Tests.Publisher;

@@ -133,10 +133,10 @@ public sealed class OfferScheduleTests : IDisposable
         Storage.Save();
         ComeBack(hours: 1, "AB_DRAW=1");
         ComeBack(hours: 2, "AB_DRAW=1");
-        Trigger(static () => Boosts.OfflineTests.StayAway(TimeSpan.FromSeconds(1)));
+        Trigger(static () => TimeAway.OfflineTests.StayAway(TimeSpan.FromSeconds(1)));
         Assert.Equal([DRAW_JUNIOR], Offers.CurrentOffers);
 
-        Trigger(static () => Boosts.OfflineTests.StayAway(TimeSpan.FromSeconds(OfferManager.GetOfferTime(DRAW_JUNIOR))));
+        Trigger(static () => TimeAway.OfflineTests.StayAway(TimeSpan.FromSeconds(OfferManager.GetOfferTime(DRAW_JUNIOR))));
         Trigger(Singletons.uiManager.Windows.CloseAll);
         Assert.Equal([DRAW_SENIOR], Offers.CurrentOffers);
     }

@@ -33,7 +33,7 @@ public sealed class PurchaseTests
         Scenes.FindObject("s7gem90BuyButton")!.Get<Button>()!.Click();
         Assert.True(SimpleLoading.IsVisiblePartsOfScreen);
 
-        Boosts.OfflineTests.StayAway(TimeSpan.FromMinutes(1));
+        TimeAway.OfflineTests.StayAway(TimeSpan.FromMinutes(1));
         Assert.NotEqual(Calendar.Now, AdsHelper_Paused.LastTimeShown);
 
         StoreDoor.IAPStoreClose();

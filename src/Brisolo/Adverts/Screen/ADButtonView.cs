@@ -45,9 +45,9 @@ public sealed class ADButtonView : Component
             _text.Localize(_textLocalKey);
     }
 
-    protected override void OnWake() => Singletons.gameManager.JewelChange += Refresh;
+    protected override void OnWake() => gameManager.JewelChange += Refresh;
 
     protected override void OnEnable() => Refresh();
 
-    protected override void OnDestroy() => Singletons.gameManager?.JewelChange -= Refresh;
+    protected override void OnDestroy() => gameManager?.JewelChange -= Refresh;
 }

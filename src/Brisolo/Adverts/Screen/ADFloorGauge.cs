@@ -31,9 +31,9 @@ public sealed class ADFloorGauge : ObjectGauge
         gauge.Color = hasEnough ? Inks.Pink : Inks.Blue;
     }
 
-    protected override void OnWake() => Singletons.gameManager.JewelChange += Refresh;
+    protected override void OnWake() => gameManager.JewelChange += Refresh;
 
     protected override void OnEnable() => Refresh();
 
-    protected override void OnDestroy() => Singletons.gameManager?.JewelChange -= Refresh;
+    protected override void OnDestroy() => gameManager?.JewelChange -= Refresh;
 }

@@ -29,9 +29,9 @@ public sealed class ADIconInGameView : Component
             _text.Text = Free;
     }
 
-    protected override void OnWake() => Singletons.gameManager.JewelChange += Refresh;
+    protected override void OnWake() => gameManager.JewelChange += Refresh;
 
     protected override void OnEnable() => Refresh();
 
-    protected override void OnDestroy() => Singletons.gameManager?.JewelChange -= Refresh;
+    protected override void OnDestroy() => gameManager?.JewelChange -= Refresh;
 }

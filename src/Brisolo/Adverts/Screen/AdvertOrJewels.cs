@@ -6,5 +6,5 @@ namespace Brisolo;
 /// </summary>
 static class AdvertOrJewels
 {
-    internal static bool HasEnoughJewels => Singletons.gameManager.Jewel >= GameManager.AD_JEWEL_USE_VALUE;
+    internal static bool HasEnoughJewels => gameManager.Jewel >= GameManager.AD_JEWEL_USE_VALUE;
 }

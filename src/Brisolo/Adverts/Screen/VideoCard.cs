@@ -20,7 +20,7 @@ public sealed class VideoCard : Window
     /// <summary>Tells once whether the player stayed to the end, however the card goes away.</summary>
     public static void Play(Action<bool> ended)
     {
-        if (Ui.OrNull()?.Windows.Open<VideoCard>(card => card.ended = ended) == null)
+        if (uiManager.OrNull()?.Windows.Open<VideoCard>(card => card.ended = ended) == null)
             ended(false);
     }
 

@@ -21,7 +21,7 @@ public class BoostArea : FloorGift
     protected virtual string InfoText => BoostKind.PlayerCapacity.PercentText;
 
     /// <summary>Gives what it promises.</summary>
-    public virtual void Grant() => Game.PlayerCapacityBoostOn(Game.BoostTime);
+    public virtual void Grant() => gameManager.PlayerCapacityBoostOn(gameManager.BoostTime);
 
     protected override void OpenOffer() => GiftView.Open(this);
 

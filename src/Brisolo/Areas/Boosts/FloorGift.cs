@@ -35,10 +35,6 @@ public abstract class FloorGift : Area
     /// <summary>The player is looking at its offer.</summary>
     public bool IsPaused { get; private set; }
 
-    protected static GameManager Game => Singletons.gameManager;
-
-    protected static UIManager Ui => Singletons.uiManager;
-
     /// <summary>What floats makes room for the cook's head meanwhile.</summary>
     public void PauseTween() => (IsPaused, ADObjectTransform.Active) = (true, false);
 
@@ -83,7 +79,7 @@ public abstract class FloorGift : Area
     protected override void OnDisable()
     {
         Tweens.Kill(ADObjectTransform);
-        if (!Game.Exists() || !Ui.Exists())
+        if (!gameManager.Exists() || !uiManager.Exists())
             return;
         _particleBalloon?.Stop();
         CloseOffer();

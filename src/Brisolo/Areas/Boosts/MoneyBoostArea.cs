@@ -16,7 +16,7 @@ public sealed class MoneyBoostArea : BoostArea
     public override EPlacement Placement => EPlacement.money_floor;
 
     /// <summary>What the notes are worth, as far as a purse holds it.</summary>
-    public long Worth => Amount.Fit((long)reward * Game.MoneyUnit);
+    public long Worth => Amount.Fit((long)reward * gameManager.MoneyUnit);
 
     protected override string InfoText => Helper.GetCountText(Worth);
 
@@ -25,7 +25,7 @@ public sealed class MoneyBoostArea : BoostArea
         Helper.ParticlePlay(ParticleType.BuildEffect, ADObjectTransform.Position);
         // All at once: note by note, a large gift would rain for a quarter of a minute before it reached the purse.
         moneyArea.SetMoneyCount(Amount.Fit((long)moneyArea.MoneyCountForData + reward));
-        Game.SaveInstanceData();
+        gameManager.SaveInstanceData();
     }
 
     protected override void OnWake()

@@ -11,5 +11,5 @@ public sealed class MoveSpeedBoostArea : BoostArea
 
     protected override string InfoText => BoostKind.PlayerMoveSpeed.PercentText;
 
-    public override void Grant() => Game.PlayerMoveSpeedBoostOn(Game.BoostTime, ItemKind);
+    public override void Grant() => gameManager.PlayerMoveSpeedBoostOn(gameManager.BoostTime, ItemKind);
 }

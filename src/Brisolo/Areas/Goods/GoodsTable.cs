@@ -15,14 +15,12 @@ public sealed class GoodsTable : Component
 
     Action<Item>? charge;
 
-    static GameManager Game => Singletons.gameManager;
-
-    static Stage Stage => Game.CurStage;
+    static Stage Stage => gameManager.CurStage;
 
     /// <summary>The guest takes a souvenir, and pays when it lands in his hands.</summary>
     public void PickupGoods(Customer guest)
     {
-        Goods souvenir = Singletons.objectPoolManager.PopFromPool(goods.goodsType).Get<Goods>()!;
+        Goods souvenir = objectPoolManager.PopFromPool(goods.goodsType).Get<Goods>()!;
         souvenir.LetGo();
         souvenir.Object.Position = ItemParent.Position;
         souvenir.Price = Price() * (guest.IsVip ? PriceForVips : 1);
@@ -34,7 +32,7 @@ public sealed class GoodsTable : Component
     /// <summary>Rises with the number of dining tables built.</summary>
     long Price()
     {
-        long price = Dice.Range(goods.minPrice, goods.maxPrice) * (1L + Stage.MoreForTables(Game.TotalActiveTableCount));
-        return Prices.Boosted(Stage.Player.PriceUp + price, Game.CurPlayerPriceUpBoost);
+        long price = Dice.Range(goods.minPrice, goods.maxPrice) * (1L + Stage.MoreForTables(gameManager.TotalActiveTableCount));
+        return Prices.Boosted(Stage.Player.PriceUp + price, gameManager.CurPlayerPriceUpBoost);
     }
 }

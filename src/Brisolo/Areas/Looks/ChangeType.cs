@@ -14,7 +14,7 @@ public sealed class ChangeType : Component
     public void OpenChangeTypePopup()
     {
         if (IsOffered)
-            UpgradeObjectView.Focus(Zone, Singletons.uiManager.UpgradeObjectView.OpenChangeType);
+            UpgradeObjectView.Focus(Zone, uiManager.UpgradeObjectView.OpenChangeType);
     }
 
     protected override void OnTriggerEnter(Volume other)

@@ -21,7 +21,7 @@ public sealed class ChangeTypeUI : Component, IFeature
 
     protected override void OnStart()
     {
-        marker = Singletons.uiManager.Places.Edges.AddBox("ChangeLook").Pin(Anchor.Center);
+        marker = uiManager.Places.Edges.AddBox("ChangeLook").Pin(Anchor.Center);
         marker.Object.SiblingIndex = 0;
         Button button = marker.Object.AddIconButton("ChangeLookButton", ButtonColor.White, "IconPaint", Size).OnClick(() => ChangeType?.OpenChangeTypePopup());
         button.Object.Get<UiRect>()!.Pin(Anchor.Center);

@@ -15,40 +15,40 @@ public sealed class HRUpgradeArea : Office
 
     public override void OpenUI()
     {
-        if (Game.IsEventStage())
-            Ui.WorkerEventUpgradeUIOpen(Zone);
+        if (gameManager.IsEventStage())
+            uiManager.WorkerEventUpgradeUIOpen(Zone);
         else
-            Ui.HRUpgradeUIOpen(Zone);
+            uiManager.HRUpgradeUIOpen(Zone);
     }
 
     public override void CloseUI()
     {
-        Ui.PlayerTotalUpgradeUIClose();
-        Ui.HRUpgradeUIClose();
+        uiManager.PlayerTotalUpgradeUIClose();
+        uiManager.HRUpgradeUIClose();
     }
 
     /// <summary>Unless it is forced, once for each visit: whoever closes the screen wants to walk away.</summary>
     public void StaffUIOpenNoTransition(bool forceOpen)
     {
-        if (Game.isLoading || Game.StageChangeWait || !(forceOpen || (PlayerSpot.IsPlayerFree && !_enterStaffUI)))
+        if (gameManager.isLoading || gameManager.StageChangeWait || !(forceOpen || (PlayerSpot.IsPlayerFree && !_enterStaffUI)))
             return;
         _enterStaffUI = true;
         VirtualJoystick.Instance?.JoystickClear();
-        Ui.StaffUIOpenNoTransition(forceOpen);
+        uiManager.StaffUIOpenNoTransition(forceOpen);
     }
 
     protected override void OnStart()
     {
-        SceneObject? look = HrRoomObjects.ElementAtOrDefault(Game.IsStaffHired ? 0 : Game.ABStaffRoom) ?? HrRoomObjects.FirstOrDefault();
+        SceneObject? look = HrRoomObjects.ElementAtOrDefault(gameManager.IsStaffHired ? 0 : gameManager.ABStaffRoom) ?? HrRoomObjects.FirstOrDefault();
         Array.ForEach(HrRoomObjects, other => other.Active = other == look);
     }
 
     protected override void Welcome(bool isJustBuilt)
     {
         // Drawn staff is known by the second restaurant: a new office need not show it again.
-        if (Game.IsStaffHired)
+        if (gameManager.IsStaffHired)
             OpenUI();
-        else if (Game.ABStaffRoom > 0 && !(isJustBuilt && Game.ABStaffRoom == Switches.StaffDraws && Game.StageId != 0))
+        else if (gameManager.ABStaffRoom > 0 && !(isJustBuilt && gameManager.ABStaffRoom == Switches.StaffDraws && gameManager.StageId != 0))
             StaffUIOpenNoTransition(forceOpen: isJustBuilt);
     }
 

@@ -4,16 +4,12 @@ namespace Brisolo;
 public abstract class Office : Component
 {
     static readonly Wait UntilNothingElseShows = Wait.Until(static () =>
-        PlayerSpot.IsPlayerFree && !Singletons.followCamera.IsFocusing && (WindowStack.IsScreenFree || Ui.Windows.Top is UpgradePanel));
+        PlayerSpot.IsPlayerFree && !followCamera.IsFocusing && (WindowStack.IsScreenFree || uiManager.Windows.Top is UpgradePanel));
 
     Routine? invitation;
 
     /// <summary>The cook stands before the desk.</summary>
     public bool HasVisitor { get; private set; }
-
-    protected static GameManager Game => Singletons.gameManager;
-
-    protected static UIManager Ui => Singletons.uiManager;
 
     public abstract void OpenUI();
 
@@ -29,7 +25,7 @@ public abstract class Office : Component
     protected override void OnTriggerEnter(Volume other)
     {
         HasVisitor |= PlayerSpot.IsPlayer(other);
-        if (PlayerSpot.IsPlayer(other) && !Game.isLoading && !Game.StageChangeWait)
+        if (PlayerSpot.IsPlayer(other) && !gameManager.isLoading && !gameManager.StageChangeWait)
             Invite(isJustBuilt: false);
     }
 

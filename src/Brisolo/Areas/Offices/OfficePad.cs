@@ -17,7 +17,7 @@ public abstract class OfficePad : BuildPad
     protected override void OnFilled()
     {
         base.OnFilled();
-        Singletons.uiManager.Upgrades.ShowButtons();
+        uiManager.Upgrades.ShowButtons();
 
         // A cheat builds from afar, and opens nothing.
         if (isVisited && ShowsOffice)

@@ -5,15 +5,15 @@ public sealed class PlayerUpgradeArea : Office
 {
     public override void OpenUI()
     {
-        if (Game.IsEventStage())
-            Ui.PlyerEventUpgradeUIOpen(Zone.Zone_1);
+        if (gameManager.IsEventStage())
+            uiManager.PlyerEventUpgradeUIOpen(Zone.Zone_1);
         else
-            Ui.PlayerUpgradeUIOpen();
+            uiManager.PlayerUpgradeUIOpen();
     }
 
     public override void CloseUI()
     {
-        Ui.PlayerTotalUpgradeUIClose();
-        Ui.PlayerUpgradeUIClose();
+        uiManager.PlayerTotalUpgradeUIClose();
+        uiManager.PlayerUpgradeUIClose();
     }
 }

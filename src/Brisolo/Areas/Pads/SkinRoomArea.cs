@@ -8,5 +8,5 @@ public sealed class SkinRoomArea : OfficePad
     protected override Office Office => skinRoom;
 
     /// <summary>After the first restaurant the player knows what a dressing room is for.</summary>
-    protected override bool ShowsOffice => Game.StageId == 0;
+    protected override bool ShowsOffice => gameManager.StageId == 0;
 }

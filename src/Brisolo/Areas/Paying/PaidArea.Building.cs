@@ -10,7 +10,7 @@ public abstract partial class PaidArea
     /// <summary>Plays the build effects, sends the camera there and shows the next guide step.</summary>
     protected void Celebrate(SceneObject place, Animator? appearance)
     {
-        Game.CurStage.StartRoutine(ShutIn.FreePlayer());
+        gameManager.CurStage.StartRoutine(ShutIn.FreePlayer());
         Cheer(place, appearance);
         Visit(place);
         ShowNextGuide();
@@ -19,18 +19,18 @@ public abstract partial class PaidArea
     /// <summary>Sound, particles and the appear animation; then progress and star levels are brought up to date.</summary>
     protected static void Cheer(SceneObject place, Animator? appearance)
     {
-        Singletons.soundManager.PlayFX(SoundId.BuildComplete);
+        soundManager.PlayFX(SoundId.BuildComplete);
         Helper.CreateAnimation(appearance, isCreate: true);
         Helper.ParticlePlay(ParticleType.BuildEffect, place.Position);
-        Game.StageProgressCheck();
-        StarLevelHelper.AcquireExp(0, Game.CurStage.Player.Object.Position);
+        gameManager.StageProgressCheck();
+        StarLevelHelper.AcquireExp(0, gameManager.CurStage.Player.Object.Position);
     }
 
     /// <summary>Shows the next guide step, if this pad finished one.</summary>
     protected void ShowNextGuide()
     {
         if (hasTaught)
-            Game.GuideActiveEvent?.Invoke(true);
+            gameManager.GuideActiveEvent?.Invoke(true);
         hasTaught = false;
     }
 
@@ -39,7 +39,7 @@ public abstract partial class PaidArea
     /// <summary>Sends the camera there; the player cannot move until it is back.</summary>
     protected static void Visit(SceneObject place)
     {
-        if (Singletons.followCamera is not { IsFollowingMode: true } camera)
+        if (followCamera is not { IsFollowingMode: true } camera)
             return;
         camera.following = false;
         camera.Focus(place);

@@ -16,5 +16,5 @@ public abstract partial class PaidArea
 
     /// <summary>The pads of the current restaurant that are on offer, the cheapest first.</summary>
     public static IEnumerable<PaidArea> OnOffer() =>
-        Game.CurStage.Object.GetAllInChildren<PaidArea>().Where(static pad => pad.IsOnOffer).OrderBy(static pad => pad.MoneyOwed);
+        gameManager.CurStage.Object.GetAllInChildren<PaidArea>().Where(static pad => pad.IsOnOffer).OrderBy(static pad => pad.MoneyOwed);
 }

@@ -19,7 +19,7 @@ public abstract partial class PaidArea
     /// <summary>The share of the money still owed. A small one may bring a money gift onto the floor.</summary>
     protected virtual float PercentLeft => 100 * curCost.GetValueOrDefault(ItemType.Money) / MaxCreateCost;
 
-    static long MoneyUnit => Game.MoneyUnit;
+    static long MoneyUnit => gameManager.MoneyUnit;
 
     async Steps Create()
     {
@@ -45,7 +45,7 @@ public abstract partial class PaidArea
             HidesGuide = false;
 
             // Also when the player walks on, which cuts the payment off; but not when the whole game ends.
-            if (Game.Exists())
+            if (gameManager.Exists())
                 EndVisit(hasPaid: Owed < owed, (notesOwed - curCost.GetValueOrDefault(ItemType.Money)) * MoneyUnit);
         }
     }
@@ -54,12 +54,12 @@ public abstract partial class PaidArea
     {
         HidesGuide = isWanted && GuideManager.Instance?.Target == Object;
         if (HidesGuide)
-            Game.GuideInActiveEvent?.Invoke();
+            gameManager.GuideInActiveEvent?.Invoke();
     }
 
     /// <summary>Of the missing units of a kind, those that the player has. A started note counts.</summary>
     int Affordable(ItemType kind) =>
-        Math.Min(curCost.GetValueOrDefault(kind), kind == ItemType.Money ? Game.MoneyCount : Game.CurStage.Player.CountOf(kind));
+        Math.Min(curCost.GetValueOrDefault(kind), kind == ItemType.Money ? gameManager.MoneyCount : gameManager.CurStage.Player.CountOf(kind));
 
     void Pay(ItemType kind, int batch, int owedAtFirst)
     {
@@ -80,18 +80,18 @@ public abstract partial class PaidArea
     /// <summary>Takes the money out of the purse; returns a note to fly if this unit is shown.</summary>
     static Item? TakeMoney(int units, bool isSeen)
     {
-        Game.Money -= units * MoneyUnit;
+        gameManager.Money -= units * MoneyUnit;
         if (!isSeen)
             return null;
-        Item note = Singletons.objectPoolManager.PopFromPool(ItemType.Money).Get<Item>()!;
+        Item note = objectPoolManager.PopFromPool(ItemType.Money).Get<Item>()!;
         note.LetGo();
-        note.Object.Position = Game.CurStage.Player.Object.Position + Vector3.UnitY;
+        note.Object.Position = gameManager.CurStage.Player.Object.Position + Vector3.UnitY;
         return note;
     }
 
     static Item TakeThing(ItemType kind)
     {
-        Player player = Game.CurStage.Player;
+        Player player = gameManager.CurStage.Player;
         Item thing = player.TopOf(kind)!;
         player.RemoveItemReposition(thing);
         return thing;
@@ -100,10 +100,10 @@ public abstract partial class PaidArea
     void EndVisit(bool hasPaid, long spent)
     {
         if (spent > 0 && Rules.Report.Length > 0)
-            AnalyticsHelper.Transaction(string.Format(CultureInfo.InvariantCulture, Rules.Report, Game.StageId), spent);
+            AnalyticsHelper.Transaction(string.Format(CultureInfo.InvariantCulture, Rules.Report, gameManager.StageId), spent);
         if (Owed == 0)
             return;
-        Game.SaveInstanceData();
-        Game.CheckCallMoneyADObject(hasPaid, PercentLeft);
+        gameManager.SaveInstanceData();
+        gameManager.CheckCallMoneyADObject(hasPaid, PercentLeft);
     }
 }

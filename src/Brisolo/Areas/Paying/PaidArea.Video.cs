@@ -14,7 +14,7 @@ public abstract partial class PaidArea
 
     public bool IsADArea { get; set; }
 
-    public virtual bool IsPaidByVideo => IsADArea && adObject.Exists() && Game.ABCreateAD == 1;
+    public virtual bool IsPaidByVideo => IsADArea && adObject.Exists() && gameManager.ABCreateAD == 1;
 
     protected virtual EPlacement Placement => EPlacement.open_table;
 
@@ -66,7 +66,7 @@ public abstract partial class PaidArea
     void CreateForVideo()
     {
         CreateForCheat();
-        Game.CompleteRewardAd();
+        gameManager.CompleteRewardAd();
         AnalyticsForStageData.SetShowRewardAdCount(Placement);
         VirtualJoystick.Instance?.JoystickClear();
     }

@@ -7,7 +7,7 @@ public abstract partial class PaidArea
     const float SecondsBetweenPads = 0.1f;
     static readonly Vector3 Grown = new(1.2f, 1, 1.2f);
 
-    static readonly Wait UntilOtherPadsAreDone = Wait.While(static () => Game.CurStage.Player.isAreaEnter);
+    static readonly Wait UntilOtherPadsAreDone = Wait.While(static () => gameManager.CurStage.Player.isAreaEnter);
     static readonly Wait UntilPlayerRests = Wait.Until(static () => Singletons.Joystick.Direction == Vector2.Zero && PlayerSpot.IsPlayerFree);
 
     /// <summary>The floor on which one stands to pay.</summary>
@@ -15,8 +15,6 @@ public abstract partial class PaidArea
 
     /// <summary>The player stands here, and it is this pad's turn.</summary>
     public bool enterPlayer;
-
-    protected static GameManager Game => Singletons.gameManager;
 
     protected override void OnWake()
     {
@@ -53,7 +51,7 @@ public abstract partial class PaidArea
     async Steps TriggerEnter()
     {
         // A loop, because another waiting pad may take the player first.
-        while (Rules.Hold != PayHold.Never && Game.CurStage.Player.isAreaEnter)
+        while (Rules.Hold != PayHold.Never && gameManager.CurStage.Player.isAreaEnter)
         {
             await UntilOtherPadsAreDone;
             await Yielders.WaitForSeconds(SecondsBetweenPads);
@@ -81,13 +79,13 @@ public abstract partial class PaidArea
     {
         enterPlayer = true;
         if (Rules.Hold != PayHold.Never)
-            Game.CurStage.Player.isAreaEnter = true;
+            gameManager.CurStage.Player.isAreaEnter = true;
     }
 
     protected void Release()
     {
         if (enterPlayer && Rules.Hold != PayHold.Never)
-            Game?.CurStage.Player.isAreaEnter = false;
+            gameManager?.CurStage.Player.isAreaEnter = false;
         enterPlayer = false;
     }
 

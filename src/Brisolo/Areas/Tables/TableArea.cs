@@ -25,21 +25,21 @@ public sealed class TableArea : BuildPad
     protected override void OnPaid()
     {
         table.grade = Math.Max(table.grade, 0);
-        if (Game.StageId == 0 && GuideManager.Instance?.GuideIndex == GuideIndex.Create_Table1)
+        if (gameManager.StageId == 0 && GuideManager.Instance?.GuideIndex == GuideIndex.Create_Table1)
             Preferences.SetInt(FirstTableKey, 1);
-        if (Game.IsEventStage())
+        if (gameManager.IsEventStage())
             EventStageQuestEventTrigger.EventOccurred(EQuestConditionType.QCN_E_CREATE_TABLE, 1);
     }
 
     protected override void OnFilled()
     {
         base.OnFilled();
-        if (Game.StageId != 0)
+        if (gameManager.StageId != 0)
             return;
-        if (Game.TotalActiveTableCount == RemoteConfig.AB_RL_TC.RemoteConfigAsInt())
-            Singletons.uiManager.ActiveRouletteBtn(true);
-        if (Game.TotalActiveTableCount == RemoteConfig.AB_DV_TC.RemoteConfigAsInt())
-            Singletons.uiManager.OpenDeliveryButtonUI(isAnimation: true);
+        if (gameManager.TotalActiveTableCount == RemoteConfig.AB_RL_TC.RemoteConfigAsInt())
+            uiManager.ActiveRouletteBtn(true);
+        if (gameManager.TotalActiveTableCount == RemoteConfig.AB_DV_TC.RemoteConfigAsInt())
+            uiManager.OpenDeliveryButtonUI(isAnimation: true);
     }
 
     protected override void Show(bool isBuilt)
@@ -47,7 +47,7 @@ public sealed class TableArea : BuildPad
         base.Show(isBuilt);
         if (isBuilt)
             table.SetGrade(table.grade);
-        Game.CountTables();
+        gameManager.CountTables();
     }
 
     protected override void OnFrame()

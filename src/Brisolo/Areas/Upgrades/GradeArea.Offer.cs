@@ -28,7 +28,7 @@ public abstract partial class GradeArea
 
     protected sealed override void OnCharged()
     {
-        if (!Game.UseJewelSkipAD())
+        if (!gameManager.UseJewelSkipAD())
         {
             base.OnCharged();
             return;

@@ -65,7 +65,7 @@ public abstract partial class GradeArea : PaidArea
         Station.ObjectUpgrade(type);
         Release();
         PriceSetting();
-        Game.SaveInstanceData();
+        gameManager.SaveInstanceData();
     }
 
     /// <summary>Shows the grade that was paid for without asking the player for a look.</summary>
@@ -79,7 +79,7 @@ public abstract partial class GradeArea : PaidArea
     public void ChangeType(int type)
     {
         Station.ObjectUpgrade(type);
-        Game.SaveInstanceData();
+        gameManager.SaveInstanceData();
     }
 
     protected override void OnWake()
@@ -105,7 +105,7 @@ public abstract partial class GradeArea : PaidArea
         }
 
         PriceSetting();
-        UpgradeObjectView.Focus(this, Singletons.uiManager.UpgradeObjectView.Open);
+        UpgradeObjectView.Focus(this, uiManager.UpgradeObjectView.Open);
     }
 
     /// <summary>Raises the grade and resets the price in one step, so that no save holds one without the other.</summary>

@@ -7,5 +7,5 @@ public sealed class CapacityGiftView : GiftView
     protected override string TitleKey => BoostKind.PlayerCapacity.TextKey;
 
     protected override void Fill(BoostArea? gift) =>
-        Show(GiftThings.Backpack, WithIcon(BoostKind.PlayerCapacity, BoostKind.PlayerCapacity.PercentText), Game.BoostTime);
+        Show(GiftThings.Backpack, WithIcon(BoostKind.PlayerCapacity, BoostKind.PlayerCapacity.PercentText), gameManager.BoostTime);
 }

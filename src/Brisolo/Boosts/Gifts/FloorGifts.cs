@@ -21,14 +21,12 @@ public sealed class FloorGifts : IFeature, ITellsState
     readonly Dictionary<ADObject, Routine> routines = [];
     double nextCapacityCall;
 
-    static GameManager Game => Singletons.gameManager;
-
-    static bool AreSeparate => Game.FloorADObject == 1;
+    static bool AreSeparate => gameManager.FloorADObject == 1;
 
     /// <summary>There was more food than the cook could carry.</summary>
     public void CheckCallCapacityADObject()
     {
-        if (!Game.CheckInterstitialTime() || Clock.Now < nextCapacityCall)
+        if (!gameManager.CheckInterstitialTime() || Clock.Now < nextCapacityCall)
             return;
         nextCapacityCall = Clock.Now + CHECK_CPAPCITY_COOL_TIME;
         Call(ADObject.Capacity);
@@ -37,7 +35,7 @@ public sealed class FloorGifts : IFeature, ITellsState
     /// <summary>A visit of a pad has ended: whether something was paid, and how many percent are missing.</summary>
     public void CheckCallMoneyADObject(bool isReduceCost, float remainRate)
     {
-        if (Game.CheckInterstitialTime() && Game.Money == 0 && isReduceCost && remainRate is > 0 and <= MONEY_CALL_CONDITION)
+        if (gameManager.CheckInterstitialTime() && gameManager.Money == 0 && isReduceCost && remainRate is > 0 and <= MONEY_CALL_CONDITION)
             Call(ADObject.Money);
     }
 
@@ -81,7 +79,7 @@ public sealed class FloorGifts : IFeature, ITellsState
             await WaitForWindows();
         else
             await OfferTime.UntilPlayerIsReady;
-        bool isFastAlready = Game.SubscritionMoveSpeedDouble != 1 || Game.SegwayMoveSpeedDouble != 1;
+        bool isFastAlready = gameManager.SubscritionMoveSpeedDouble != 1 || gameManager.SegwayMoveSpeedDouble != 1;
         BoostArea? gift = kind == ADObject.MoveSpeed && isFastAlready ? null : GiftPlaces.Lay(kind);
         if (kind == ADObject.Money)
             gift?.Renew();
@@ -93,7 +91,7 @@ public sealed class FloorGifts : IFeature, ITellsState
     static async Steps LayNowAndThen(ADObject kind, float delay)
     {
         ADObject[] kinds = kind == ADObject.MoveSpeed && !AreSeparate ? [kind, ADObject.Capacity] : [kind];
-        float seconds = adObjectCheckTimer + (kind == ADObject.MoveSpeed && AreSeparate ? Game.ADSpeedObjectTimerOffset : 0);
+        float seconds = adObjectCheckTimer + (kind == ADObject.MoveSpeed && AreSeparate ? gameManager.ADSpeedObjectTimerOffset : 0);
         do
         {
             await OfferTime.UntilGiftsMayLie;
@@ -116,7 +114,7 @@ public sealed class FloorGifts : IFeature, ITellsState
     /// <summary>What an upgrade or a level brings changes what money is worth offering.</summary>
     static async Steps WaitForWindows()
     {
-        foreach (Func<bool> isOpen in new Func<bool>[] { Singletons.uiManager.UpgradeObjectView.IsActiveAnyone, static () => StarLevelManager.IsOpenView })
+        foreach (Func<bool> isOpen in new Func<bool>[] { uiManager.UpgradeObjectView.IsActiveAnyone, static () => StarLevelManager.IsOpenView })
         {
             if (!isOpen())
                 continue;
@@ -133,9 +131,9 @@ public sealed class FloorGifts : IFeature, ITellsState
         if (Preferences.GetBool(IntroducedKey))
             return;
         Preferences.SetBool(IntroducedKey, true);
-        bool isBeginner = Game.StageId == 0 && (int?)GuideManager.Instance?.GuideIndex < Game.CurStage.Guide.Length;
+        bool isBeginner = gameManager.StageId == 0 && (int?)GuideManager.Instance?.GuideIndex < gameManager.CurStage.Guide.Length;
         if (isBeginner && Singletons.Joystick.Direction == Vector2.Zero)
-            Singletons.followCamera.Focus(gift.Object);
+            followCamera.Focus(gift.Object);
     }
 
     void OfferAgain(BoostKind ended)
@@ -149,6 +147,6 @@ public sealed class FloorGifts : IFeature, ITellsState
     void Begin(ADObject kind, Steps steps)
     {
         routines.GetValueOrDefault(OwnerOf(kind)).Stop();
-        routines[OwnerOf(kind)] = Game.StartRoutine(steps, nameof(FloorGifts));
+        routines[OwnerOf(kind)] = gameManager.StartRoutine(steps, nameof(FloorGifts));
     }
 }

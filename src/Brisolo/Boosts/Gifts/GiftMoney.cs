@@ -3,7 +3,7 @@ namespace Brisolo;
 /// <summary>How many notes a gift of money brings: enough for the dearest thing that the player could buy now.</summary>
 public static class GiftMoney
 {
-    static IEnumerable<PaidArea> Pads => Singletons.gameManager.CurStage.Object.GetAllInChildren<PaidArea>()
+    static IEnumerable<PaidArea> Pads => gameManager.CurStage.Object.GetAllInChildren<PaidArea>()
         .Where(static pad => pad is not (DoorCreateArea or ExpandStageArea or GoodsTableCreateArea));
 
     public static int Notes() => GetMoneyADObjectReward() is > 0 and var notes ? notes : GetMoneyADObjectRewardMax();

@@ -5,7 +5,7 @@ public static class GiftPlaces
 {
     public static IEnumerable<BoostArea> All => Enum.GetValues<ADObject>().SelectMany(Of);
 
-    static Stage Stage => Singletons.gameManager.CurStage;
+    static Stage Stage => gameManager.CurStage;
 
     public static IEnumerable<BoostArea> Of(ADObject kind) => kind switch
     {

@@ -16,13 +16,13 @@ public abstract class GiftView : OfferSheet
 
     public override bool CanOpen => selectedBoostArea is { IsShown: true };
 
-    public static void Open(BoostArea gift) => Ui.Windows.Open(KindOf(gift), window => ((GiftView)window).selectedBoostArea = gift);
+    public static void Open(BoostArea gift) => uiManager.Windows.Open(KindOf(gift), window => ((GiftView)window).selectedBoostArea = gift);
 
     /// <summary>Closes the offer of this gift, and no other's.</summary>
     public static void Close(BoostArea gift)
     {
         WindowKind kind = KindOf(gift);
-        if (Ui.Windows.IsOpen(kind) && Ui.Windows.Get(kind) is GiftView view && view.selectedBoostArea == gift)
+        if (uiManager.Windows.IsOpen(kind) && uiManager.Windows.Get(kind) is GiftView view && view.selectedBoostArea == gift)
             view.Close();
     }
 
@@ -44,7 +44,7 @@ public abstract class GiftView : OfferSheet
             return;
         selectedBoostArea = null;
         gift.PlayTween();
-        Game.Gifts.Restart(gift.Kind);
+        gameManager.Gifts.Restart(gift.Kind);
     }
 
     // The gift is remembered here: the sheet may be closed before the video is over.

@@ -8,5 +8,5 @@ public sealed class MoneyGiftView : GiftView
     protected override string TitleKey => LocaleKey.Boost_Money;
 
     protected override void Fill(BoostArea? gift) =>
-        Show(GiftThings.MoneyHere(gift?.ItemKind ?? 0), Amounts.OfPurse(Game.CurMoneyIndex, (gift as MoneyBoostArea)?.Worth ?? Game.MoneyUnit), seconds: 0);
+        Show(GiftThings.MoneyHere(gift?.ItemKind ?? 0), Amounts.OfPurse(gameManager.CurMoneyIndex, (gift as MoneyBoostArea)?.Worth ?? gameManager.MoneyUnit), seconds: 0);
 }

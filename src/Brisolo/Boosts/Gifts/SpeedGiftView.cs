@@ -9,5 +9,5 @@ public sealed class SpeedGiftView : GiftView
     protected override void Fill(BoostArea? gift) => Show(
         BoostProps.LentRides[Math.Min(gift?.ItemKind ?? 0, BoostProps.LentRides.Length - 1)],
         WithIcon(BoostKind.PlayerMoveSpeed, BoostKind.PlayerMoveSpeed.PercentText),
-        Game.BoostTime);
+        gameManager.BoostTime);
 }

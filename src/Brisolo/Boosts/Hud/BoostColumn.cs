@@ -7,11 +7,9 @@ public sealed class BoostColumn : IFeature
 {
     internal const string NoAds = "NoAds";
 
-    static GameManager Game => Singletons.gameManager;
-
     async Steps IFeature.Run()
     {
-        SceneObject column = Singletons.uiManager.Places.Boosts;
+        SceneObject column = uiManager.Places.Boosts;
         BoostGauge[] timed = [.. BoostKind.All.Select(kind => new BoostGauge(column, kind.Name, kind.Icon, kind.Badge))];
         BoostGauge speed = timed[Array.IndexOf(BoostKind.All, BoostKind.PlayerMoveSpeed)];
         BoostGauge ride = new(column, "Segway", "IconScooter"), noAds = new(column, NoAds, "IconNoAds");
@@ -20,9 +18,9 @@ public sealed class BoostColumn : IFeature
         {
             for (int i = 0; i < timed.Length; i++)
                 timed[i].Show(BoostKind.All[i].Current);
-            speed.Icon.Picture = lent[Math.Clamp(Game.SelectedPlayerMoveSpeedBoostItem.Current, 0, lent.Length - 1)];
-            ride.Show(Game.Segway.Trial, warns: true);
-            noAds.Show(Game.NoAdsTime.Left, Game.NoAdsTime.ShareLeft);
+            speed.Icon.Picture = lent[Math.Clamp(gameManager.SelectedPlayerMoveSpeedBoostItem.Current, 0, lent.Length - 1)];
+            ride.Show(gameManager.Segway.Trial, warns: true);
+            noAds.Show(gameManager.NoAdsTime.Left, gameManager.NoAdsTime.ShareLeft);
             await Wait.NextFrame;
         }
     }

@@ -23,22 +23,20 @@ public sealed class BoostFlights : IFeature
 
     readonly Dictionary<ERewardType, CustomeCurrencyEffector> effectors = [];
 
-    static UIManager Ui => Singletons.uiManager;
-
     /// <summary>Null for a reward that nothing on the screen keeps.</summary>
     public CustomeCurrencyEffector? EffectorOf(ERewardType type)
     {
         if (effectors.TryGetValue(type, out CustomeCurrencyEffector? known))
             return known;
         bool isSkin = RewardHelper.IsSkin(type);
-        if ((isSkin ? SkinDoor.ButtonName : Keepers.GetValueOrDefault(type)) is not { } name || Ui.Places.Edges.FindDeep(name)?.Get<UiRect>() is not { } keeper)
+        if ((isSkin ? SkinDoor.ButtonName : Keepers.GetValueOrDefault(type)) is not { } name || uiManager.Places.Edges.FindDeep(name)?.Get<UiRect>() is not { } keeper)
             return null;
         Picture? icon = isSkin ? RewardHelper.PictureOfSkin(type) : CurrencyUtil.GetCurrencySprite(type, 1);
-        CustomeCurrencyEffector effector = Ui.Places.Purses.AddBox($"Flying{type}").Object.Add<CustomeCurrencyEffector>(flight =>
+        CustomeCurrencyEffector effector = uiManager.Places.Purses.AddBox($"Flying{type}").Object.Add<CustomeCurrencyEffector>(flight =>
             (flight.Icon, flight.IconSize, flight.ParticleCount, flight.AbsorbCenterPoint) = (icon, new Vector2(IconSize), Icons, keeper));
         effector.Init();
         if (!isSkin)
-            effector.OnAbsorbParticle += () => Ui.BounceImg(keeper);
+            effector.OnAbsorbParticle += () => uiManager.BounceImg(keeper);
         return effectors[type] = effector;
     }
 

@@ -14,12 +14,10 @@ public sealed class BoostOfferButton : Component
 
     Slider time = null!;
 
-    static GameManager Game => Singletons.gameManager;
-
     internal static BoostOfferButton Build(SceneObject column, BoostKind kind) =>
         Build(column, kind.Name, (kind.Icon, kind.Badge), kind.PercentText, kind.TextKey, offer => BoostVideo.Show(kind.Placement, () =>
         {
-            Game.Boosts.Begin(kind, Game.UIBoostTime);
+            gameManager.Boosts.Begin(kind, gameManager.UIBoostTime);
             offer.Object.Active = false;
         }));
 

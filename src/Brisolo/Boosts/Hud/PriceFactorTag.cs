@@ -20,7 +20,7 @@ sealed class PriceFactorTag : Component
 
     protected override void OnFrame()
     {
-        int factor = Singletons.gameManager.PriceDouble * Singletons.gameManager.SubscritionPriceDouble;
+        int factor = gameManager.PriceDouble * gameManager.SubscritionPriceDouble;
         if (factor == shown)
             return;
 

@@ -9,7 +9,7 @@ static class BoostVideo
     internal static void Show(EPlacement placement, Action grant) => AdsHelper.RewardedVideo.Show(placement, "", _ =>
     {
         grant();
-        Singletons.gameManager.CompleteRewardAd();
+        gameManager.CompleteRewardAd();
         VirtualJoystick.Instance?.JoystickClear();
     });
 }

@@ -15,12 +15,10 @@ public sealed class HudOffers : IFeature
     BoostOfferButton? anotherRide;
     Routine? rotation;
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>Staff that is drawn is never offered a boost.</summary>
-    static bool HasWorkers => Game.ABStaffRoom switch
+    static bool HasWorkers => gameManager.ABStaffRoom switch
     {
-        Switches.HiredWorkers => Game.ZoneWorkerCount[0] > 0,
+        Switches.HiredWorkers => gameManager.ZoneWorkerCount[0] > 0,
         Switches.StaffRoom => StaffRoomManager.IsStageExistStaff(),
         _ => false,
     };
@@ -48,7 +46,7 @@ public sealed class HudOffers : IFeature
         await OfferTime.UntilPlayerIsReady;
         rotation?.Stop();
         Offer(BoostKind.FoodEatSpeed);
-        rotation = Game.StartRoutine(BoostADUICheck());
+        rotation = gameManager.StartRoutine(BoostADUICheck());
     }
 
     void IFeature.EnterStage()
@@ -56,16 +54,16 @@ public sealed class HudOffers : IFeature
         if (buttons.Length > 0)
             return;
 
-        SceneObject column = Singletons.uiManager.Places.Boosts;
+        SceneObject column = uiManager.Places.Boosts;
         buttons = [.. Kinds.Select(kind => BoostOfferButton.Build(column, kind))];
         anotherRide = BoostOfferButton.Build(column, nameof(Segway), ("IconScooter", null), Segway.FactorText, LocaleKey.Boost_Ride, static offer =>
         {
             offer.Object.Active = false;
-            Singletons.uiManager.Windows.Open<VideoRideView>();
+            uiManager.Windows.Open<VideoRideView>();
         });
     }
 
-    void IFeature.AfterStart() => rotation = Game.StartRoutine(BoostADUICheck());
+    void IFeature.AfterStart() => rotation = gameManager.StartRoutine(BoostADUICheck());
 
     void IFeature.LeaveStage() => Array.ForEach(buttons, static button => button.Object.Active = false);
 

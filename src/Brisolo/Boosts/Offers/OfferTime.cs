@@ -10,11 +10,9 @@ static class OfferTime
     internal static Wait UntilPlayerIsReady { get; } = Wait.Until(static () => IsPlayerReady);
 
     internal static Wait UntilGiftsMayLie { get; } =
-        Wait.Until(static () => IsPlayerReady && (Game.StageId == 0 || Game.StageFlowIndex is [>= GoalsBeforeGifts, ..]));
+        Wait.Until(static () => IsPlayerReady && (gameManager.StageId == 0 || gameManager.StageFlowIndex is [>= GoalsBeforeGifts, ..]));
 
-    static GameManager Game => Singletons.gameManager;
+    static bool StageStands => gameManager is { isLoading: false, StageChangeWait: false };
 
-    static bool StageStands => Game is { isLoading: false, StageChangeWait: false };
-
-    static bool IsPlayerReady => StageStands && (Game.StageId > 0 || GuideManager.Instance?.GuideIndex > GuideIndex.Open_UpgradeOffice);
+    static bool IsPlayerReady => StageStands && (gameManager.StageId > 0 || GuideManager.Instance?.GuideIndex > GuideIndex.Open_UpgradeOffice);
 }

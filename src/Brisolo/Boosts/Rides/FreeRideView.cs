@@ -16,7 +16,7 @@ public sealed class FreeRideView : RideView
 
     protected override void OnOpen()
     {
-        Show(Game.Segway.FreeSeconds);
+        Show(gameManager.Segway.FreeSeconds);
         time.Value = 1;
     }
 
@@ -29,7 +29,7 @@ public sealed class FreeRideView : RideView
 
     protected override void Take()
     {
-        Game.Segway.SegwayFreeExperience();
+        gameManager.Segway.SegwayFreeExperience();
         Close();
     }
 }

@@ -30,9 +30,7 @@ public sealed class Segway : IFeature, ITellsState
 
     public Boost Trial { get; } = new();
 
-    public float FreeSeconds => SegwayExperienceTime - (Game.ABSegway == 1 ? ShorterBySwitch : 0);
-
-    static GameManager Game => Singletons.gameManager;
+    public float FreeSeconds => SegwayExperienceTime - (gameManager.ABSegway == 1 ? ShorterBySwitch : 0);
 
     public void SetSegway() => SetFactors(Factor);
 
@@ -53,7 +51,7 @@ public sealed class Segway : IFeature, ITellsState
 
     public void SegwayFreeExperience() => BeginTrial(FreeSeconds, OfferAfterFreeTrial);
 
-    public void SegwayADExperience() => BeginTrial(Game.BoostTime, OfferAfterVideoTrial);
+    public void SegwayADExperience() => BeginTrial(gameManager.BoostTime, OfferAfterVideoTrial);
 
     /// <summary>Offers the free trial, once in the life of a save.</summary>
     public void OpenSegwayPopup()
@@ -62,36 +60,36 @@ public sealed class Segway : IFeature, ITellsState
             return;
         Preferences.SetBool(OfferedKey, true);
         if (!HasPremiumPackageAnyOne)
-            Common.Helper.CheckPlayTime(SecondsBeforePopup, static () => Singletons.uiManager.Windows.OpenWhenFree<FreeRideView>());
+            Common.Helper.CheckPlayTime(SecondsBeforePopup, static () => uiManager.Windows.OpenWhenFree<FreeRideView>());
     }
 
     /// <summary>Each restaurant has a cook of its own.</summary>
-    void IFeature.EnterStage() => Game.CurStage.Player.PutOnProps();
+    void IFeature.EnterStage() => gameManager.CurStage.Player.PutOnProps();
 
-    void IFeature.AfterStart() => Game.StartRoutine(OfferOnce());
+    void IFeature.AfterStart() => gameManager.StartRoutine(OfferOnce());
 
     async Steps IFeature.Run()
     {
         while (true)
         {
-            if (!Game.StageChangeWait && Trial.RunDown(Clock.Delta))
+            if (!gameManager.StageChangeWait && Trial.RunDown(Clock.Delta))
                 EndTrial();
             await Wait.NextFrame;
         }
     }
 
-    void ITellsState.TellState(JsonObject state) => state["rides"] = Game.CurStage.Player.onSegway;
+    void ITellsState.TellState(JsonObject state) => state["rides"] = gameManager.CurStage.Player.onSegway;
 
     static void SetFactors(float factor)
     {
-        Game.SegwayCapacityDouble = Game.SegwayMoveSpeedDouble = factor;
-        Game.CurStage.Player.PutOnProps();
+        gameManager.SegwayCapacityDouble = gameManager.SegwayMoveSpeedDouble = factor;
+        gameManager.CurStage.Player.PutOnProps();
     }
 
     async Steps OfferOnce()
     {
         await OfferTime.UntilPlayerIsReady;
-        while (!Game.CheckInterstitialTime())
+        while (!gameManager.CheckInterstitialTime())
             await Yielders.WaitForSeconds(1);
         await Yielders.WaitForSeconds(SecondsAfterGate);
         await OfferTime.UntilStageStands;
@@ -103,9 +101,9 @@ public sealed class Segway : IFeature, ITellsState
     {
         Trial.RunFor(seconds);
         secondsToOffer = offerAfter;
-        Game.PlayerCapacityBoost.Current.IsWorn = Game.PlayerMoveSpeedBoost.Current.IsWorn = false;
+        gameManager.PlayerCapacityBoost.Current.IsWorn = gameManager.PlayerMoveSpeedBoost.Current.IsWorn = false;
         SetSegway();
-        Game.CurStage.Player.Pop();
+        gameManager.CurStage.Player.Pop();
     }
 
     void EndTrial()
@@ -113,8 +111,8 @@ public sealed class Segway : IFeature, ITellsState
         if (HasPremiumPackageAnyOne)
             return;
         EndSegway();
-        Game.CurStage.Player.Pop();
-        Game.Gifts.Call(ADObject.MoveSpeed);
+        gameManager.CurStage.Player.Pop();
+        gameManager.Gifts.Call(ADObject.MoveSpeed);
         GameFeatures.Get<HudOffers>().OfferAnotherRide();
         Common.Helper.CheckPlayTime(secondsToOffer, GameFeatures.Get<OfferManager>().OfferEndSegway);
     }

@@ -7,11 +7,11 @@ public sealed class VideoRideView : RideView
 {
     protected override OfferButton AddTakeButton(SceneObject body) => OfferButton.ForVideo(body, "RideADButton");
 
-    protected override void OnOpen() => Show(Game.BoostTime);
+    protected override void OnOpen() => Show(gameManager.BoostTime);
 
     protected override void Take() => BoostVideo.Show(EPlacement.boost_floor, () =>
     {
-        Game.Segway.SegwayADExperience();
+        gameManager.Segway.SegwayADExperience();
         Close();
     });
 }

@@ -5,13 +5,11 @@ namespace Brisolo;
 /// <summary>The workers who come with an outfit and with a decoration, for as long as the player has these.</summary>
 public sealed class BonusWorkers : IFeature
 {
-    static GameManager Game => Singletons.gameManager;
-
     public static void SkinWorkerEmployCheck() =>
-        Employ(Game.CurStage.SkinWorkers, Singletons.skinManager.BonusOf(ESkinAbilityType.StaffMore) > 0);
+        Employ(gameManager.CurStage.SkinWorkers, skinManager.BonusOf(ESkinAbilityType.StaffMore) > 0);
 
     public static void DecorationWorkerEmployCheck() =>
-        Employ(Game.CurStage.DecorationWorkers, Singletons.decorationManager.ApplyDecorationStats(EDecorationAbilityType.StaffMore) == 1);
+        Employ(gameManager.CurStage.DecorationWorkers, decorationManager.ApplyDecorationStats(EDecorationAbilityType.StaffMore) == 1);
 
     void IFeature.Load()
     {
@@ -36,7 +34,7 @@ public sealed class BonusWorkers : IFeature
         }
 
         worker.StartWork();
-        foreach (ExpandStageArea expansion in Game.ZoneExpandStageArea.SelectMany(static zone => zone))
+        foreach (ExpandStageArea expansion in gameManager.ZoneExpandStageArea.SelectMany(static zone => zone))
             expansion.ConditionCheck();
     }
 }

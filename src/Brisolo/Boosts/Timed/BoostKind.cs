@@ -29,7 +29,7 @@ public sealed record BoostKind(string Name, string Icon, string? Badge, string T
     public static readonly BoostKind[] All = [PlayerCapacity, PlayerMoveSpeed, PlayerPriceUp, WorkerCapacity, WorkerMoveSpeed, FoodEatSpeed];
 
     /// <summary>The boost of this kind in the restaurant that the player is in.</summary>
-    public Boost Current => Singletons.gameManager.Boosts.Of(this).Current;
+    public Boost Current => gameManager.Boosts.Of(this).Current;
 
     public bool IsForWorkers => ReferenceEquals(this, WorkerCapacity) || ReferenceEquals(this, WorkerMoveSpeed);
 
@@ -38,7 +38,7 @@ public sealed record BoostKind(string Name, string Icon, string? Badge, string T
     {
         get
         {
-            float strength = Table(Singletons.gameManager.boostADData)[0] + (this == FoodEatSpeed ? 1 : 0);
+            float strength = Table(gameManager.boostADData)[0] + (this == FoodEatSpeed ? 1 : 0);
             return $"{10 * (int)((10 * strength) + 0.5f)}%";
         }
     }

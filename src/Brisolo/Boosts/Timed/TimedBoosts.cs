@@ -26,8 +26,6 @@ public sealed class TimedBoosts : IFeature, ITellsState
     /// <summary>What the player rides while a boost makes him faster.</summary>
     public StageValues<int> SelectedPlayerMoveSpeedBoostItem { get; } = new(() => NoRide);
 
-    static GameManager Game => Singletons.gameManager;
-
     public StageValues<Boost> Of(BoostKind kind) => boosts[kind.Name];
 
     public void PlayerCapacityBoostOn(float boostTime) => Wear(BoostKind.PlayerCapacity, boostTime);
@@ -45,7 +43,7 @@ public sealed class TimedBoosts : IFeature, ITellsState
     {
         kind.Current.Begin(kind.Table(boostADData), level, boostTime);
         if (kind.IsForWorkers)
-            Game.CurStage.WorkersAtWork.ForEach(static worker => worker.Pop());
+            gameManager.CurStage.WorkersAtWork.ForEach(static worker => worker.Pop());
         if (kind == BoostKind.FoodEatSpeed)
             FireUpEaters();
     }
@@ -59,7 +57,7 @@ public sealed class TimedBoosts : IFeature, ITellsState
     /// <summary>Whoever eats just now shows it at once, the others when they begin.</summary>
     static void FireUpEaters()
     {
-        foreach (Customer customer in Game.ZoneTables.SelectMany(static zone => zone).SelectMany(static table => table.customerList))
+        foreach (Customer customer in gameManager.ZoneTables.SelectMany(static zone => zone).SelectMany(static table => table.customerList))
             customer.eatBoostParticle?.Play();
     }
 
@@ -67,7 +65,7 @@ public sealed class TimedBoosts : IFeature, ITellsState
     {
         Begin(kind, boostTime);
         kind.Current.IsWorn = true;
-        Player player = Game.CurStage.Player;
+        Player player = gameManager.CurStage.Player;
         player.PutOnProps();
         if (!player.onSegway)
             player.Pop();
@@ -75,11 +73,11 @@ public sealed class TimedBoosts : IFeature, ITellsState
 
     async Steps BoostRefresh()
     {
-        await Wait.While(static () => Game.isLoading);
+        await Wait.While(static () => gameManager.isLoading);
         while (true)
         {
-            if (!Game.StageChangeWait)
-                Array.ForEach(BoostKind.All, static kind => Game.Boosts.RunDown(kind));
+            if (!gameManager.StageChangeWait)
+                Array.ForEach(BoostKind.All, static kind => gameManager.Boosts.RunDown(kind));
             await Wait.NextFrame;
         }
     }
@@ -91,9 +89,9 @@ public sealed class TimedBoosts : IFeature, ITellsState
             return;
         if (kind == BoostKind.PlayerMoveSpeed)
             SelectedPlayerMoveSpeedBoostItem.Current = NoRide;
-        Game.CurStage.Player.PutOnProps();
+        gameManager.CurStage.Player.PutOnProps();
         if (wasWorn)
-            Game.CurStage.Player.Pop();
+            gameManager.CurStage.Player.Pop();
         Ended?.Invoke(kind);
     }
 }

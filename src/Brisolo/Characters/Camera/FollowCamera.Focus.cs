@@ -97,7 +97,7 @@ public sealed partial class FollowCamera
             await Yielders.WaitForSeconds(pause);
 
         // Somebody leaves for another restaurant: there is nothing here to show any more.
-        if (!Singletons.gameManager.isLoading)
+        if (!gameManager.isLoading)
         {
             isLerp = true;
             TargetTransform = visit.TargetTransform;

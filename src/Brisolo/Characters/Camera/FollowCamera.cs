@@ -29,7 +29,7 @@ public sealed partial class FollowCamera : Singleton<FollowCamera>, ITellsState
     }
 
     /// <summary>The cook; null while there is no restaurant.</summary>
-    internal static SceneObject? Player => Singletons.gameManager.OrNull()?.CurStage.OrNull()?.Player.OrNull()?.Object;
+    internal static SceneObject? Player => gameManager.OrNull()?.CurStage.OrNull()?.Player.OrNull()?.Object;
 
     /// <summary>Looks at the player from the side that the restaurant asks for.</summary>
     public void Set(int rotationY)

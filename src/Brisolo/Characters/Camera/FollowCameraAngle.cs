@@ -8,6 +8,6 @@ public sealed class FollowCameraAngle : Component
     async Steps Turn()
     {
         await Wait.NextFrame;
-        Object.Angles = Singletons.followCamera.GetRotation();
+        Object.Angles = followCamera.GetRotation();
     }
 }

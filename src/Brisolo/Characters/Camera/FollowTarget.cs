@@ -24,7 +24,7 @@ public sealed class FollowTarget : Component
 
     void Follow()
     {
-        int rotationY = Singletons.followCamera.OrNull()?.GetRotationY() ?? targetRotationY;
+        int rotationY = followCamera.OrNull()?.GetRotationY() ?? targetRotationY;
         if (rotationY != targetRotationY)
         {
             targetRotationY = rotationY;

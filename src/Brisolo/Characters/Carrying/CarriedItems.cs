@@ -9,13 +9,11 @@ public sealed class CarriedItems : IFeature
     /// <summary>The machines of this restaurant make only one kind of food: whoever carries needs no tray.</summary>
     public bool IsSingleFoodCarry { get; set; } = true;
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>Counts anew. Whoever gives the player something or takes it calls this.</summary>
     public void ItemCountInit()
     {
         ItemCount.Clear();
-        List<Item> carried = Game.CurStage.Player.GetItems;
+        List<Item> carried = gameManager.CurStage.Player.GetItems;
         carried.RemoveAll(static item => !item.Exists() || !item.Object.Active);
         foreach (Item item in carried)
         {
@@ -23,9 +21,9 @@ public sealed class CarriedItems : IFeature
                 ItemCount[item.itemType] = ItemCount.GetValueOrDefault(item.itemType) + 1;
         }
 
-        Game.Wallet.TellOfChange();
+        gameManager.Wallet.TellOfChange();
     }
 
     void IFeature.EnterStage() =>
-        IsSingleFoodCarry = Game.ZoneCoffeeMachines.SelectMany(machines => machines).DistinctBy(machine => machine.IngredientType).Count() <= 1;
+        IsSingleFoodCarry = gameManager.ZoneCoffeeMachines.SelectMany(machines => machines).DistinctBy(machine => machine.IngredientType).Count() <= 1;
 }

@@ -72,5 +72,5 @@ public sealed partial class Hands
 
     /// <summary>None for what stands on anything.</summary>
     static EFoodType ColumnOf(Item item) =>
-        Singletons.gameManager.IsSingleFoodCarry ? EFoodType.None : Common.Helper.GetEFoodType(item.itemType);
+        gameManager.IsSingleFoodCarry ? EFoodType.None : Common.Helper.GetEFoodType(item.itemType);
 }

@@ -21,7 +21,7 @@ public sealed partial class Player
         }
 
         item.PutAway();
-        Game.Money += MoneyUnit;
+        gameManager.Money += MoneyUnit;
     }
 
     /// <summary>Puts back into the hands what was saved, from the lowest thing up.</summary>
@@ -30,7 +30,7 @@ public sealed partial class Player
         // Old saves know some burgers by names that no restaurant uses any more.
         ItemType kind = type.IsFood() ? type : Common.Helper.GetItemTypeOffset(type);
         if (kind != ItemType.Money)
-            GetItem(Singletons.objectPoolManager.PopFromPool(kind).Get<Item>()!);
+            GetItem(objectPoolManager.PopFromPool(kind).Get<Item>()!);
     }
 
     public int CountOf(ItemType type) => GetItems.CountOf(type);
@@ -39,5 +39,5 @@ public sealed partial class Player
 
     public void RemoveItemReposition(Item item) => Hands.Release(item);
 
-    protected override void OnHandsChanged() => Game.ItemCountInit();
+    protected override void OnHandsChanged() => gameManager.ItemCountInit();
 }

@@ -63,7 +63,7 @@ public sealed class Tray
     void FindKinds(List<Item> carried)
     {
         kinds.Clear();
-        if (carried.Count == 0 || Singletons.gameManager.IsSingleFoodCarry)
+        if (carried.Count == 0 || gameManager.IsSingleFoodCarry)
             return;
         foreach (Item item in carried)
         {

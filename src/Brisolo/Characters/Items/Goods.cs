@@ -8,5 +8,5 @@ public sealed class Goods : Item
     /// <summary>What its buyer pays, in notes.</summary>
     public long Price { get; set; }
 
-    public override void PutAway() => Singletons.objectPoolManager.OrNull()?.PushToPool(goodsType, Object);
+    public override void PutAway() => objectPoolManager.OrNull()?.PushToPool(goodsType, Object);
 }

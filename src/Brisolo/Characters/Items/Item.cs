@@ -61,7 +61,7 @@ public class Item : Component
     public void Bounce() => Object.PunchScale(Squash, BounceSeconds, swings: 2);
 
     /// <summary>Gives the item back to its pool.</summary>
-    public virtual void PutAway() => Singletons.objectPoolManager.OrNull()?.PushToPool(itemType, Object);
+    public virtual void PutAway() => objectPoolManager.OrNull()?.PushToPool(itemType, Object);
 
     /// <summary>Clears the item off a place. When a restaurant is left, the pool may have taken it back already.</summary>
     public void PutAwayFrom(SceneObject place)

@@ -73,7 +73,7 @@ public sealed class PackageItem : Item
     void CheckBoxObject()
     {
         if (_boxObjects.Length > 0)
-            Show(_boxObjects[Singletons.gameManager.OrNull() is { IsSingleFoodCarry: false } && _boxObjects.Length == 2 ? 1 : 0]);
+            Show(_boxObjects[gameManager.OrNull() is { IsSingleFoodCarry: false } && _boxObjects.Length == 2 ? 1 : 0]);
     }
 
     void Show(SceneObject look)

@@ -42,7 +42,7 @@ public sealed class Cleaner : Component
 
     public Quaternion cleanerInitRotation { get; private set; }
 
-    public static bool HasCharge => Game.CleanerChargeTimer.Current > 0;
+    public static bool HasCharge => gameManager.CleanerChargeTimer.Current > 0;
 
     public bool IsNear(Vector3 place) => Vector3.Distance(Object.Position, place) <= NearEnough;
 
@@ -51,12 +51,10 @@ public sealed class Cleaner : Component
     /// <summary>The routine of its state.</summary>
     internal Routine Task { get; set; }
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>A charge may have raised its speed.</summary>
     public void Charge()
     {
-        ThisAgent.Speed = Game.GetCleanerMoveSpeed;
+        ThisAgent.Speed = gameManager.GetCleanerMoveSpeed;
         if (cleanerArea is { IsLive: true })
             cleanerArea.Charge();
     }
@@ -65,7 +63,7 @@ public sealed class Cleaner : Component
     internal Table? FindTable()
     {
         (Table? Table, float Distance) nearest = (null, float.MaxValue);
-        foreach (Table table in Game.ZoneTables[(int)Zone])
+        foreach (Table table in gameManager.ZoneTables[(int)Zone])
         {
             float distance = Vector3.Distance(table.Object.Position, Object.Position);
             if (table is { IsLive: true, NeedsCleaning: true, Cleaning.IsPlayerHere: false } && distance < nearest.Distance)
@@ -88,11 +86,11 @@ public sealed class Cleaner : Component
 
     protected override void OnEnable()
     {
-        ThisAgent.Speed = Game.GetCleanerMoveSpeed;
-        bool isFirst = Game.StageId == 0 && !Preferences.GetBool(FirstOpenKey);
+        ThisAgent.Speed = gameManager.GetCleanerMoveSpeed;
+        bool isFirst = gameManager.StageId == 0 && !Preferences.GetBool(FirstOpenKey);
         if (isFirst)
             Preferences.SetBool(FirstOpenKey, true);
-        Singletons.uiManager.OpenCleanerButton(isFirst);
+        uiManager.OpenCleanerButton(isFirst);
         cleanerArea?.ChargeGaugeStart();
         StartRoutine(UpdateCoroutine());
     }

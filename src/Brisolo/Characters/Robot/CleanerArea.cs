@@ -18,17 +18,15 @@ public sealed class CleanerArea : Area
     /// <summary>What fills the battery: its height is the charge.</summary>
     public Image chargeBalloonGauge { get; set; } = null!;
 
-    static GameManager Game => Singletons.gameManager;
+    public static void OpenUI() => uiManager.CleanerUIOpen();
 
-    public static void OpenUI() => Singletons.uiManager.CleanerUIOpen();
-
-    public static void CloseUI() => Singletons.uiManager.CleanerUIClose();
+    public static void CloseUI() => uiManager.CleanerUIClose();
 
     public void Charge() => Run(ChargeCoroutine());
 
     public void ChargeGaugeStart()
     {
-        Show(Game.CleanerChargeTimer.Current / Game.GetCleanerChargeTime);
+        Show(gameManager.CleanerChargeTimer.Current / gameManager.GetCleanerChargeTime);
         Run(ChargeGaugeTween());
     }
 
@@ -68,10 +66,10 @@ public sealed class CleanerArea : Area
 
     async Steps ChargeGaugeTween()
     {
-        (float from, float seconds) = (fill, Game.CleanerChargeTimer.Current);
+        (float from, float seconds) = (fill, gameManager.CleanerChargeTimer.Current);
         while (Cleaner.HasCharge)
         {
-            Show(float.Lerp(EmptyFill, from, Game.CleanerChargeTimer.Current / seconds));
+            Show(float.Lerp(EmptyFill, from, gameManager.CleanerChargeTimer.Current / seconds));
             await Wait.NextFrame;
         }
 

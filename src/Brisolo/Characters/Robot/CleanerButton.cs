@@ -8,8 +8,6 @@ public sealed class CleanerButton : Component
     Label time = null!;
     int shownSeconds = -1;
 
-    static GameManager Game => Singletons.gameManager;
-
     public static CleanerButton Build(SceneObject column)
     {
         Button button = column.AddHudButton(ButtonName, "IconRobot", CleanerArea.OpenUI);
@@ -23,14 +21,14 @@ public sealed class CleanerButton : Component
             return;
         SetShown(true);
         if (showButton)
-            Singletons.uiManager.ShowBtn(Object.Get<UiRect>()!);
+            uiManager.ShowBtn(Object.Get<UiRect>()!);
     }
 
     public void Close() => SetShown(false);
 
     protected override void OnFrame()
     {
-        float left = Game.CleanerChargeTimer.Current = Math.Max(Game.CleanerChargeTimer.Current - Clock.Delta, 0);
+        float left = gameManager.CleanerChargeTimer.Current = Math.Max(gameManager.CleanerChargeTimer.Current - Clock.Delta, 0);
         if ((int)left == shownSeconds)
             return;
         shownSeconds = (int)left;
@@ -40,7 +38,7 @@ public sealed class CleanerButton : Component
     void SetShown(bool isShown)
     {
         Object.Active = isShown;
-        foreach (Cleaner robot in Game.CurStage.Cleaner)
+        foreach (Cleaner robot in gameManager.CurStage.Cleaner)
             robot.Object.Parent!.Active = isShown;
     }
 }

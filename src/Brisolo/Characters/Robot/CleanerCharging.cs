@@ -5,9 +5,7 @@ namespace Brisolo;
 /// <summary>The ways to charge the robots. A video or jewels also make them better: first faster, then longer lasting.</summary>
 public static class CleanerCharging
 {
-    static GameManager Game => Singletons.gameManager;
-
-    static bool HasRobot => Game.CurStage.Cleaner.Count > 0;
+    static bool HasRobot => gameManager.CurStage.Cleaner.Count > 0;
 
     public static void ForVideo()
     {
@@ -16,7 +14,7 @@ public static class CleanerCharging
         AdsHelper.RewardedVideo.Show(EPlacement.cleaning, "", static _ =>
         {
             LevelUpAndCharge();
-            Game.CompleteRewardAd();
+            gameManager.CompleteRewardAd();
         });
     }
 
@@ -29,19 +27,19 @@ public static class CleanerCharging
 
     public static void LevelUpAndCharge()
     {
-        Game.CleanerLevels.Raise();
+        gameManager.CleanerLevels.Raise();
         Add(0);
     }
 
     /// <summary>Adds seconds of work in this stage; 0 stands for one full charge.</summary>
     public static void Add(float seconds)
     {
-        seconds = seconds == 0 ? Game.GetCleanerChargeTime : seconds;
-        Game.CleanerBoostTimer.Current = (Cleaner.HasCharge ? Game.CleanerBoostTimer.Current : 0) + seconds;
-        Game.CleanerChargeTimer.Current += seconds;
-        foreach (Cleaner robot in Game.CurStage.Cleaner)
+        seconds = seconds == 0 ? gameManager.GetCleanerChargeTime : seconds;
+        gameManager.CleanerBoostTimer.Current = (Cleaner.HasCharge ? gameManager.CleanerBoostTimer.Current : 0) + seconds;
+        gameManager.CleanerChargeTimer.Current += seconds;
+        foreach (Cleaner robot in gameManager.CurStage.Cleaner)
             robot.Charge();
-        if (Singletons.uiManager.Windows.IsOpen<CleanerView>())
-            Singletons.uiManager.Windows.Get<CleanerView>()!.ShowRefill();
+        if (uiManager.Windows.IsOpen<CleanerView>())
+            uiManager.Windows.Get<CleanerView>()!.ShowRefill();
     }
 }

@@ -19,13 +19,13 @@ public sealed class CleanerView : Window
     Routine? gaugeRun;
     int shownPercent;
 
-    static float Full => Game.CleanerBoostTimer.Current;
+    static float Full => gameManager.CleanerBoostTimer.Current;
 
-    static float Share => Cleaner.HasCharge ? Game.CleanerChargeTimer.Current / Full : 0;
+    static float Share => Cleaner.HasCharge ? gameManager.CleanerChargeTimer.Current / Full : 0;
 
     public void ShowRefill()
     {
-        if (Game.CleanerSpeedLevel == GameManager.MaxCleanerSpeedLevel && Game.CleanerChargeTimeLevel == 0)
+        if (gameManager.CleanerSpeedLevel == GameManager.MaxCleanerSpeedLevel && gameManager.CleanerChargeTimeLevel == 0)
             gain.Text = $"TIME\n+{CleanerLevels.cleanerChargeTimePlus}s";
         ShowSpeed();
         Run(CleanerChargeUI());
@@ -49,17 +49,17 @@ public sealed class CleanerView : Window
 
         SceneObject offer = body.AddRowCard("Offer");
         gain = offer.AddParagraph("Gain", "");
-        offer.AddPriceButton("CleanerJewelButton").Set(ECurrencyType.Jewel, GameManager.AD_JEWEL_USE_VALUE, Ui.CleanerChargeJewel);
-        offer.AddPriceButton("CleanerADButton").Set(ECurrencyType.AD, 0, Ui.CleanerChargeAD);
+        offer.AddPriceButton("CleanerJewelButton").Set(ECurrencyType.Jewel, GameManager.AD_JEWEL_USE_VALUE, uiManager.CleanerChargeJewel);
+        offer.AddPriceButton("CleanerADButton").Set(ECurrencyType.AD, 0, uiManager.CleanerChargeAD);
     }
 
     protected override void OnOpen()
     {
-        gain.Text = GainText(Game.CleanerLevels.NextChargeTime);
+        gain.Text = GainText(gameManager.CleanerLevels.NextChargeTime);
         duration.Text = DurationText(Cleaner.HasCharge ? Full : 0);
         ShowSpeed();
         Run(RunDown());
-        AnalyticsHelper.Offer(EOfferId.Cleaner, EInteractionType.Seen, Game.StageId);
+        AnalyticsHelper.Offer(EOfferId.Cleaner, EInteractionType.Seen, gameManager.StageId);
     }
 
     static string GainText(int seconds) => Math.DivRem(seconds, SecondsInMinute) switch
@@ -104,7 +104,7 @@ public sealed class CleanerView : Window
         Close();
     }
 
-    void ShowSpeed() => speed.Text = $"<sprite=Picture/IconSpeed> {Game.CleanerSpeedLevel}/{GameManager.MaxCleanerSpeedLevel}";
+    void ShowSpeed() => speed.Text = $"<sprite=Picture/IconSpeed> {gameManager.CleanerSpeedLevel}/{GameManager.MaxCleanerSpeedLevel}";
 
     void ShowGauge(float share)
     {

@@ -14,7 +14,7 @@ public sealed class Joystick : Component
     {
         get
         {
-            if (Singletons.uiManager.OrNull() is { Windows.HoldsCook: true })
+            if (uiManager.OrNull() is { Windows.HoldsCook: true })
                 return default;
             Vector2 push = held ?? new Vector2(stick.Horizontal, stick.Vertical);
             return push.Length() > 1 ? Vector2.Normalize(push) : push;

@@ -21,14 +21,14 @@ public sealed partial class PlayerMove : Component
         Vector2 push = Singletons.Joystick.OrNull()?.Direction ?? default;
         if (push.Length() <= LeastPush)
             StandStill();
-        else if (!Singletons.gameManager.isLoading)
+        else if (!gameManager.isLoading)
             Steer(push);
     }
 
     void Steer(Vector2 push)
     {
         Tweens.Kill(Object);
-        if (Singletons.followCamera.OrNull() is { IsFollowingMode: true, following: false })
+        if (followCamera.OrNull() is { IsFollowingMode: true, following: false })
             StandStill();
         else if (Camera.Main is { } camera)
             Walk(push, Vector3.Transform(new Vector3(push.X, 0, push.Y), Turns.FromAngles(0, camera.Object.Angles.Y, 0)));
@@ -79,6 +79,6 @@ public sealed partial class PlayerMove : Component
         if (Navigation.FindNearestEdge(Object.Position, out Vector3 edge))
             player.PutAt(edge);
         else
-            player.PutAt(Singletons.gameManager.StartOfStage, FacingCamera);
+            player.PutAt(gameManager.StartOfStage, FacingCamera);
     }
 }

@@ -47,7 +47,7 @@ public sealed partial class VirtualJoystick : Singleton<VirtualJoystick>
 
     protected override void OnWake()
     {
-        if (!Singletons.touchManager.Exists())
+        if (!touchManager.Exists())
             Object.Add<TouchManager>();
     }
 
@@ -60,7 +60,7 @@ public sealed partial class VirtualJoystick : Singleton<VirtualJoystick>
 
     protected override void OnFrame()
     {
-        if (!IsEnableTouch || Singletons.uiManager.OrNull() is { Windows.HoldsCook: true })
+        if (!IsEnableTouch || uiManager.OrNull() is { Windows.HoldsCook: true })
         {
             if (finger != null)
                 JoystickClear();
@@ -75,7 +75,7 @@ public sealed partial class VirtualJoystick : Singleton<VirtualJoystick>
 
     void LookForFinger()
     {
-        foreach (Touch touch in Singletons.touchManager.TouchDictionary.Values)
+        foreach (Touch touch in touchManager.TouchDictionary.Values)
         {
             if (touch.Phase != TouchPhase.Began || CanvasInput.TopmostAt(touch.Position) != Object)
                 continue;
@@ -88,7 +88,7 @@ public sealed partial class VirtualJoystick : Singleton<VirtualJoystick>
 
     void Follow(int steering)
     {
-        if (!Singletons.touchManager.TouchDictionary.TryGetValue(steering, out Touch touch) || touch.Phase == TouchPhase.Ended)
+        if (!touchManager.TouchDictionary.TryGetValue(steering, out Touch touch) || touch.Phase == TouchPhase.Ended)
         {
             TouchInputEvent?.Invoke();
             JoystickClear();

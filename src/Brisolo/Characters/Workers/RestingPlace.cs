@@ -44,7 +44,7 @@ static class RestingPlace
     static float RoomAt(Vector3 place, Worker worker)
     {
         float room = EnoughRoom;
-        foreach (Worker other in Singletons.gameManager.CurStage.WorkersAtWork)
+        foreach (Worker other in gameManager.CurStage.WorkersAtWork)
         {
             if (other != worker)
                 KeepOff(other.ThisAgent.HasPath ? other.ThisAgent.Destination : other.Object.Position);

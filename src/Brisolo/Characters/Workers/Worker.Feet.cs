@@ -9,22 +9,22 @@ public partial class Worker
     const float SecondsToTurn = 0.2f;
 
     /// <summary>Metres a second. What the first zone's workers have learnt holds for everybody.</summary>
-    public virtual float MoveSpeed => Math.Max(Game.CurStage.WorkerMoveSpeed(Zone.Zone_1), Game.CurStage.WorkerMoveSpeed(Zone));
+    public virtual float MoveSpeed => Math.Max(gameManager.CurStage.WorkerMoveSpeed(Zone.Zone_1), gameManager.CurStage.WorkerMoveSpeed(Zone));
 
     /// <summary>The level by which his legs move faster.</summary>
-    protected virtual int StrideLevel => Game.IsStaffHired ? Math.Max(Game.ZoneWorkerMoveSpeedLevel[0], Game.ZoneWorkerMoveSpeedLevel[(int)Zone]) : 0;
+    protected virtual int StrideLevel => gameManager.IsStaffHired ? Math.Max(gameManager.ZoneWorkerMoveSpeedLevel[0], gameManager.ZoneWorkerMoveSpeedLevel[(int)Zone]) : 0;
 
     public float SquaredDistanceTo(Vector3 place) => Vector3.DistanceSquared(Object.Position, place);
 
     /// <summary>Fits his speed, his legs and his props to his level and the boosts.</summary>
     public void KeepPace()
     {
-        bool isBoosted = Game.CurWorkerMoveSpeedBoost != 1;
+        bool isBoosted = gameManager.CurWorkerMoveSpeedBoost != 1;
         ThisAgent.Speed = MoveSpeed;
         ThisAnimator?.SetFloat("MoveSpeed", PeopleLevels.StrideOf(StrideLevel, isBoosted));
         Ride(isBoosted);
-        moveSpeedBoostObject?.SelectItem(Game.WorkerMoveSpeedBoost.Current.Level);
-        capacityBoostObject?.SelectItem(Game.WorkerCapacityBoost.Current.Level);
+        moveSpeedBoostObject?.SelectItem(gameManager.WorkerMoveSpeedBoost.Current.Level);
+        capacityBoostObject?.SelectItem(gameManager.WorkerCapacityBoost.Current.Level);
     }
 
     /// <summary>Walks as near to a place as he gets, or until the walk is called off. However it ends, he stands still.</summary>
@@ -60,7 +60,7 @@ public partial class Worker
 
     Steps? StepAside()
     {
-        foreach (Worker other in Game.CurStage.WorkersAtWork)
+        foreach (Worker other in gameManager.CurStage.WorkersAtWork)
         {
             if (other == this || SquaredDistanceTo(other.Object.Position) >= TooNear * TooNear)
                 continue;

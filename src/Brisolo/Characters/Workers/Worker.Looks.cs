@@ -40,7 +40,7 @@ public partial class Worker
         if (Skin?.Change(skinIndex) != true || !IsLive)
             return;
         Wear(Skin.Look);
-        if (!Game.isLoading)
+        if (!gameManager.isLoading)
             Common.Helper.ParticlePlay(ParticleType.UpgradeEffect, Object.Position + SparkleOffset, Object);
     }
 

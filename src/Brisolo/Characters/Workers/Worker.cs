@@ -22,12 +22,10 @@ public partial class Worker : Character
     /// <summary>He came with an offer that has been taken back.</summary>
     public bool isStoreWorkOffLine { get; private set; }
 
-    public override int MaxCount => Game.CurStage.WorkerMaxCount(Zone.Zone_1);
+    public override int MaxCount => gameManager.CurStage.WorkerMaxCount(Zone.Zone_1);
 
     /// <summary>The routine of his state. It holds all his claims.</summary>
     internal Routine Task { get; set; }
-
-    protected static GameManager Game => Singletons.gameManager;
 
     public override ItemRun RunOf(int count, int scale) => ItemRun.OfWorker();
 
@@ -64,7 +62,7 @@ public partial class Worker : Character
         initPosition ??= Object.LocalPosition;
         if (Skin != null)
             Wear(Skin.Look);
-        workplace = Object.GetInParents<Stage>() ?? Game.CurStage;
+        workplace = Object.GetInParents<Stage>() ?? gameManager.CurStage;
         workplace.WorkersAtWork.Add(this);
         KeepPace();
         StartRoutine(UpdateCoroutine());
@@ -80,7 +78,7 @@ public partial class Worker : Character
 
     async Steps UpdateCoroutine()
     {
-        while (Game.isLoading)
+        while (gameManager.isLoading)
             await Wait.NextFrame;
         thisStateMachine.SetCurrentState(isNew ? Greet.instance : Idle.instance);
         isNew = false;

@@ -16,7 +16,7 @@ public sealed class QuietSign : Component
     float loudness = 1;
 
     bool IsOfInterest =>
-        Singletons.gameManager.Money >= pad.MoneyOwed || FollowCamera.Player is not { } cook || Vector3.Distance(cook.Position, Object.Position) < Near;
+        gameManager.Money >= pad.MoneyOwed || FollowCamera.Player is not { } cook || Vector3.Distance(cook.Position, Object.Position) < Near;
 
     public static void AddTo(PaidArea pad, SceneObject price) =>
         pad.costObject.Add<QuietSign>(sign => (sign.pad, sign.price, sign.wholeSize) = (pad, price, pad.costObject.LocalScale));

@@ -16,7 +16,7 @@ static class Cheats
     const int MostDays = 36_500;
     const float SecondsForGoals = 0.5f;     // until the next pads have appeared
 
-    internal static long Money => Notes * Game.MoneyUnit;
+    internal static long Money => Notes * gameManager.MoneyUnit;
 
     /// <summary>Whole days by which the cheat clocks run ahead.</summary>
     internal static int Day
@@ -25,14 +25,12 @@ static class Cheats
         set => Preferences.SetInt(DayKey, value);
     }
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>Gives the stars of one counter after the other, until the restaurant's last level is full.</summary>
     internal static void FillStarLevel()
     {
         int stars = StarLevelHelper.GetExp(EStarLevelFacilityType.Counter, isBasic: false);
-        for (int counters = stars == 0 ? 0 : StarLevelHelper.GetMaxExp(Game.StageId) / stars; counters > 0; counters--)
-            StarLevelHelper.AcquireExp(EStarLevelFacilityType.Counter, Game.CurStage.Player.Object.Position, isBasic: false);
+        for (int counters = stars == 0 ? 0 : StarLevelHelper.GetMaxExp(gameManager.StageId) / stars; counters > 0; counters--)
+            StarLevelHelper.AcquireExp(EStarLevelFacilityType.Counter, gameManager.CurStage.Player.Object.Position, isBasic: false);
     }
 
     internal static void UnlockStaff(int count)
@@ -57,7 +55,7 @@ static class Cheats
         {
             do
                 await Yielders.WaitForSeconds(SecondsForGoals);
-            while (!PlayerSpot.IsPlayerFree || OnBoarding.CafeOpening.isOnBoarding || Singletons.uiManager.OpenPopupCount > 0);
+            while (!PlayerSpot.IsPlayerFree || OnBoarding.CafeOpening.isOnBoarding || uiManager.OpenPopupCount > 0);
             if ((PaidArea.OnOffer().FirstOrDefault() ?? LockedExpansion()) is not { } pad)
                 return;
             pad.CreateForCheat();
@@ -82,12 +80,12 @@ static class Cheats
 
     internal static void CrowdHud()
     {
-        UIManager ui = Singletons.uiManager;
-        Game.JewelCheat();
-        Game.TokenCheat();
-        Game.AllBoostsCheat();
+        UIManager ui = uiManager;
+        gameManager.JewelCheat();
+        gameManager.TokenCheat();
+        gameManager.AllBoostsCheat();
         ui.OnlineRewardUIOpen();
-        Game.TroubleCheat();
+        gameManager.TroubleCheat();
         RollingQuestManager.Play();
         ui.StageProgressUI.ShowProgress();
 
@@ -100,22 +98,22 @@ static class Cheats
 
     internal static async Steps GoTo(int stageId)
     {
-        if (Game.StageChange(stageId) && !Game.IsEventStage(stageId))
+        if (gameManager.StageChange(stageId) && !gameManager.IsEventStage(stageId))
         {
-            Game.StageOpenings.StageOpen(stageId);
-            Game.StageManager.OpendedLastStageCheat = Math.Max(Game.StageManager.OpendedLastStageCheat, stageId + 1);
+            gameManager.StageOpenings.StageOpen(stageId);
+            gameManager.StageManager.OpendedLastStageCheat = Math.Max(gameManager.StageManager.OpendedLastStageCheat, stageId + 1);
         }
 
-        await Wait.While(static () => Game.isLoading);
+        await Wait.While(static () => gameManager.isLoading);
     }
 
-    static ExpandStageArea? LockedExpansion() => Game.ZoneExpandStageArea[0].Find(static pad => pad.IsLive && !pad.IsExpand);
+    static ExpandStageArea? LockedExpansion() => gameManager.ZoneExpandStageArea[0].Find(static pad => pad.IsLive && !pad.IsExpand);
 
     static void SkipGuide()
     {
-        if (Game.StageId != 0 || GuideManager.Instance is not { } guide)
+        if (gameManager.StageId != 0 || GuideManager.Instance is not { } guide)
             return;
-        guide.GuideIndex = (GuideIndex)Game.CurStage.Guide.Length;
+        guide.GuideIndex = (GuideIndex)gameManager.CurStage.Guide.Length;
         guide.InActive();
     }
 }

@@ -3,17 +3,15 @@ namespace Brisolo;
 /// <summary>Builds, for nothing, the first thing that a row of goals offers, and tells the log what it looks at.</summary>
 static class FlowCheat
 {
-    static GameManager Game => Singletons.gameManager;
-
     internal static void BuildNext()
     {
-        if (Singletons.uiManager.UpgradeObjectView.IsOpen)
+        if (uiManager.UpgradeObjectView.IsOpen)
             return;
-        for (int row = 0; row < Game.CurStage.StageFlows.Length; row++)
+        for (int row = 0; row < gameManager.CurStage.StageFlows.Length; row++)
         {
             Log.Warning($"current flow {row + 1}");
-            int done = Game.StageFlowIndex.ElementAtOrDefault(row);
-            if (Offered(Game.CurStage.StageFlows[row].Progresses, done).FirstOrDefault(static pad => pad.IsOnOffer) is not { } pad)
+            int done = gameManager.StageFlowIndex.ElementAtOrDefault(row);
+            if (Offered(gameManager.CurStage.StageFlows[row].Progresses, done).FirstOrDefault(static pad => pad.IsOnOffer) is not { } pad)
                 continue;
             Log.Warning($"{pad.Object.Name} {KindOf(pad)} 생성, flow {row + 1}, progress {Math.Max(done - 1, 0)}");
             pad.CreateForCheat();

@@ -42,10 +42,10 @@ public sealed partial class GameManager
     public void MultiDrawCheat(int drawCount = 5) => Cheats.Draw(() => StaffManager.MultiDraw(drawCount));
 
     /// <summary>Calls the rider (0) or the streamer (1).</summary>
-    public void PhoneOrderCheat(int number = 0) => Singletons.phoneOrderManager.Cheat(number);
+    public void PhoneOrderCheat(int number = 0) => phoneOrderManager.Cheat(number);
 
     /// <summary>Makes both troubles due. Each attempt still fails half the time.</summary>
-    public void TroubleCheat() => Singletons.troubleManager.AppearTrouble(isLoadReward: false);
+    public void TroubleCheat() => troubleManager.AppearTrouble(isLoadReward: false);
 
     public void SkipTutorialsCheat() => Cheats.SetTutorials(areComplete: true);
 

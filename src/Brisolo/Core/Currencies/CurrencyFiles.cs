@@ -15,19 +15,17 @@ public sealed class CurrencyFiles : IFeature
 
     bool IFeature.IsVital => true;
 
-    static GameManager Game => Singletons.gameManager;
+    static Purses Purses => gameManager.Wallet.Purses;
 
-    static Purses Purses => Game.Wallet.Purses;
+    static JewelBox Jewels => gameManager.Jewels.Box;
 
-    static JewelBox Jewels => Game.Jewels.Box;
-
-    static IEnumerable<StageData> AllStageData => Game.StageManager.stageData.Concat(Game.StageManager.eventStageData);
+    static IEnumerable<StageData> AllStageData => gameManager.StageManager.stageData.Concat(gameManager.StageManager.eventStageData);
 
     /// <summary>Lets everybody read all currencies again, after they were changed without an event.</summary>
     public static void TellOfCurrencies()
     {
-        Game.Wallet.TellOfChange();
-        Game.Jewels.TellOfChange();
+        gameManager.Wallet.TellOfChange();
+        gameManager.Jewels.TellOfChange();
     }
 
     internal void Write()
@@ -48,7 +46,7 @@ public sealed class CurrencyFiles : IFeature
 
         SplitPurses();
         Purses[0] = Math.Max(Purses[0], oldKeys.Take("Money"));
-        foreach (int stageId in Game.StageManager.eventStageData.Select(row => row.stage_id))
+        foreach (int stageId in gameManager.StageManager.eventStageData.Select(row => row.stage_id))
             Purses[stageId] = Math.Max(Purses[stageId], oldKeys.Take($"EventMoney{stageId}"));
 
         Jewels.Load();

@@ -56,8 +56,6 @@ public sealed class JewelWallet : IFeature, ITellsState
     /// <summary>The jewels that all tickets together are worth.</summary>
     public long TicketExchangeCount => Math.Max(_ticket, 0) * (long)AD_JEWEL_USE_VALUE;
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>Raises no event: for a caller that shows the new number in its own way.</summary>
     public void SetJewel(long value)
     {
@@ -74,7 +72,7 @@ public sealed class JewelWallet : IFeature, ITellsState
     public bool UseJewel(long amount)
     {
         if (Jewel < amount)
-            return Game.Wallet.Refuse(ECurrencyType.Jewel);
+            return gameManager.Wallet.Refuse(ECurrencyType.Jewel);
         Jewel -= amount;
         return true;
     }
@@ -85,7 +83,7 @@ public sealed class JewelWallet : IFeature, ITellsState
     public bool UseToken(long amount)
     {
         if (Token < amount)
-            return Game.Wallet.Refuse(ECurrencyType.Token);
+            return gameManager.Wallet.Refuse(ECurrencyType.Token);
         Token -= amount;
         return true;
     }
@@ -106,7 +104,7 @@ public sealed class JewelWallet : IFeature, ITellsState
     }
 
     /// <summary>Saves them, with the rest of the game, at the end of this frame. False when nothing can be written.</summary>
-    public bool SaveJewelTokenFile() => Game.StageDataSave();
+    public bool SaveJewelTokenFile() => gameManager.StageDataSave();
 
     void IFeature.Load() => _ticket = Preferences.GetIntWithin(TicketKey, 0, Save.StoredRange.Amount.Most);
 

@@ -25,17 +25,17 @@ public sealed class Wallet : IFeature, ITellsState
 
     public Purses Purses { get; } = new();
 
-    public int CurMoneyIndex => Game.CurStageData?.money_index ?? 0;
+    public int CurMoneyIndex => gameManager.CurStageData?.money_index ?? 0;
 
-    public int GetMainMoneyIndex => Game.IsEventStage() ? StageManager.EVENT_STAGE_START_ID : CurMoneyIndex;
+    public int GetMainMoneyIndex => gameManager.IsEventStage() ? StageManager.EVENT_STAGE_START_ID : CurMoneyIndex;
 
-    public int CurEventMoneyIndex => Game.IsEventStage() ? CurMoneyIndex : Game.CurrentEventStageId;
+    public int CurEventMoneyIndex => gameManager.IsEventStage() ? CurMoneyIndex : gameManager.CurrentEventStageId;
 
     /// <summary>What the current restaurant earns and pays in.</summary>
-    public static ECurrencyType CurrentMoney => Game.IsEventStage() ? ECurrencyType.Money_Event : ECurrencyType.Money;
+    public static ECurrencyType CurrentMoney => gameManager.IsEventStage() ? ECurrencyType.Money_Event : ECurrencyType.Money;
 
     /// <summary>On an event, the purse of the restaurant that the player came from.</summary>
-    public int MainPurse => Game.IsEventStage() ? Game.GetStageData(Game.PrevMainStageId)?.money_index ?? GetMainMoneyIndex : GetMainMoneyIndex;
+    public int MainPurse => gameManager.IsEventStage() ? gameManager.GetStageData(gameManager.PrevMainStageId)?.money_index ?? GetMainMoneyIndex : GetMainMoneyIndex;
 
     /// <summary>The purse of the newest restaurant that is open.</summary>
     public int MaxMoneyIndex => _maxMoneyIndex >= 0 ? _maxMoneyIndex : _maxMoneyIndex = FindMaxMoneyIndex();
@@ -52,7 +52,7 @@ public sealed class Wallet : IFeature, ITellsState
     }
 
     /// <summary>The same in notes of this restaurant, a started one included.</summary>
-    public int MoneyCount => Game.StageManager.GetMoneyCount(Money);
+    public int MoneyCount => gameManager.StageManager.GetMoneyCount(Money);
 
     /// <summary>On an event, money in the purse of the restaurant that the player came from.</summary>
     public long MainMoney
@@ -85,8 +85,6 @@ public sealed class Wallet : IFeature, ITellsState
         }
     }
 
-    static GameManager Game => Singletons.gameManager;
-
     Action? ChangeOfMaxMoney => MaxMoneyIndex == GetMainMoneyIndex ? MoneyChange : MaxMoneyChange;
 
     /// <summary>Raises no event: for a caller that changes several things and raises it once.</summary>
@@ -96,34 +94,34 @@ public sealed class Wallet : IFeature, ITellsState
     public void AddMoneyWithSave(long amount, bool showEffect = false)
     {
         Money += amount;
-        Game.SaveMoneyFile();
+        gameManager.SaveMoneyFile();
         if (showEffect)
-            Singletons.uiManager.ShowEarning((int)Math.Min(amount, MostNotesToShow));
+            uiManager.ShowEarning((int)Math.Min(amount, MostNotesToShow));
     }
 
     public void AddMainMoneyWithSave(long amount)
     {
         MainMoney += amount;
-        Game.SaveMoneyFile();
+        gameManager.SaveMoneyFile();
     }
 
     public void AddMaxMainMoneyWithSave(long amount)
     {
         MaxMainMoney += amount;
-        Game.SaveMoneyFile();
+        gameManager.SaveMoneyFile();
     }
 
     public void AddEventMoneyWithSave(long amount)
     {
         EventMoney += amount;
-        Game.SaveMoneyFile();
+        gameManager.SaveMoneyFile();
     }
 
     /// <summary>Earns money in any purse.</summary>
     public void AddTo(int moneyIndex, long amount)
     {
         Purses[moneyIndex] += amount;
-        Game.SaveMoneyFile();
+        gameManager.SaveMoneyFile();
         MoneyChange?.Invoke();
     }
 
@@ -153,7 +151,7 @@ public sealed class Wallet : IFeature, ITellsState
     {
         if (Purses.Has(stageId))
             Purses[stageId] = 0;
-        Game.Levels.ForgetEvent(stageId);
+        gameManager.Levels.ForgetEvent(stageId);
         MoneyChange?.Invoke();
     }
 
@@ -162,7 +160,7 @@ public sealed class Wallet : IFeature, ITellsState
 
     /// <summary>Looks anew for the purse of the newest restaurant that is open.</summary>
     public int FindMaxMoneyIndex() =>
-        Game.StageManager.stageData.LastOrDefault(static row => Common.Helper.IsStageOpend(row.stage_id))?.money_index ?? GetMainMoneyIndex;
+        gameManager.StageManager.stageData.LastOrDefault(static row => Common.Helper.IsStageOpend(row.stage_id))?.money_index ?? GetMainMoneyIndex;
 
     /// <summary>Tells that there was too little of a currency. Always false, for the payment to return.</summary>
     internal bool Refuse(ECurrencyType type)
@@ -182,7 +180,7 @@ public sealed class Wallet : IFeature, ITellsState
         if (Purses[moneyIndex] < amount)
             return Refuse(moneyIndex >= StageManager.EVENT_STAGE_START_ID ? ECurrencyType.Money_Event : ECurrencyType.Money);
         Purses[moneyIndex] -= amount;
-        Game.SaveMoneyFile();
+        gameManager.SaveMoneyFile();
         return true;
     }
 }

@@ -10,7 +10,7 @@ public sealed class DirectionCharacter : Component
 
     public static DirectionCharacter Enter(DirectionCharacterType type, Vector3 place)
     {
-        DirectionCharacter character = Singletons.objectPoolManager.PopFromPool(type, place).Get<DirectionCharacter>()!;
+        DirectionCharacter character = objectPoolManager.PopFromPool(type, place).Get<DirectionCharacter>()!;
         character.type = type;
         return character;
     }
@@ -34,6 +34,6 @@ public sealed class DirectionCharacter : Component
     async Steps WalkOut(Vector3 exit)
     {
         await Move(exit);
-        Singletons.objectPoolManager.PushToPool(type, Object);
+        objectPoolManager.PushToPool(type, Object);
     }
 }

@@ -18,16 +18,16 @@ public sealed class DirectionManager : Singleton<DirectionManager>, IFeature
     /// <summary>A scene plays, or waits for its turn.</summary>
     public bool IsDirecting => scenes.Count > 0;
 
-    static Stage Stage => Singletons.gameManager.CurStage;
+    static Stage Stage => gameManager.CurStage;
 
-    static WindowStack Windows => Singletons.uiManager.Windows;
+    static WindowStack Windows => uiManager.Windows;
 
-    static FollowCamera Camera => Singletons.followCamera;
+    static FollowCamera Camera => followCamera;
 
-    static OrderBalloonManager Balloons => Singletons.orderBalloonManager;
+    static OrderBalloonManager Balloons => orderBalloonManager;
 
     /// <summary>The estate agent walks up to the player.</summary>
-    public static void Play(Action endAction) => Singletons.directionManager.Play(DirectionCharacterType.EstateAgent, null, endAction);
+    public static void Play(Action endAction) => directionManager.Play(DirectionCharacterType.EstateAgent, null, endAction);
 
     /// <summary>The camera visits somebody who is here already.</summary>
     public void Play(DirectionCharacterType type, SceneObject? speaker, Action endAction)
@@ -59,7 +59,7 @@ public sealed class DirectionManager : Singleton<DirectionManager>, IFeature
 
         bool isBack = false;
         Camera.Focus(new FocusInfo(Stage.Player.Object) { IsBack = false, FocusTime = 0, CompleteAction = () => isBack = true });
-        await Wait.Until(() => isBack || Singletons.gameManager.isLoading);
+        await Wait.Until(() => isBack || gameManager.isLoading);
 
         void Arrive()
         {
@@ -115,7 +115,7 @@ public sealed class DirectionManager : Singleton<DirectionManager>, IFeature
         await agent.Move(cook.Position);
         cook.TweenLookAt(agent.Object.Position with { Y = cook.Position.Y }, 0.2f);
         await Talk(DirectionCharacterType.EstateAgent, agent.Object);
-        agent.Leave(Singletons.gameManager.ZoneCounters[0][0].customerOutPoint);
+        agent.Leave(gameManager.ZoneCounters[0][0].customerOutPoint);
         StartRoutine(WaitAfterEndDirection());
     }
 

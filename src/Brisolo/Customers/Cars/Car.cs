@@ -73,7 +73,7 @@ public abstract class Car : Component, IBuyer
     public void FoodOrderSet()
     {
         Order.Place(Zone, isVIP);
-        Singletons.orderBalloonManager.ActiveCarOrder(FoodOrder, Object.Position, Zone);
+        orderBalloonManager.ActiveCarOrder(FoodOrder, Object.Position, Zone);
     }
 
     public void Deliver(ItemType item) => Order.Deliver(item);
@@ -84,7 +84,7 @@ public abstract class Car : Component, IBuyer
     protected override void OnDisable()
     {
         if (HasAnyFoodOrder)
-            Singletons.orderBalloonManager.OrNull()?.InActiveCarOrder(Zone);
+            orderBalloonManager.OrNull()?.InActiveCarOrder(Zone);
         LeaveLine();
         Order.Clear();
         (targetCounter, targetParking, parkingIndex) = (null, null, 0);

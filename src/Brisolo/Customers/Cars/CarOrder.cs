@@ -13,20 +13,18 @@ public sealed class CarOrder
     /// <summary>In notes of the restaurant.</summary>
     public long FoodPrice { get; private set; }
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>Whoever has not even built his packing table is not asked for much.</summary>
-    static bool IsPlayerNew => Game.StageId == 0 && GuideManager.Instance?.GuideIndex <= GuideIndex.Create_PackageTable;
+    static bool IsPlayerNew => gameManager.StageId == 0 && GuideManager.Instance?.GuideIndex <= GuideIndex.Create_PackageTable;
 
     /// <summary>Orders at a window of that zone. An order that is still open stays as it is.</summary>
     public void Place(Zone zone, bool isVip)
     {
         if (Missing.Count > 0)
             return;
-        StageItem offer = Game.CurStage.DriveCarCoffeeOrder[(int)zone];
+        StageItem offer = gameManager.CurStage.DriveCarCoffeeOrder[(int)zone];
         int roll = Dice.Range(offer.minCount, offer.maxCount + 1);
         Missing[offer.itemType] = ordered = isVip ? roll + offer.maxCount : IsPlayerNew ? 1 : roll;
-        FoodPrice = Prices.Boosted(ordered * UnitPrice(offer), isVip ? Game.VipPriceRate : 1);
+        FoodPrice = Prices.Boosted(ordered * UnitPrice(offer), isVip ? gameManager.VipPriceRate : 1);
     }
 
     /// <summary>One box has arrived.</summary>
@@ -35,7 +33,7 @@ public sealed class CarOrder
         if (!Missing.ContainsKey(item) || --Missing[item] > 0)
             return;
         Missing.Remove(item);
-        if (Game.IsEventStage())
+        if (gameManager.IsEventStage())
             EventStageQuestEventTrigger.EventOccurred(EQuestConditionType.QCN_E_PACKAGE_SELL, ordered);
     }
 
@@ -48,7 +46,7 @@ public sealed class CarOrder
     // What the cook has learnt to ask for one food counts for each food in the box.
     static long UnitPrice(StageItem offer)
     {
-        var outfits = (long)Singletons.skinManager.BonusOf(ESkinAbilityType.PackagePriceUp);
-        return Math.Max(offer.itemPrice + (PackageItem.PACKAGING_MAX_STEP * Game.CurStage.Player.PriceUp) + outfits, 1);
+        var outfits = (long)skinManager.BonusOf(ESkinAbilityType.PackagePriceUp);
+        return Math.Max(offer.itemPrice + (PackageItem.PACKAGING_MAX_STEP * gameManager.CurStage.Player.PriceUp) + outfits, 1);
     }
 }

@@ -7,5 +7,5 @@ public sealed class CarParking : Car
 
     public override ECarType CarType => ECarType.Parking;
 
-    public override void GoHome() => Singletons.objectPoolManager.PushToPool(carType, Object);
+    public override void GoHome() => objectPoolManager.PushToPool(carType, Object);
 }

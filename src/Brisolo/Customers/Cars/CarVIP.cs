@@ -15,5 +15,5 @@ public sealed class CarVIP : Car
         VipBalloon.Instance?.Init(VipType.Car, Object);
     }
 
-    public override void GoHome() => Singletons.objectPoolManager.PushToPool(carType, Object);
+    public override void GoHome() => objectPoolManager.PushToPool(carType, Object);
 }

@@ -22,7 +22,7 @@ public abstract partial class Customer
     void ShowMoods(bool isHappy)
     {
         StartRoutine(EatBalloon(isHappy));
-        if (Singletons.gameManager.CurFoodEatSpeedBoost < 1)
+        if (gameManager.CurFoodEatSpeedBoost < 1)
             eatBoostParticle?.Play();
     }
 

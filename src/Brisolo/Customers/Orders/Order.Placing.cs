@@ -5,15 +5,13 @@ public sealed partial class Order
 {
     const int TablesForMore = 2;        // with fewer, everybody at a counter takes one thing only
 
-    static GameManager Game => Singletons.gameManager;
-
-    static Stage Stage => Game.CurStage;
+    static Stage Stage => gameManager.CurStage;
 
     /// <summary>Orders at the counter of a zone.</summary>
     public void PlaceOrder(ECustomerType guest, int zone)
     {
         StageItem offer = Stage.CustomerCoffeeOrder[zone];
-        int tables = Game.ZoneActiveTableCount[zone];
+        int tables = gameManager.ZoneActiveTableCount[zone];
         FoodSet foods = MenuChoice.Choose(MenuChoice.OnOffer(zone, Stage.GetActiveMachineTypes()));
         Ask(foods, tables < TablesForMore ? 1 : SizeOf(offer, tables, guest), offer, guest);
     }
@@ -21,7 +19,7 @@ public sealed partial class Order
     /// <summary>Orders by phone, for a table of his own or to fetch it: everything that a zone has, and enough for a party.</summary>
     public void PlacePhoneOrder(ECustomerType guest, int zone)
     {
-        int tables = guest == ECustomerType.Table ? Game.ZoneActiveTableCount[zone] : Game.TotalActiveTableCount;
+        int tables = guest == ECustomerType.Table ? gameManager.ZoneActiveTableCount[zone] : gameManager.TotalActiveTableCount;
         int size = PhoneOrderManager.MENU_COUNT + (tables * Stage.orderCountPerTable);
         Ask(MenuChoice.OnOffer(zone, Stage.GetActiveMachineTypes()), size, Stage.CustomerCoffeeOrder[zone], guest);
     }
@@ -39,18 +37,18 @@ public sealed partial class Order
     {
         StageItem offer = Stage.CustomerCoffeeOrder[0];
         FoodSet menu = default, inStock = default;
-        foreach ((EFoodType food, FoodStack stack) in Game.Kiosk?.Stock ?? [])
+        foreach ((EFoodType food, FoodStack stack) in gameManager.Kiosk?.Stock ?? [])
             (menu, inStock) = (menu.With(food), stack.Count > 0 ? inStock.With(food) : inStock);
         FoodSet foods = MenuChoice.OnOffer(menu, Stage.GetActiveMachineTypes());
         if (!takesEverything)
             foods = MenuChoice.ChooseAtKiosk(foods, inStock);
-        Ask(foods, SizeOf(offer, Game.TotalActiveTableCount, guest), offer, guest);
+        Ask(foods, SizeOf(offer, gameManager.TotalActiveTableCount, guest), offer, guest);
     }
 
     /// <summary>Orders at the take-out table.</summary>
     public void TakeOutOrder(ECustomerType guest)
     {
-        if (Game.TakeOutTable is { ItemType: var bag })
+        if (gameManager.TakeOutTable is { ItemType: var bag })
             Ask([bag], 1, Stage.CustomerCoffeeOrder[0], guest);
     }
 

@@ -24,20 +24,20 @@ public sealed partial class Order
         foreach (ItemType item in items)
             total += ordered[item] = Missing[item] = WithinReach((size + items.Length - 1) / items.Length);
         if (guest == ECustomerType.VIP)
-            total = (long)MathF.Ceiling(total * Game.VipPriceRate);
+            total = (long)MathF.Ceiling(total * gameManager.VipPriceRate);
         FoodPrice = total * UnitPrice(offer);
     }
 
     static int WithinReach(int count) =>
-        Game.StageId == 0 && count > MostDuringGuide && GuideManager.Instance?.GuideIndex <= GuideIndex.Clean_Table
+        gameManager.StageId == 0 && count > MostDuringGuide && GuideManager.Instance?.GuideIndex <= GuideIndex.Clean_Table
             ? Dice.Range(1, MostDuringGuide + 1)
             : count;
 
     /// <summary>Everything in an order costs the same, whatever it is.</summary>
     public static long UnitPrice(StageItem offer, bool withDecorations = true)
     {
-        long decorations = withDecorations ? (long)Singletons.decorationManager.ApplyDecorationStats(EDecorationAbilityType.SinglePriceUp) : 0;
-        var outfits = (long)Singletons.skinManager.BonusOf(ESkinAbilityType.SinglePriceUp);
+        long decorations = withDecorations ? (long)decorationManager.ApplyDecorationStats(EDecorationAbilityType.SinglePriceUp) : 0;
+        var outfits = (long)skinManager.BonusOf(ESkinAbilityType.SinglePriceUp);
         long unit = (offer.itemPrice * (1 + decorations)) + Stage.Player.PriceUp + outfits;
         return Math.Max(unit, 1);
     }

@@ -39,7 +39,7 @@ public sealed partial class Order
     {
         Missing.Remove(item);
         ordered.Remove(item, out int count);
-        if (Game.IsEventStage())
+        if (gameManager.IsEventStage())
             TellEvent(Common.Helper.GetEFoodType(item), count);
         else if (guest == ECustomerType.VIP)
             RollingQuestEventTrigger.EventOccurred(ERollingQuestType.VIP, 1);

@@ -10,11 +10,11 @@ public sealed partial class CustomerSpawner
     public static PhoneOrderCustomer SpawnPhoneOrderCustomerForLoadTempData(OrderCustomerType type) => TakeFromPool(type, default);
 
     static PhoneOrderCustomer TakeFromPool(OrderCustomerType type, Vector3 place) =>
-        Singletons.phoneOrderManager.Customer = Singletons.objectPoolManager.PopFromPool(type, place).Get<PhoneOrderCustomer>()!;
+        phoneOrderManager.Customer = objectPoolManager.PopFromPool(type, place).Get<PhoneOrderCustomer>()!;
 
     void SpawnPhoneOrderCustomer(OrderCustomerType type)
     {
-        Counter counter = Game.ZoneCounters.SelectMany(static zone => zone)
+        Counter counter = gameManager.ZoneCounters.SelectMany(static zone => zone)
             .Where(static counter => counter.Object.ActiveInHierarchy)
             .MinBy(static counter => counter.Line.Members.Count)!;
         WantedByPhone = null;

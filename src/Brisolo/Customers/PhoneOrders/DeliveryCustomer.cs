@@ -15,7 +15,7 @@ public sealed class DeliveryCustomer : PhoneOrderCustomer
 
     protected override DirectionCharacterType Role => DirectionCharacterType.Delivery;
 
-    Vector3 Destination => Game.CurStage.deliveryCustomerDestination is var places && ZoneIndex < places.Count ? places[ZoneIndex] : places[0];
+    Vector3 Destination => gameManager.CurStage.deliveryCustomerDestination is var places && ZoneIndex < places.Count ? places[ZoneIndex] : places[0];
 
     public override void Spawn(Counter target)
     {

@@ -21,8 +21,6 @@ public sealed class PhoneOrder : Component
 
     public SpecialOrderBalloonView? Balloon { get; private set; }
 
-    static UIManager Ui => Singletons.uiManager;
-
     /// <summary>Shows the order, with what was handed over on an earlier visit.</summary>
     public void Open(IEnumerable<FoodStack> laid, int zone, Dictionary<EFoodType, int>? handed = null)
     {
@@ -35,9 +33,9 @@ public sealed class PhoneOrder : Component
         }
 
         Object.Active = true;
-        Balloon = Singletons.orderBalloonManager.SpecialOrders[zone];
+        Balloon = orderBalloonManager.SpecialOrders[zone];
         Balloon.Init(Object.Position, OrderItems, HoldItems);
-        Balloon.RefreshTimer(Ui.PhoneOrders.Time);
+        Balloon.RefreshTimer(uiManager.PhoneOrders.Time);
     }
 
     public void InActiveCollider()
@@ -56,13 +54,13 @@ public sealed class PhoneOrder : Component
 
     static void TriggerExit()
     {
-        Ui.ClosePhoneOrderPopupUI();
-        Singletons.phoneOrderManager.Reprice();
+        uiManager.ClosePhoneOrderPopupUI();
+        phoneOrderManager.Reprice();
     }
 
     async Steps TriggerEnter()
     {
-        Ui.OpenPhoneOrderPopupUI(isFocusUp: false);
+        uiManager.OpenPhoneOrderPopupUI(isFocusUp: false);
         Hands hands = PlayerSpot.Player.Hands;
         while (true)
         {
@@ -93,9 +91,9 @@ public sealed class PhoneOrder : Component
             run.Knock();
             AnalyticsForStageData.AddSellFoodCount(heap.ItemType, 1);
             Balloon?.Refresh(Common.Helper.GetEFoodType(heap.ItemType), heap.CountForData);
-            Ui.PhoneOrders.Refresh();
+            uiManager.PhoneOrders.Refresh();
             if (!heap.HasRoom)
-                Ui.OpenPhoneOrderPopupUI(isFocusUp: true);
+                uiManager.OpenPhoneOrderPopupUI(isFocusUp: true);
             while (!run.IsDue())
                 await Wait.NextFrame;
         }

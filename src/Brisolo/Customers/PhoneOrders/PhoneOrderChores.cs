@@ -7,9 +7,9 @@ static class PhoneOrderChores
 {
     const float SecondsAtMachine = 6;       // the workers take from it, too
 
-    static PhoneOrderManager Manager => Singletons.phoneOrderManager;
+    static PhoneOrderManager Manager => phoneOrderManager;
 
-    static Player Player => Singletons.gameManager.CurStage.Player;
+    static Player Player => gameManager.CurStage.Player;
 
     /// <summary>The time runs, so he fills his hands with what is wanted before he walks over.</summary>
     internal static IEnumerable<Errand> Serve(Habits habits)

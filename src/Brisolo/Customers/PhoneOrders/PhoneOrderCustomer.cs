@@ -8,16 +8,14 @@ public abstract class PhoneOrderCustomer : Customer
     public abstract OrderCustomerType Kind { get; }
 
     /// <summary>Of his whole order, in money, with all boosts of the moment.</summary>
-    public long PriceNow => Prices.Boosted(FoodPrice * Game.MoneyUnit * Game.PriceDouble * Game.SubscritionPriceDouble, Game.CurPlayerPriceUpBoost);
-
-    protected static GameManager Game => Singletons.gameManager;
+    public long PriceNow => Prices.Boosted(FoodPrice * gameManager.MoneyUnit * gameManager.PriceDouble * gameManager.SubscritionPriceDouble, gameManager.CurPlayerPriceUpBoost);
 
     protected int ZoneIndex => targetCounter.ZoneIndex;
 
     /// <summary>Who he is in the scene that introduces him.</summary>
     protected abstract DirectionCharacterType Role { get; }
 
-    static PhoneOrderManager? Manager => Singletons.phoneOrderManager;
+    static PhoneOrderManager? Manager => phoneOrderManager;
 
     /// <summary>Sets off from where a counter's line begins.</summary>
     public abstract void Spawn(Counter target);
@@ -36,7 +34,7 @@ public abstract class PhoneOrderCustomer : Customer
     /// <summary>Is back where he was when the player left, with all that he had got.</summary>
     public void LoadTempData(TempDataManager.CustomerData record)
     {
-        BelongTo(Game.ZoneCounters[record.ZoneIndex][0]);
+        BelongTo(gameManager.ZoneCounters[record.ZoneIndex][0]);
         navAgent.Enabled = false;
         Object.Position = record.Position;
         TakePlace(record);
@@ -52,7 +50,7 @@ public abstract class PhoneOrderCustomer : Customer
         MakeWayForNext();
     }
 
-    public override void GoHome() => Singletons.objectPoolManager.PushToPool(Kind, Object);
+    public override void GoHome() => objectPoolManager.PushToPool(Kind, Object);
 
     /// <summary>Makes room for what he has ordered.</summary>
     protected abstract FoodStack[] LayHeaps();
@@ -73,12 +71,12 @@ public abstract class PhoneOrderCustomer : Customer
     {
         if (PhoneOrderManager.IsFirstAppear(Kind))
         {
-            Singletons.directionManager.Play(Role, Object, OpenOrder);
+            directionManager.Play(Role, Object, OpenOrder);
             return;
         }
 
         OpenOrder();
-        Singletons.followCamera.Focus(Object);
+        followCamera.Focus(Object);
     }
 
     protected override void OnDisable()
@@ -96,7 +94,7 @@ public abstract class PhoneOrderCustomer : Customer
         Order.PlacePhoneOrder(Type, ZoneIndex);
         PhoneOrder.Open(LayHeaps(), ZoneIndex);
         Manager.Play();
-        Singletons.soundManager.PlayFX(SoundId.PhoneRing);
+        soundManager.PlayFX(SoundId.PhoneRing);
     }
 
     void MakeWayForNext()

@@ -27,8 +27,8 @@ public sealed partial class PhoneOrderManager
         if (Record is not { } record)
             return false;
         long amount = Reward * (isAdReward ? REWARD_AD_MULTIPLE : 1);
-        Game.AddMainMoneyWithSave(amount);
-        AnalyticsHelper.Transaction($"Reward_Phone_Order_Stage_{Game.StageId}", moneyGainAmount: amount);
+        gameManager.AddMainMoneyWithSave(amount);
+        AnalyticsHelper.Transaction($"Reward_Phone_Order_Stage_{gameManager.StageId}", moneyGainAmount: amount);
         OccurredRollingQuest(record.Type);
         Waiting?.SuccessAction();
         Exit(isHappy: true);
@@ -48,8 +48,8 @@ public sealed partial class PhoneOrderManager
 
         if (Waiting is { } guest)
         {
-            Common.Helper.CurrencyEffectorPlay(Ui.MoneyEffector, FlyingNotes, spreadPoint: Ui.PlaceOnScreen(guest.Object.Position));
-            Singletons.soundManager.PlayFX(SoundId.GetMoney);
+            Common.Helper.CurrencyEffectorPlay(uiManager.MoneyEffector, FlyingNotes, spreadPoint: uiManager.PlaceOnScreen(guest.Object.Position));
+            soundManager.PlayFX(SoundId.GetMoney);
         }
 
         TryGetReward(isAdReward: false);
@@ -63,8 +63,8 @@ public sealed partial class PhoneOrderManager
 
     void Exit(bool isHappy)
     {
-        Ui.ClosePhoneOrderPopupUI();
-        Ui.ClosePhoneOrderButton();
+        uiManager.ClosePhoneOrderPopupUI();
+        uiManager.ClosePhoneOrderButton();
         Waiting?.EndOrder(isHappy);
         RemoveData();
         Run(ICountDown());

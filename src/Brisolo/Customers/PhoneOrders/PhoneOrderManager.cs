@@ -36,16 +36,12 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
     /// <summary>This restaurant takes phone orders.</summary>
     public bool IsOpen { get; private set; }
 
-    public bool IsExistPhoneOrderAtCurrentStage => CurrentPhoneOrderStageId == Game.StageId;
+    public bool IsExistPhoneOrderAtCurrentStage => CurrentPhoneOrderStageId == gameManager.StageId;
 
     public bool IsExistPhoneOrderAllStage => CurrentPhoneOrderStageId != NoStage;
 
     /// <summary>The order as it was last saved.</summary>
     public TempDataManager.CustomerData? Record => TempDataManager.Load(CurrentPhoneOrderStageId);
-
-    static GameManager Game => Singletons.gameManager;
-
-    static UIManager Ui => Singletons.uiManager;
 
     /// <summary>True once for each kind in the life of a save.</summary>
     public static bool IsFirstAppear(OrderCustomerType type)
@@ -61,7 +57,7 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
     /// sits there waits for the next guest from that line.
     /// </summary>
     public OrderCustomerType GetPhoneOrderType() =>
-        Game.TotalActiveTableCount < TablesForStreamer ? OrderCustomerType.DeliveryCustomer : (OrderCustomerType)(_selectCount % 2);
+        gameManager.TotalActiveTableCount < TablesForStreamer ? OrderCustomerType.DeliveryCustomer : (OrderCustomerType)(_selectCount % 2);
 
     /// <summary>The restaurant has the star level that brings phone orders. When the level is new, the first customer comes at once.</summary>
     public void Open(bool isLoadReward)
@@ -86,7 +82,7 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
     {
         StopCountDown();
         if (Customer == null)
-            Singletons.customerSpawner.WantedByPhone = GetPhoneOrderType();
+            customerSpawner.WantedByPhone = GetPhoneOrderType();
     }
 
     /// <summary>The customer has placed his order.</summary>
@@ -94,7 +90,7 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
     {
         _selectCount++;
         Save();
-        Ui.OpenPhoneOrderButton();
+        uiManager.OpenPhoneOrderButton();
         Run(IDuration());
     }
 
@@ -103,7 +99,7 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
     {
         if (Customer is not { PhoneOrder.IsOpen: true })
             return;
-        CurrentPhoneOrderStageId = Game.StageId;
+        CurrentPhoneOrderStageId = gameManager.StageId;
         Customer.SaveTempData();
     }
 
@@ -132,8 +128,8 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
     {
         StopCountDown();
         Save();
-        Singletons.customerSpawner.WantedByPhone = null;
-        Ui.PhoneOrders.LeaveStage();
+        customerSpawner.WantedByPhone = null;
+        uiManager.PhoneOrders.LeaveStage();
         Customer?.GoHome();
     }
 
@@ -170,11 +166,11 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
     {
         for (Timer = DURATION - 1; Timer > 0; Timer--)
         {
-            Ui.RefreshPhoneOrderTimer(Timer);
+            uiManager.RefreshPhoneOrderTimer(Timer);
             await Yielders.WaitForSeconds(1);
         }
 
-        Ui.RefreshPhoneOrderTimer(0);
+        uiManager.RefreshPhoneOrderTimer(0);
         CheckResult();
     }
 

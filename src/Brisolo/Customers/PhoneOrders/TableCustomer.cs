@@ -24,7 +24,7 @@ public sealed class TableCustomer : PhoneOrderCustomer
 
     protected override DirectionCharacterType Role => DirectionCharacterType.Streamer;
 
-    static OrderBalloonManager Balloons => Singletons.orderBalloonManager;
+    static OrderBalloonManager Balloons => orderBalloonManager;
 
     public override void Spawn(Counter target)
     {
@@ -61,14 +61,14 @@ public sealed class TableCustomer : PhoneOrderCustomer
 
     protected override TempDataManager.CustomerData Remember()
     {
-        int zone = Array.FindIndex(Game.ZoneTables, tables => tables.Contains(TargetTable!));
-        return base.Remember() with { TableZone = zone, TableIndex = Game.ZoneTables[zone].IndexOf(TargetTable!), ChairIndex = chairIndex };
+        int zone = Array.FindIndex(gameManager.ZoneTables, tables => tables.Contains(TargetTable!));
+        return base.Remember() with { TableZone = zone, TableIndex = gameManager.ZoneTables[zone].IndexOf(TargetTable!), ChairIndex = chairIndex };
     }
 
     protected override void TakePlace(TempDataManager.CustomerData record)
     {
         GO_live.Active = false;
-        TakeWhole(Game.ZoneTables[record.TableZone].ElementAtOrDefault(record.TableIndex) ?? Game.ZoneTables[0][0], record.ChairIndex);
+        TakeWhole(gameManager.ZoneTables[record.TableZone].ElementAtOrDefault(record.TableIndex) ?? gameManager.ZoneTables[0][0], record.ChairIndex);
         Sit();
     }
 

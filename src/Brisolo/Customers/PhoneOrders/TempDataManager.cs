@@ -19,10 +19,10 @@ public static class TempDataManager
     public static void Save(CustomerData customer)
     {
         _customerData = customer with { OrderItems = new(customer.OrderItems), HoldItems = new(customer.HoldItems) };
-        StageIds.Add(Singletons.gameManager.StageId);
+        StageIds.Add(gameManager.StageId);
     }
 
-    public static CustomerData? Load() => Load(Singletons.gameManager.StageId);
+    public static CustomerData? Load() => Load(gameManager.StageId);
 
     public static CustomerData? Load(int stageId) => StageIds.Contains(stageId) ? _customerData : null;
 

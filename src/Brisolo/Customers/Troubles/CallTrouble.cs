@@ -12,13 +12,13 @@ public sealed class CallTrouble : Trouble
     protected override TroubleKind Kind { get; } =
         new(ObjectGaugeType.Trouble_Call, "Counter_Trouble_Customer", ERollingQuestType.TROUBLE_CALL, SecondsToEnd: 0.1f);
 
-    protected override bool IsKnown { get => Game.WaitCounterTroubleGuide; set => Game.WaitCounterTroubleGuide = value; }
+    protected override bool IsKnown { get => gameManager.WaitCounterTroubleGuide; set => gameManager.WaitCounterTroubleGuide = value; }
 
     protected override void HoldUp()
     {
         line = Guest.Line!;
         line.Obstacle = (Guest, line.Members.IndexOf(Guest));
-        Singletons.soundManager.PlayFX(SoundId.PhoneRing);
+        soundManager.PlayFX(SoundId.PhoneRing);
     }
 
     protected override void LetGo()

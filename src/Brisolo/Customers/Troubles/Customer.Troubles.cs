@@ -6,7 +6,7 @@ public abstract partial class Customer
     const float SecondsOfAnger = 2;
 
     /// <summary>He is on the phone, or asleep.</summary>
-    public bool IsTrouble => Singletons.troubleManager?.Running?.Object == Object;
+    public bool IsTrouble => troubleManager?.Running?.Object == Object;
 
     public bool IsAnnoyed
     {

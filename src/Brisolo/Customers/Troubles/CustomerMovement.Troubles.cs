@@ -10,7 +10,7 @@ public sealed partial class CustomerMovement
     {
         wasHeldUp = false;
         if (customer.SelfService == null)
-            Singletons.troubleManager.WaitTroubleCheck(customer, place);
+            troubleManager.WaitTroubleCheck(customer, place);
     }
 
     bool MustWait(WaitingLine<Customer> line, int place)

@@ -12,7 +12,7 @@ public sealed class SleepTrouble : Trouble
     protected override TroubleKind Kind { get; } =
         new(ObjectGaugeType.Trouble_Sleep, "Sleep_Trouble_Customer", ERollingQuestType.TROUBLE_SLEEP, SecondsToEnd: 0.5f);
 
-    protected override bool IsKnown { get => Game.TableSleepTroubleGuide; set => Game.TableSleepTroubleGuide = value; }
+    protected override bool IsKnown { get => gameManager.TableSleepTroubleGuide; set => gameManager.TableSleepTroubleGuide = value; }
 
     protected override void HoldUp()
     {

@@ -22,9 +22,7 @@ public abstract class Trouble : Component
 
     public bool IsRunning { get; private set; }
 
-    protected static GameManager Game => Singletons.gameManager;
-
-    protected static TroubleManager Manager => Singletons.troubleManager;
+    protected static TroubleManager Manager => troubleManager;
 
     protected Customer Guest => field ??= Object.Get<Customer>()!;
 
@@ -37,7 +35,7 @@ public abstract class Trouble : Component
     protected abstract bool IsKnown { get; set; }
 
     bool IsPlayerNear => Singletons.Joystick.Direction.LengthSquared() <= StillStick
-        && Vector3.Distance(Game.CurStage.Player.Object.Position, Object.Position) < TroublePlayerCheckDistance;
+        && Vector3.Distance(gameManager.CurStage.Player.Object.Position, Object.Position) < TroublePlayerCheckDistance;
 
     internal Trouble Begin(int zone)
     {
@@ -47,7 +45,7 @@ public abstract class Trouble : Component
         sign = new TroubleSign(Kind.Gauge, Object.Position);
         StartRoutine(Last());
         if (!IsKnown)
-            Singletons.followCamera.Focus(Object);
+            followCamera.Focus(Object);
         IsKnown = true;
         return this;
     }
@@ -97,8 +95,8 @@ public abstract class Trouble : Component
 
     void Reward()
     {
-        int amount = TimeRewardAmountByStage.GetRewardAmount(RewardOrder, Game.OpendedLastStage);
-        Game.AddMoneyWithSave(amount, showEffect: true);
+        int amount = TimeRewardAmountByStage.GetRewardAmount(RewardOrder, gameManager.OpendedLastStage);
+        gameManager.AddMoneyWithSave(amount, showEffect: true);
         AnalyticsHelper.Transaction(Kind.Transaction, moneyGainAmount: amount);
         GetCurrencyUIManager.ShowCurrencyUI(amount, ECurrencyType.Money);
         RollingQuestEventTrigger.EventOccurred(Kind.Quest, 1);

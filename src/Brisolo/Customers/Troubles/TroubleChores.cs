@@ -7,7 +7,7 @@ static class TroubleChores
 {
     internal static IEnumerable<Errand> Calm(Habits habits)
     {
-        if (Singletons.troubleManager.Running is { } trouble)
+        if (troubleManager.Running is { } trouble)
             yield return new Errand("calm", trouble.Object) { IsDone = () => !trouble.IsRunning };
     }
 }

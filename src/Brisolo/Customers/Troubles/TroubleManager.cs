@@ -19,14 +19,12 @@ public sealed class TroubleManager : Singleton<TroubleManager>, IFeature, ITells
 
     public bool IsAppearing { get; private set; }
 
-    public TroubleTimers Calls { get; } = new(WaitCounterTroubleTime, static zone => Game.ZoneCounters[zone] is [{ Object.Active: true }, ..]);
+    public TroubleTimers Calls { get; } = new(WaitCounterTroubleTime, static zone => gameManager.ZoneCounters[zone] is [{ Object.Active: true }, ..]);
 
-    public TroubleTimers Naps { get; } = new(TableSleepTroubleTime, static zone => Game.ZoneActiveTableCount[zone] > 0);
+    public TroubleTimers Naps { get; } = new(TableSleepTroubleTime, static zone => gameManager.ZoneActiveTableCount[zone] > 0);
 
     /// <summary>The trouble that runs.</summary>
     public Trouble? Running => Calls.Running ?? Naps.Running;
-
-    static GameManager Game => Singletons.gameManager;
 
     /// <summary>A star level has brought troubles. When it is new, the first ones are due at once.</summary>
     public void AppearTrouble(bool isLoadReward)

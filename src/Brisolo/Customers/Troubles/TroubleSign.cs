@@ -29,7 +29,7 @@ sealed class TroubleSign
         arrow.Active(default);
     }
 
-    static ObjectPoolManager Pools => Singletons.objectPoolManager;
+    static ObjectPoolManager Pools => objectPoolManager;
 
     internal void Show(float share) => gauge.SetGaugeValue(share * FullRound, fill: true);
 

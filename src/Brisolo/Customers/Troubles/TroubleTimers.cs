@@ -31,7 +31,7 @@ public sealed class TroubleTimers(float secondsUntilDue, Func<int, bool> isServi
 
     internal bool MayTry(int zone, TroubleTimers other)
     {
-        if (Running != null || Timer[zone] < secondsUntilDue || Singletons.gameManager.IsEventStage())
+        if (Running != null || Timer[zone] < secondsUntilDue || gameManager.IsEventStage())
             return false;
         if (other.Running != null)
             Timer[zone] -= SecondsPutOff;

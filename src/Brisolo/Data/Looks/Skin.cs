@@ -67,7 +67,7 @@ public sealed class Skin : Data
         : IsFromEvent ? LocaleKey.SKIN_CLEAR : LocaleKey.SKIN_OPEN).Locale(cost_stage + 1);
 
     /// <summary>The purse that pays for it.</summary>
-    public int MoneyIndex => money_index == HighestMoney ? Singletons.gameManager.MaxMoneyIndex : money_index;
+    public int MoneyIndex => money_index == HighestMoney ? gameManager.MaxMoneyIndex : money_index;
 
     public override void ParseJson()
     {

@@ -35,7 +35,7 @@ public sealed class Switches : IFeature
     public int ABStaffRoom { get; private set; }
 
     /// <summary>Plain workers are hired: by the switch, and always in an event's restaurant.</summary>
-    public bool IsStaffHired => ABStaffRoom == HiredWorkers || Singletons.gameManager.IsEventStage();
+    public bool IsStaffHired => ABStaffRoom == HiredWorkers || gameManager.IsEventStage();
 
     public int ABSkinRoom { get; private set; }
 

@@ -44,7 +44,7 @@ public sealed class StaffRoomData : Data
 
     public static StaffRoomInst? GetLastStageStaff(int stageId) => GetStageStaff(stageId, GetStageStaffCount(stageId) - 1);
 
-    public static int GetStageStaffCount() => GetStageStaffCount(Singletons.gameManager.StageId);
+    public static int GetStageStaffCount() => GetStageStaffCount(gameManager.StageId);
 
     public static int GetStageStaffCount(int stageId) => StaffOf(stageId).Count;
 

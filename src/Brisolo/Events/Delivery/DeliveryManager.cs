@@ -39,12 +39,10 @@ public sealed class DeliveryManager : IFeature, ITellsState
 
     static DateTime Now => TimerManager.GetCurrentTime();
 
-    static UIManager Ui => Singletons.uiManager;
-
     public static void DeliveryOpen()
     {
         if (PopupMoment.IsNow(isForceOpen: false, TutorialManager.IsPlayingType(ETutorialType.Delivery)))
-            Ui.Windows.Open<DeliveryView>();
+            uiManager.Windows.Open<DeliveryView>();
     }
 
     public Prize PrizeAt(int stop) => Prize.ForNewestRestaurant(Stops[stop].RewardType, Stops[stop].RewardAmount);
@@ -90,9 +88,9 @@ public sealed class DeliveryManager : IFeature, ITellsState
     {
         while (DeliveryActive)
         {
-            if (Ui.FeatureButtons.Delivery.IsUnlocked)
+            if (uiManager.FeatureButtons.Delivery.IsUnlocked)
                 StartTimer();
-            RefreshButton(Ui.FeatureButtons.Delivery);
+            RefreshButton(uiManager.FeatureButtons.Delivery);
             await Wait.NextFrame;
         }
     }
@@ -107,7 +105,7 @@ public sealed class DeliveryManager : IFeature, ITellsState
             button.Opens = HasStopLeft ? DeliveryOpen : null;
         button.RedDot.Active = !file.Value.isSeen;
         if (HasStopLeft && shownMinutes != MinutesLeft)
-            Ui.RefreshDeliveryTimer(TimeSpan.FromMinutes(shownMinutes = MinutesLeft));
+            uiManager.RefreshDeliveryTimer(TimeSpan.FromMinutes(shownMinutes = MinutesLeft));
     }
 
     [Within(0, 99_999)]

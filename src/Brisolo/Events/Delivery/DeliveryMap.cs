@@ -39,7 +39,7 @@ sealed class DeliveryMap
     /// <summary>From the stop before; the first stop is 1.</summary>
     internal async Steps RideTo(int stop)
     {
-        Singletons.soundManager.PlayFX(SoundId.CarHorns);
+        soundManager.PlayFX(SoundId.CarHorns);
         for (float share = 0; share < 1; share += Clock.Delta / RideSeconds)
         {
             PutScooter(stop - 1 + ((1 - MathF.Cos(MathF.PI * share)) / 2), hop: 3 * MathF.Abs(MathF.Sin(Bumps * share)));
@@ -47,7 +47,7 @@ sealed class DeliveryMap
         }
 
         PutScooter(stop, hop: 0);
-        Singletons.soundManager.PlayFXWithTaptic(SoundId.Upgrade);
+        soundManager.PlayFXWithTaptic(SoundId.Upgrade);
         houses.Shown.ElementAt(stop - 1).Object.Pulse(RestSeconds);
         await Yielders.WaitForSeconds(RestSeconds);
     }

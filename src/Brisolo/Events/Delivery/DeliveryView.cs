@@ -65,7 +65,7 @@ public sealed class DeliveryView : PrizeWindow
 
     void Deliver()
     {
-        Game.CompleteRewardAd();
+        gameManager.CompleteRewardAd();
         if (Delivery.Deliver() is not { } prize)
             return;
         AnalyticsHelper.VideoBonus(Delivery.StopsDone, isReceivedThroughIAP: false);

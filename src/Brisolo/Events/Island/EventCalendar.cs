@@ -13,8 +13,6 @@ public static class EventCalendar
     static readonly TimeSpan OpenTime = TimeSpan.FromDays(EVENT_STAGE_MAX_OPENING_DAYS);
     static readonly TimeSpan Cycle = OpenTime + TimeSpan.FromDays(EVENT_STAGE_COOLTIME_DAY);
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>
     /// Asking begins the first run, and wipes an old one when the next is due. Never ask while the player is there: it would
     /// be wiped under him.
@@ -30,7 +28,7 @@ public static class EventCalendar
             if (passed >= TimeSpan.Zero && passed < Cycle)
                 return true;
             ResetData(stageId);
-            if (passed >= Cycle && stageId == StageManager.EVENT_STAGE_START_ID && Singletons.skinManager.HasSkin(PrizeSkinId))
+            if (passed >= Cycle && stageId == StageManager.EVENT_STAGE_START_ID && skinManager.HasSkin(PrizeSkinId))
                 return false;
         }
 
@@ -53,10 +51,10 @@ public static class EventCalendar
     /// <summary>Takes away all that was built, earned and counted there.</summary>
     public static void ResetData(int stageId)
     {
-        InstanceSaveData? record = Game.GetInstanceData(stageId);
+        InstanceSaveData? record = gameManager.GetInstanceData(stageId);
         record?.Clear();
         record?.Delete();
-        Game.DeleteEventData(stageId);
+        gameManager.DeleteEventData(stageId);
         GameFeatures.Get<EventStageQuestManager>().EmptyData();
     }
 

@@ -7,6 +7,6 @@ static class EventChores
 {
     internal static IEnumerable<Errand> Claim(Habits _) =>
         from quest in GameFeatures.Get<EventStageQuestManager>().Quests
-        where quest.State == EQuestState.Complete && Singletons.gameManager.IsEventStage()
+        where quest.State == EQuestState.Complete && gameManager.IsEventStage()
         select new Errand("claim a quest") { Buttons = [EventDoor.ButtonName, EventStageQuestFormView.ClaimButtonOf(quest)] };
 }

@@ -23,16 +23,12 @@ public sealed class EventDoor : IFeature, ITellsState
     Button eventStageExitButton = null!;
     bool isUnlocked;
 
-    static GameManager Game => Singletons.gameManager;
-
-    static UIManager Ui => Singletons.uiManager;
-
     static EventStageQuestManager Quests => GameFeatures.Get<EventStageQuestManager>();
 
-    static int EventId => Game.CurrentEventStageId;
+    static int EventId => gameManager.CurrentEventStageId;
 
     /// <summary>The calendar is never asked on the island: it may wipe a run that is over.</summary>
-    static bool IsRunning => Game.IsEventStage() || Game.StageManager.IsOpenEventStage();
+    static bool IsRunning => gameManager.IsEventStage() || gameManager.StageManager.IsOpenEventStage();
 
     static long Minute => Calendar.Now.Ticks / TimeSpan.TicksPerMinute;
 
@@ -47,29 +43,29 @@ public sealed class EventDoor : IFeature, ITellsState
 
     public void OpenEventStageUI()
     {
-        if (Singletons.transitionManager.isTransitioning || CafeOpening.isOnBoarding)
+        if (transitionManager.isTransitioning || CafeOpening.isOnBoarding)
             return;
         Rv.AD.CloseHutui();
-        if (!Preferences.GetBool(KEY_VISIBLE_EVENTSTAGE) && Game.Gates.IsInvokeAnalyticsForEventStageButtonClick)
+        if (!Preferences.GetBool(KEY_VISIBLE_EVENTSTAGE) && gameManager.Gates.IsInvokeAnalyticsForEventStageButtonClick)
             AnalyticsHelper.Offer(EOfferId.EventButton, EInteractionType.Click, EventId);
         Preferences.SetBool(KEY_VISIBLE_EVENTSTAGE, true);
         RefreshReddot();
-        Ui.PopupView.Open(EPopupView.EVENTSTAGE, EventId, isStack: true);
+        uiManager.PopupView.Open(EPopupView.EVENTSTAGE, EventId, isStack: true);
     }
 
     /// <summary>Invites the player to an event that is running, as soon as the screen is free.</summary>
     public static void ActiveEventStagePopup()
     {
         if (IsRunning)
-            Ui.Windows.OpenWhenFree<EventPopupView>(static view => view.StageId = EventId);
+            uiManager.Windows.OpenWhenFree<EventPopupView>(static view => view.StageId = EventId);
     }
 
     /// <summary>The week may have ended since the window was opened.</summary>
     public void Enter()
     {
         Refresh(popsIn: false);
-        if (button.Object.Active && Game.StageChange(EventId))
-            Game.FirstEventStageEnter = true;
+        if (button.Object.Active && gameManager.StageChange(EventId))
+            gameManager.FirstEventStageEnter = true;
     }
 
     void IFeature.EnterStage()
@@ -78,17 +74,17 @@ public sealed class EventDoor : IFeature, ITellsState
             Build();
 
         // Only a cheat gets there without the calendar.
-        if (Game.IsEventStage() && !EventCalendar.IsOpenedEventStage(EventId))
+        if (gameManager.IsEventStage() && !EventCalendar.IsOpenedEventStage(EventId))
             EventCalendar.SetFirstDateOpenEventStage(EventId);
-        eventStageExitButton.Object.Active = Game.IsEventStage();
-        eventStageExitButton.Face!.Find("Icon")!.Get<Image>()!.Picture = Pictures.Get($"Stage{Game.PrevMainStageId}Logo");
+        eventStageExitButton.Object.Active = gameManager.IsEventStage();
+        eventStageExitButton.Face!.Find("Icon")!.Get<Image>()!.Picture = Pictures.Get($"Stage{gameManager.PrevMainStageId}Logo");
         Refresh(popsIn: false);
     }
 
     async Steps IFeature.Run()
     {
         long shown = Minute;
-        Wait untilNextMinute = Wait.Until(() => Minute != shown && !Game.isLoading);
+        Wait untilNextMinute = Wait.Until(() => Minute != shown && !gameManager.isLoading);
         while (true)
         {
             await untilNextMinute;
@@ -101,9 +97,9 @@ public sealed class EventDoor : IFeature, ITellsState
 
     void Build()
     {
-        button = Ui.Places.Right.AddHudButton(ButtonName, "IconPineapple", OpenEventStageUI);
+        button = uiManager.Places.Right.AddHudButton(ButtonName, "IconPineapple", OpenEventStageUI);
         (timeText, redDot) = (button.AddCaption(), button.Object.AddRedDot());
-        eventStageExitButton = Ui.Places.Right.AddHudButton("EventStageExitButton", "Stage0Logo", WorldMapManager.EventStageExit);
+        eventStageExitButton = uiManager.Places.Right.AddHudButton("EventStageExitButton", "Stage0Logo", WorldMapManager.EventStageExit);
         eventStageExitButton.AddCaption(LocaleKey.EXIT_EVENT.Locale());
         Quests.Changed += RefreshReddot;
     }
@@ -113,20 +109,20 @@ public sealed class EventDoor : IFeature, ITellsState
         // A stage gives its levels' rewards anew before the buttons are built.
         if (button == null)
             return;
-        bool isOpen = Game.IsEventStage() || (isUnlocked && IsRunning);
+        bool isOpen = gameManager.IsEventStage() || (isUnlocked && IsRunning);
         if (isOpen && popsIn && !button.Object.Active)
-            Ui.ShowBtn(button.Object.Get<UiRect>()!);
+            uiManager.ShowBtn(button.Object.Get<UiRect>()!);
         button.Object.Active = isOpen;
         if (!isOpen)
         {
-            Ui.Windows.Close<EventPopupView>();
+            uiManager.Windows.Close<EventPopupView>();
             return;
         }
 
-        timeText.Text = EventTimeTexts.Short(Game.GetRemainOpendEventStageTime(EventId));
+        timeText.Text = EventTimeTexts.Short(gameManager.GetRemainOpendEventStageTime(EventId));
         RefreshReddot();
-        if (Ui.Windows.IsOpen<EventPopupView>())
-            Ui.Windows.Get<EventPopupView>()!.RefreshTimer();
+        if (uiManager.Windows.IsOpen<EventPopupView>())
+            uiManager.Windows.Get<EventPopupView>()!.RefreshTimer();
     }
 
     void RefreshReddot() => redDot.Active = Quests.IsAnyComplete || !Preferences.GetBool(KEY_VISIBLE_EVENTSTAGE);

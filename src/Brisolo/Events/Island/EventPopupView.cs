@@ -14,17 +14,17 @@ public sealed class EventPopupView : Window
 
     static EventStageQuestManager Quests => GameFeatures.Get<EventStageQuestManager>();
 
-    static string NameKey => $"Cafe_Name{Game.CurrentEventStageId}";
+    static string NameKey => $"Cafe_Name{gameManager.CurrentEventStageId}";
 
     public override bool CanOpen => !OnBoarding.CafeOpening.isOnBoarding;
 
-    public void RefreshTimer() => _timeText.Text = EventTimeTexts.Long(Game.GetRemainOpendEventStageTime(Game.CurrentEventStageId));
+    public void RefreshTimer() => _timeText.Text = EventTimeTexts.Long(gameManager.GetRemainOpendEventStageTime(gameManager.CurrentEventStageId));
 
     protected override void Build()
     {
         SceneObject body = AddFrame(NameKey.Locale(), "RibbonRed");
         SceneObject head = body.AddRow("Head");
-        head.AddPicture("Logo", $"EventStage{Game.GetStageIndex(Game.CurrentEventStageId)}Logo", 104);
+        head.AddPicture("Logo", $"EventStage{gameManager.GetStageIndex(gameManager.CurrentEventStageId)}Logo", 104);
         SceneObject about = head.AddColumn("About", gap: 4);
         about.AddParagraph("Description", $"{NameKey}_DESC".Locale(), align: Anchor.Left);
         SceneObject time = about.AddRow("Time", Anchor.Left, RowGap);
@@ -34,15 +34,15 @@ public sealed class EventPopupView : Window
         SceneObject list = body.AddColumn("Quests", gap: RowGap);
         rows = [.. Quests.Quests.Select(quest => EventStageQuestFormView.AddTo(list, quest))];
         _greetingText = body.AddParagraph("Greeting", $"{NameKey}_Greeting".Locale(), TextSizes.Heading);
-        BTN_StageEnter = body.AddButton("EnterEventButton", ButtonColor.Green, LocaleKey.ENTER_EVENT.Locale()).OnClick(static () => Game.EventDoor.Enter());
+        BTN_StageEnter = body.AddButton("EnterEventButton", ButtonColor.Green, LocaleKey.ENTER_EVENT.Locale()).OnClick(static () => gameManager.EventDoor.Enter());
     }
 
     protected override void OnOpen()
     {
-        _greetingText.Object.Active = Game.IsEventStage();
-        BTN_StageEnter.Object.Active = !Game.IsEventStage();
-        Ui.ActiveCurrencyAtEventPopup(isOpen: true);
-        Ui.Counters.ShowPurse(Game.MaxMoneyIndex);
+        _greetingText.Object.Active = gameManager.IsEventStage();
+        BTN_StageEnter.Object.Active = !gameManager.IsEventStage();
+        uiManager.ActiveCurrencyAtEventPopup(isOpen: true);
+        uiManager.Counters.ShowPurse(gameManager.MaxMoneyIndex);
         Quests.Changed -= Refresh;
         Quests.Changed += Refresh;
         Refresh();
@@ -52,8 +52,8 @@ public sealed class EventPopupView : Window
     protected override void OnClose()
     {
         Quests.Changed -= Refresh;
-        Ui.Counters.ShowPurse(null);
-        Ui.ActiveCurrency(Game.IsEventStage(), isRefresh: true);
+        uiManager.Counters.ShowPurse(null);
+        uiManager.ActiveCurrency(gameManager.IsEventStage(), isRefresh: true);
     }
 
     void Refresh() => Array.ForEach(rows, static row => row.Refresh());

@@ -31,7 +31,7 @@ sealed class EventStageQuestFormView : Component
     internal static EventStageQuestFormView AddTo(SceneObject list, EventStageQuestInst quest)
     {
         UIPrefab kind = quest.IsForSkin ? UIPrefab.QuestFormViewForSkin : UIPrefab.QuestFormView;
-        EventStageQuestFormView row = Singletons.objectPoolManager.PopFromPool(kind, list).Get<EventStageQuestFormView>()!;
+        EventStageQuestFormView row = objectPoolManager.PopFromPool(kind, list).Get<EventStageQuestFormView>()!;
         (row.quest, row.Object.Name, row.claim.Object.Name) = (quest, $"Quest{quest.QuestId}", ClaimButtonOf(quest));
         (row.picture.Picture, row.task.Text) = (Pictures.Get(PictureOf(quest.Row.QuestImageTypeEnum)), quest.Row.QuestNameKey.Locale());
         return row;

@@ -32,7 +32,7 @@ public sealed class EventStageQuestInst
     public EQuestState State => IsRewarded ? EQuestState.Rewarded : Count >= Row.target_value ? EQuestState.Complete : EQuestState.Running;
 
     // An outfit is won only once, in whichever run.
-    bool IsRewarded => file.Value.rewarded.Contains(QuestId) || (IsForSkin && Singletons.skinManager.HasSkin((int)RewardTypeEnum));
+    bool IsRewarded => file.Value.rewarded.Contains(QuestId) || (IsForSkin && skinManager.HasSkin((int)RewardTypeEnum));
 
     internal void Add(int count) => file.Value.counts[QuestId] = Math.Min(Row.IsStackableCondition ? Count + count : Math.Max(Count, count), Row.target_value);
 

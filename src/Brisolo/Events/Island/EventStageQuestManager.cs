@@ -41,7 +41,7 @@ public sealed class EventStageQuestManager : IFeature, ITellsState
 
     void IFeature.Load()
     {
-        int stageId = Singletons.gameManager.CurrentEventStageId;
+        int stageId = gameManager.CurrentEventStageId;
         file = new SaveFile<EventQuestFile>($"zy_q_gqm_qd_{stageId}");
         Quests.AddRange((QuestForEventStage.GetQuest(stageId) ?? []).Select(row => new EventStageQuestInst(row, file)));
         EventStageQuestEventTrigger.Occurred += Count;

@@ -37,7 +37,7 @@ static class RealEventGates
                 return;
         }
 
-        Singletons.gameManager.StartRoutine(open());
+        gameManager.StartRoutine(open());
     }
 
     sealed record Gate(Func<Steps> Ask, Func<bool> IsAnswered, Func<bool> IsPassed);

@@ -32,7 +32,7 @@ public static partial class RealEventManager
                 if (!isOnline)
                     service.Shown = ERealEventStep.None;
                 else if (!isInit)
-                    await Singletons.gameManager.OpenRealEvent();
+                    await gameManager.OpenRealEvent();
             }
 
             await Yielders.WaitForSeconds(SecondsBetweenChecks);

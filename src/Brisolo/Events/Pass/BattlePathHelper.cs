@@ -6,7 +6,7 @@ namespace Brisolo;
 /// <summary>Looks up what a restaurant's pass holds.</summary>
 public static class BattlePathHelper
 {
-    public static bool IsOpenMainView => Singletons.uiManager.Windows.IsOpen<BattlePathView>();
+    public static bool IsOpenMainView => uiManager.Windows.IsOpen<BattlePathView>();
 
     /// <summary>0 where there is no pass.</summary>
     public static int LevelsOf(int stageId)

@@ -27,22 +27,20 @@ public sealed class BattlePathManager : IFeature, ITellsState
 
     public static bool IsOpen => BattlePathHelper.IsOpenMainView;
 
-    public static int Level => Game.CurInstanceData?.stageStarLevel ?? 0;
+    public static int Level => gameManager.CurInstanceData?.stageStarLevel ?? 0;
 
     /// <summary>The rewards that can be taken now, from the first level on.</summary>
     public IEnumerable<(int Level, EBattlePathType Track)> Waiting =>
-        from level in Enumerable.Range(0, IsBeginner ? 0 : BattlePathHelper.LevelsOf(Game.StageId))
+        from level in Enumerable.Range(0, IsBeginner ? 0 : BattlePathHelper.LevelsOf(gameManager.StageId))
         from track in Tracks
         where StateOf(level, track) == EClaimState.Waiting
         select (level, track);
 
-    static GameManager Game => Singletons.gameManager;
-
     // The first minutes belong to the restaurant.
-    static bool IsBeginner => Game.StageId == 0 && Level == 0;
+    static bool IsBeginner => gameManager.StageId == 0 && Level == 0;
 
     /// <summary>For the plain player: he fetches what waits.</summary>
-    public static IEnumerable<Errand> Errands(Habits habits) => Singletons.uiManager.ProgressUI.Object.Active
+    public static IEnumerable<Errand> Errands(Habits habits) => uiManager.ProgressUI.Object.Active
         ? Instance.Waiting.Take(1).Select(static next =>
             new Errand("claim from the pass") { Buttons = ["StarBar", BattlePathCell.ButtonName(next.Level, next.Track)] })
         : [];
@@ -51,14 +49,14 @@ public sealed class BattlePathManager : IFeature, ITellsState
     {
         if (IsBeginner || !PopupMoment.IsNow(isForceOpen: false, TutorialManager.IsPlayingType(ETutorialType.BattlePath)))
             return;
-        if (BattlePathHelper.LevelsOf(Game.StageId) == 0)
+        if (BattlePathHelper.LevelsOf(gameManager.StageId) == 0)
             SimpleToastMessage.Show(LocaleKey.COMMING_SOON.Locale());
         else
-            Singletons.uiManager.Windows.Open<BattlePathView>();
+            uiManager.Windows.Open<BattlePathView>();
     }
 
-    public static bool IsUnlocked(EBattlePathType track) => track == EBattlePathType.Free || GameCtrl.inst.GetHBJJ_Info_Unlock($"{track}{Game.StageId}")
-        || (track == EBattlePathType.Manager ? Game.Products.HasBattlePath1 : Game.Products.HasBattlePath2).Current;
+    public static bool IsUnlocked(EBattlePathType track) => track == EBattlePathType.Free || GameCtrl.inst.GetHBJJ_Info_Unlock($"{track}{gameManager.StageId}")
+        || (track == EBattlePathType.Manager ? gameManager.Products.HasBattlePath1 : gameManager.Products.HasBattlePath2).Current;
 
     public static void Unlock(EBattlePathType track, int stageId)
     {
@@ -78,19 +76,19 @@ public sealed class BattlePathManager : IFeature, ITellsState
     {
         if (StateOf(level, track) != EClaimState.Waiting)
             return false;
-        file.Value.claimed.GetOrNew(track).Add(StarLevelData.IdOf(Game.StageId, level));
-        Array.ForEach(BattlePathHelper.PrizesOf(Game.StageId, level, track), static prize => prize.Give());
+        file.Value.claimed.GetOrNew(track).Add(StarLevelData.IdOf(gameManager.StageId, level));
+        Array.ForEach(BattlePathHelper.PrizesOf(gameManager.StageId, level, track), static prize => prize.Give());
         file.Save();
         return true;
     }
 
-    public void RefreshRedDot() => Singletons.uiManager.ProgressUI.RefreshRedDot(Waiting.Any());
+    public void RefreshRedDot() => uiManager.ProgressUI.RefreshRedDot(Waiting.Any());
 
     void IFeature.Load() => file = new SaveFile<Claims>(nameof(BattlePathManager));
 
     void IFeature.OpenStage()
     {
-        Singletons.uiManager.ProgressUI.Init(Open);
+        uiManager.ProgressUI.Init(Open);
         RefreshRedDot();
     }
 
@@ -100,7 +98,7 @@ public sealed class BattlePathManager : IFeature, ITellsState
         ["claimed"] = file.Value.claimed.Values.Sum(static levels => levels.Count),
     };
 
-    bool IsClaimed(int level, EBattlePathType track) => file.Value.claimed.GetValueOrDefault(track)?.Contains(StarLevelData.IdOf(Game.StageId, level)) == true;
+    bool IsClaimed(int level, EBattlePathType track) => file.Value.claimed.GetValueOrDefault(track)?.Contains(StarLevelData.IdOf(gameManager.StageId, level)) == true;
 
     sealed class Claims
     {

@@ -27,7 +27,7 @@ public sealed class BattlePathView : Window
     public SceneObject? FirstFreeReward =>
         rows.Shown.Select(static row => row.Cells[0]).FirstOrDefault(static cell => cell.State == EClaimState.Waiting)?.Object;
 
-    public override bool CanOpen => BattlePathHelper.LevelsOf(Game.StageId) > 0;
+    public override bool CanOpen => BattlePathHelper.LevelsOf(gameManager.StageId) > 0;
 
     protected override void Build()
     {
@@ -51,9 +51,9 @@ public sealed class BattlePathView : Window
     {
         AD.OpenPlaque(AD.AdNames.game_in);
         GameCtrl.inst.CanOnLineTime_B = false;
-        Ui.ActiveCurrencyAtPopup(true);
-        logo.Picture = SpriteStorage.Get(BattlePathId.Stage0_Thumbnail + Game.StageId);
-        outfit.Picture = SpriteStorage.Get(BattlePathId.Skin19 + Game.StageId);
+        uiManager.ActiveCurrencyAtPopup(true);
+        logo.Picture = SpriteStorage.Get(BattlePathId.Stage0_Thumbnail + gameManager.StageId);
+        outfit.Picture = SpriteStorage.Get(BattlePathId.Skin19 + gameManager.StageId);
         Refresh();
         ScrollToNext();
         if (FirstFreeReward != null)
@@ -64,8 +64,8 @@ public sealed class BattlePathView : Window
 
     protected override void OnClose()
     {
-        GameCtrl.inst.CanOnLineTime_B = Game.ShowReview = true;
-        Ui.ActiveCurrencyAtPopup(false);
+        GameCtrl.inst.CanOnLineTime_B = gameManager.ShowReview = true;
+        uiManager.ActiveCurrencyAtPopup(false);
         Instance.RefreshRedDot();
     }
 
@@ -89,7 +89,7 @@ public sealed class BattlePathView : Window
     {
         foreach (((SceneObject button, SceneObject rank), EBattlePathType track) in heads.Zip(Tracks))
             (button.Active, rank.Active) = (!IsUnlocked(track), IsUnlocked(track));
-        rows.Show(Enumerable.Range(0, BattlePathHelper.LevelsOf(Game.StageId)), static (row, level) => row.Show(level));
+        rows.Show(Enumerable.Range(0, BattlePathHelper.LevelsOf(gameManager.StageId)), static (row, level) => row.Show(level));
     }
 
     /// <summary>To the first reward that waits, or else to the player's level; the row before stays in view.</summary>
@@ -109,12 +109,12 @@ public sealed class BattlePathView : Window
             return;
         }
 
-        int stageId = Game.StageId;
+        int stageId = gameManager.StageId;
         AD.OpenVideo(AD.AdNames.buff_mfzs, () =>
         {
-            Game.CompleteRewardAd();
+            gameManager.CompleteRewardAd();
             Unlock(track, stageId);
-            Singletons.soundManager.PlayFX(SoundId.Upgrade);
+            soundManager.PlayFX(SoundId.Upgrade);
             Refresh();
             ScrollToNext();
         });

@@ -20,9 +20,7 @@ public readonly record struct Prize(ERewardType Type, int Value, bool IsMaxMoney
 
     public string Text => IsSkin ? LocaleKey.PRIZE_OUTFIT.Locale() : RewardHelper.GetRewardDesc(Type, Value, "min", "day");
 
-    static GameManager Game => Singletons.gameManager;
-
-    public static Prize ForNewestRestaurant(ERewardType type, int value) => For(Game.OpendedLastStage - 1, type, value) with { IsMaxMoney = true };
+    public static Prize ForNewestRestaurant(ERewardType type, int value) => For(gameManager.OpendedLastStage - 1, type, value) with { IsMaxMoney = true };
 
     /// <summary>By the restaurant's star level now, unless another is named.</summary>
     public static Prize For(int stageId, ERewardType type, int value, int? level = null)
@@ -31,7 +29,7 @@ public readonly record struct Prize(ERewardType Type, int Value, bool IsMaxMoney
             return new(type, value);
 
         // The level that a restaurant begins with pays nothing.
-        int paying = Math.Max(1, level ?? Game.GetInstanceData(stageId)?.stageStarLevel ?? 0);
+        int paying = Math.Max(1, level ?? gameManager.GetInstanceData(stageId)?.stageStarLevel ?? 0);
         long money = StarLevelHelper.RowOf(stageId, paying) is not { } row ? 0
             : new LevelUp(stageId, [row]).Gains.Where(static gain => gain.Currency == ECurrencyType.Money).Sum(static gain => gain.Amount);
         return new(type, (int)Math.Min(money * value, int.MaxValue));
@@ -47,9 +45,9 @@ public readonly record struct Prize(ERewardType Type, int Value, bool IsMaxMoney
     public void GiveUnseen()
     {
         if (Type == ERewardType.Money)
-            Game.Wallet.Purses[IsMaxMoney ? Game.MaxMoneyIndex : Game.Wallet.MainPurse] += Value;
+            gameManager.Wallet.Purses[IsMaxMoney ? gameManager.MaxMoneyIndex : gameManager.Wallet.MainPurse] += Value;
         else if (Type == ERewardType.Jewel)
-            Game.SetJewel(Game.Jewel + Value);
+            gameManager.SetJewel(gameManager.Jewel + Value);
         else
             Give();
         Storage.Save();
@@ -58,10 +56,10 @@ public readonly record struct Prize(ERewardType Type, int Value, bool IsMaxMoney
     /// <summary>Shows where it has gone, after it was given.</summary>
     public void FlyFrom(SceneObject place)
     {
-        Singletons.soundManager.PlayFX(Type == ERewardType.Money ? SoundId.GetMoney : SoundId.Upgrade);
+        soundManager.PlayFX(Type == ERewardType.Money ? SoundId.GetMoney : SoundId.Upgrade);
         if (IsSkin)
             RewardPopupManager.SkinUnlockOpen((int)Type, isForceOpen: true);
-        else if (FlightIn(Singletons.uiManager) is { } flight)
+        else if (FlightIn(uiManager) is { } flight)
             Common.Helper.CurrencyEffectorPlay(flight, Math.Min(Value, MostIcons), spreadPoint: place);
         else
             SimpleToastMessage.Show($"{RewardHelper.NameOf(Type)} {Value} {LocaleKey.Boost_Timer.Locale()}");

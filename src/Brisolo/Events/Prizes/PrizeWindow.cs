@@ -18,21 +18,21 @@ public abstract class PrizeWindow : Window
         if (IsOpen && IsLive)
             StartRoutine(ShowAndTell(prize, show));
         else
-            Game.TellOfCurrencies();
+            gameManager.TellOfCurrencies();
     }
 
     protected override void OnOpen()
     {
-        Ui.ActiveCurrencyAtPopup(true);
+        uiManager.ActiveCurrencyAtPopup(true);
         EndShow();
     }
 
     protected override void OnClose()
     {
         StopAllRoutines();
-        Game.TellOfCurrencies();
-        Ui.ActiveCurrencyAtPopup(false);
-        Ui.SetMainMoneyCount();
+        gameManager.TellOfCurrencies();
+        uiManager.ActiveCurrencyAtPopup(false);
+        uiManager.SetMainMoneyCount();
     }
 
     // A screen that opens over it cuts the show off.
@@ -53,8 +53,8 @@ public abstract class PrizeWindow : Window
     void EndShow()
     {
         IsShowRunning = false;
-        Game.TellOfCurrencies();
-        Ui.SetMaxMoneyCount();
+        gameManager.TellOfCurrencies();
+        uiManager.SetMaxMoneyCount();
         Refresh();
     }
 }

@@ -66,7 +66,7 @@ sealed class RollingQuestCard
             return;
 
         // Money is worth more with every level.
-        (int, int, int, int) now = (quest.QuestID, quests.Count, BattlePathManager.Level, Singletons.gameManager.StageId);
+        (int, int, int, int) now = (quest.QuestID, quests.Count, BattlePathManager.Level, gameManager.StageId);
         if (shown != now)
             Show(quest);
         shown = now;

@@ -30,11 +30,9 @@ public sealed class RollingQuestManager : IFeature, ITellsState
 
     public int SecondsLeft => (int)Math.Ceiling((Current?.Time ?? 0) - file.Value.secondsPlayed);
 
-    public Prize Prize => Current is { } quest ? Prize.For(Game.StageId, (ERewardType)quest.RewardType, quest.RewardValue) : default;
+    public Prize Prize => Current is { } quest ? Prize.For(gameManager.StageId, (ERewardType)quest.RewardType, quest.RewardValue) : default;
 
-    static GameManager Game => Singletons.gameManager;
-
-    public static void Play() => Instance.IsPlaying = !Game.IsEventStage();
+    public static void Play() => Instance.IsPlaying = !gameManager.IsEventStage();
 
     /// <summary>Gives the prize and moves on in one save. False when the quest is not done.</summary>
     public bool Claim()
@@ -56,10 +54,10 @@ public sealed class RollingQuestManager : IFeature, ITellsState
     {
         while (true)
         {
-            if (IsPlaying && !Game.isLoading)
+            if (IsPlaying && !gameManager.isLoading)
                 PassTime();
             if (Current != null)
-                card ??= new RollingQuestCard(Singletons.uiManager.Places.Cards, this);
+                card ??= new RollingQuestCard(uiManager.Places.Cards, this);
             card?.Refresh();
             await Wait.NextFrame;
         }
@@ -75,9 +73,9 @@ public sealed class RollingQuestManager : IFeature, ITellsState
 
     static bool CanBeDoneHere(Quest quest) => quest.Kind switch
     {
-        ERollingQuestType.VIP => Game.CheckVIPCustomerTime && Game.CheckInterstitialTime(),
-        ERollingQuestType.TROUBLE_CALL or ERollingQuestType.TROUBLE_SLEEP => Singletons.troubleManager.IsAppearing,
-        _ => Singletons.phoneOrderManager.IsOpen,
+        ERollingQuestType.VIP => gameManager.CheckVIPCustomerTime && gameManager.CheckInterstitialTime(),
+        ERollingQuestType.TROUBLE_CALL or ERollingQuestType.TROUBLE_SLEEP => troubleManager.IsAppearing,
+        _ => phoneOrderManager.IsOpen,
     };
 
     void PassTime()

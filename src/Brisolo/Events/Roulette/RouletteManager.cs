@@ -41,17 +41,15 @@ public sealed class RouletteManager : IFeature, ITellsState
 
     static DateTime Now => TimerManager.GetCurrentTime();
 
-    static UIManager Ui => Singletons.uiManager;
-
     /// <summary>For the plain player: he takes the free spin.</summary>
-    public static IEnumerable<Errand> Errands(Habits habits) => Ui.FeatureButtons.Roulette.IsShown && Instance is { CanSpin: true, IsFree: true }
+    public static IEnumerable<Errand> Errands(Habits habits) => uiManager.FeatureButtons.Roulette.IsShown && Instance is { CanSpin: true, IsFree: true }
         ? [new Errand("spin the wheel") { Buttons = ["RouletteButton", RouletteView.FreeButtonName] }]
         : [];
 
     public static void ShowView()
     {
         if (PopupMoment.IsNow(isForceOpen: false, TutorialManager.IsPlayingType(ETutorialType.Roulette)))
-            Ui.Windows.Open<RouletteView>();
+            uiManager.Windows.Open<RouletteView>();
     }
 
     /// <summary>Draws a slot of the current wheel, uses the spin up and gives the prize, all in one save. Ask <see cref="CanSpin"/> first.</summary>
@@ -86,7 +84,7 @@ public sealed class RouletteManager : IFeature, ITellsState
 
     async Steps IFeature.Run()
     {
-        Ui.FeatureButtons.Roulette.Opens = RouletteActive ? ShowView : null;
+        uiManager.FeatureButtons.Roulette.Opens = RouletteActive ? ShowView : null;
         while (RouletteActive)
         {
             CheckClock();
@@ -95,7 +93,7 @@ public sealed class RouletteManager : IFeature, ITellsState
         }
     }
 
-    void ITellsState.TellState(JsonObject state) => state["roulette"] = Ui.FeatureButtons.Roulette.IsShown
+    void ITellsState.TellState(JsonObject state) => state["roulette"] = uiManager.FeatureButtons.Roulette.IsShown
         ? new JsonObject { ["wheel"] = $"{CurType}", ["spinsLeft"] = SpinsLeft }
         : null;
 
@@ -117,9 +115,9 @@ public sealed class RouletteManager : IFeature, ITellsState
         if (shown == (CurType, CanSpin, minutesToWait))
             return;
         shown = (CurType, CanSpin, minutesToWait);
-        Ui.FeatureButtons.RefreshRouletteIcon(CurType, CanSpin);
+        uiManager.FeatureButtons.RefreshRouletteIcon(CurType, CanSpin);
         if (minutesToWait > 0)
-            Ui.FeatureButtons.Roulette.ShowTimeLeft(TimeSpan.FromMinutes(minutesToWait));
+            uiManager.FeatureButtons.Roulette.ShowTimeLeft(TimeSpan.FromMinutes(minutesToWait));
     }
 
     sealed class Spins

@@ -80,7 +80,7 @@ public sealed class RouletteView : PrizeWindow
     // The free spin may have come back since the button was shown.
     static bool PayJewels()
     {
-        if (Roulette.IsFree || Game.UseJewelSkipAD())
+        if (Roulette.IsFree || gameManager.UseJewelSkipAD())
             return true;
         CurrencyButtonView.TellOfTooFewJewels();
         return false;
@@ -88,7 +88,7 @@ public sealed class RouletteView : PrizeWindow
 
     void SpinForVideo()
     {
-        Game.CompleteRewardAd();
+        gameManager.CompleteRewardAd();
         Spin(static () => true);
     }
 

@@ -23,7 +23,7 @@ public sealed class RouletteWheel(RouletteData row, List<RouletteRewardData> slo
     public Prize PrizeAt(int place)
     {
         RouletteRewardData slot = slots[place];
-        if (slot.RewardType == ERewardType.NoAds && Singletons.gameManager.UseNoAdsAnyOne)
+        if (slot.RewardType == ERewardType.NoAds && gameManager.UseNoAdsAnyOne)
             slot = RouletteRewardData.GetReplaceDatas(slot.group_id) ?? slot;
         return Prize.ForNewestRestaurant(slot.RewardType, slot.reward_value);
     }

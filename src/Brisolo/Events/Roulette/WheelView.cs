@@ -68,7 +68,7 @@ public sealed class WheelView : Component
         }
 
         TurnTo(to);
-        Singletons.soundManager.PlayFXWithTaptic(SoundId.Roulette2);
+        soundManager.PlayFXWithTaptic(SoundId.Roulette2);
         Prizes.ElementAt(place).Object.Pulse(RestSeconds);
         await Yielders.WaitForSeconds(RestSeconds);
     }
@@ -86,7 +86,7 @@ public sealed class WheelView : Component
         if (MathF.Round(degrees / SlotDegrees) != MathF.Round(angle / SlotDegrees))
         {
             flick = FlickDegrees;
-            Singletons.soundManager.PlayFX(SoundId.Roulette1);
+            soundManager.PlayFX(SoundId.Roulette1);
         }
 
         SetAngle(degrees);

@@ -13,7 +13,7 @@ public sealed class ExitDialog : Window
     SceneObject boostsEnd = null!;
 
     static bool IsAnyBoostRunning =>
-        Array.Exists(BoostKind.All, static kind => kind.Current.IsRunning) || Game.Segway.Trial.IsRunning || VideoItem.Gifts.Any(static gift => gift.IsRunning);
+        Array.Exists(BoostKind.All, static kind => kind.Current.IsRunning) || gameManager.Segway.Trial.IsRunning || VideoItem.Gifts.Any(static gift => gift.IsRunning);
 
     protected override void Build()
     {
@@ -29,7 +29,7 @@ public sealed class ExitDialog : Window
 
     protected override void OnOpen()
     {
-        cook.Picture = Outfits.CloseUpOf(Singletons.skinManager.SelectedSkinIndex);
+        cook.Picture = Outfits.CloseUpOf(skinManager.SelectedSkinIndex);
 
         // Boosts are the one thing that is not saved, also those that were won as a prize.
         boostsEnd.Active = IsAnyBoostRunning;

@@ -7,7 +7,7 @@ public sealed class GameExitManager : SingletonComponent<GameExitManager>
 {
     public static bool showExit => Windows?.IsOpen<ExitDialog>() == true;
 
-    static WindowStack? Windows => Singletons.uiManager.OrNull()?.Windows;
+    static WindowStack? Windows => uiManager.OrNull()?.Windows;
 
     /// <summary>The game saves as it quits.</summary>
     public void OnSureBtnClick()
@@ -25,7 +25,7 @@ public sealed class GameExitManager : SingletonComponent<GameExitManager>
 
     protected override void OnFrame()
     {
-        if (Input.WasPressed(Key.Escape) && Windows is { } windows && !windows.PressClose() && WindowStack.IsScreenFree && !Singletons.gameManager.isLoading)
+        if (Input.WasPressed(Key.Escape) && Windows is { } windows && !windows.PressClose() && WindowStack.IsScreenFree && !gameManager.isLoading)
             AskWhetherToLeave(windows);
     }
 

@@ -28,11 +28,9 @@ public sealed class DataSharing : IFeature
         set => StoredDate.Write(nameof(BrightDataLastPopupDate), value);
     }
 
-    public static BrightDataArea[] Places => [.. Game.CurStage.brightDatatAreas.SelectMany(static zone => zone.brightDataArea)];
+    public static BrightDataArea[] Places => [.. gameManager.CurStage.brightDatatAreas.SelectMany(static zone => zone.brightDataArea)];
 
-    static GameManager Game => Singletons.gameManager;
-
-    public static bool CheckBrightDataTime() => Game.StageId > 0 || GuideManager.Instance?.GuideIndex > GuideIndex.Create_PackageTable;
+    public static bool CheckBrightDataTime() => gameManager.StageId > 0 || GuideManager.Instance?.GuideIndex > GuideIndex.Create_PackageTable;
 
     /// <summary>Lays the invitation near the cook, again and again until he agrees or has seen enough of it today.</summary>
     public static async Steps BrightDataAreaCheck(bool _isFirst)
@@ -45,11 +43,11 @@ public sealed class DataSharing : IFeature
             await OfferTime.UntilStageStands;
             if (GiftPlaces.ShowNearest(Places, GiftPlaces.IsFree) is not { } invitation)
                 continue;
-            Game.BrightdataCheckCount++;
+            gameManager.BrightdataCheckCount++;
             while (invitation.IsShown)
                 await Wait.NextFrame;
         }
-        while (!Game.BrightDataAgreeFirst && Game.BrightdataCheckCount < BRIGHTDATA_CHECK_COUNT);
+        while (!gameManager.BrightDataAgreeFirst && gameManager.BrightdataCheckCount < BRIGHTDATA_CHECK_COUNT);
     }
 
     /// <summary>A new day allows new invitations, and every few days marks the offer for whoever has not seen its window.</summary>
@@ -58,13 +56,13 @@ public sealed class DataSharing : IFeature
         DateTime now = Calendar.Now;
         if (BrightDataLastDate.DayOfYear != now.DayOfYear)
             ResetDay();
-        bool isMarkedLately = (now - BrightDataLastPopupDate).TotalDays < DaysBetweenOffers && Game.BrightDataPermissionOfferPopupOpen;
+        bool isMarkedLately = (now - BrightDataLastPopupDate).TotalDays < DaysBetweenOffers && gameManager.BrightDataPermissionOfferPopupOpen;
         if (BrightDataLastPopupDate.DayOfYear == now.DayOfYear || isMarkedLately)
             return;
-        if (!Game.BrightDataPermissionPopupOpen)
+        if (!gameManager.BrightDataPermissionPopupOpen)
         {
             await Yielders.WaitForSeconds(brightdataFirstCheckTimer);
-            Game.BrightDataPermissionOfferPopupOpen |= !Game.BrightDataPermissionPopupOpen;
+            gameManager.BrightDataPermissionOfferPopupOpen |= !gameManager.BrightDataPermissionPopupOpen;
             BrightDataLastPopupDate = Calendar.Now;
         }
 
@@ -74,11 +72,11 @@ public sealed class DataSharing : IFeature
     /// <summary>Once in the life of a save.</summary>
     public static void GetBrightDataReward(SceneObject rewardTransform)
     {
-        if (Game.BrightDataAgreeFirst)
+        if (gameManager.BrightDataAgreeFirst)
             return;
-        Game.BrightDataAgreeFirst = true;
-        Singletons.uiManager.Counters.Reveal(ECurrencyType.Jewel);
-        Game.Jewel += BRIGHT_DATA_JEWEL_COUNT;
+        gameManager.BrightDataAgreeFirst = true;
+        uiManager.Counters.Reveal(ECurrencyType.Jewel);
+        gameManager.Jewel += BRIGHT_DATA_JEWEL_COUNT;
         RewardFlights.Jewels(BRIGHT_DATA_JEWEL_COUNT, rewardTransform);
     }
 
@@ -90,5 +88,5 @@ public sealed class DataSharing : IFeature
 
     void IFeature.LeaveStage() => Array.ForEach(Places, static invitation => invitation.Object.Active = false);
 
-    static void ResetDay() => (Game.BrightdataCheckCount, Game.BrightDataStoreClose) = (0, false);
+    static void ResetDay() => (gameManager.BrightdataCheckCount, gameManager.BrightDataStoreClose) = (0, false);
 }

@@ -30,7 +30,7 @@ public sealed class DataSharingView : Window
         agree.OnClick(() => Agree(agree.Object));
     }
 
-    protected override void OnOpen() => (details.Active, Game.BrightDataPermissionPopupOpen) = (false, true);
+    protected override void OnOpen() => (details.Active, gameManager.BrightDataPermissionPopupOpen) = (false, true);
 
     protected override void OnClose() => Array.ForEach(DataSharing.Places, static invitation => invitation.PlayTween());
 

@@ -15,9 +15,9 @@ public sealed class ToolsPopUp : Window
         ShowAdState();
     }
 
-    public void OnClickGold() => Game.PlayMoneyCheat();
+    public void OnClickGold() => gameManager.PlayMoneyCheat();
 
-    public void OnClickDiamond() => Game.TicketCheat();
+    public void OnClickDiamond() => gameManager.TicketCheat();
 
     protected override void Build()
     {

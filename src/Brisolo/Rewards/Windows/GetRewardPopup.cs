@@ -51,7 +51,7 @@ public sealed class GetRewardPopup : Window
                 Common.Helper.CurrencyEffectorPlay(effector, icons, spreadPoint: cell.Object);
         }
 
-        Singletons.soundManager.PlayFX(SoundId.GetMoney);
+        soundManager.PlayFX(SoundId.GetMoney);
     }
 
     /// <summary>The more there are, the smaller and the closer together.</summary>
@@ -65,9 +65,9 @@ public sealed class GetRewardPopup : Window
 
     (CustomeCurrencyEffector? Effector, int Icons) FlightOf(ERewardType type, int value) => type switch
     {
-        ERewardType.Token => (Ui.TokenEffector, Math.Min(value, MostIcons)),
-        ERewardType.Jewel => (Ui.JewelEffector, Math.Min(value, MostIcons)),
-        ERewardType.Money => (isMaxMoney ? Ui.MaxMoneyEffector : Ui.MoneyEffector, value < 1000 ? 5 : value < 5000 ? 10 : MostIcons),
+        ERewardType.Token => (uiManager.TokenEffector, Math.Min(value, MostIcons)),
+        ERewardType.Jewel => (uiManager.JewelEffector, Math.Min(value, MostIcons)),
+        ERewardType.Money => (isMaxMoney ? uiManager.MaxMoneyEffector : uiManager.MoneyEffector, value < 1000 ? 5 : value < 5000 ? 10 : MostIcons),
         _ => default,
     };
 }

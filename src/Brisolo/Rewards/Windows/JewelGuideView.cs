@@ -33,16 +33,16 @@ public sealed class JewelGuideView : Window
     /// <summary>Gives the first jewels at once; they show when this window has tipped them out.</summary>
     internal static void StartJewelGuide()
     {
-        Game.AddJewelNoChangeUI(GameManager.JEWEL_GUIDE_COUNT);
+        gameManager.AddJewelNoChangeUI(GameManager.JEWEL_GUIDE_COUNT);
         Preferences.SetBool(AnalyticsHelper.TutorialJewelKey, true);
-        Delayed.Call(SecondsBeforeOpening, static () => Ui.Windows.OpenWhenFree<JewelGuideView>());
+        Delayed.Call(SecondsBeforeOpening, static () => uiManager.Windows.OpenWhenFree<JewelGuideView>());
     }
 
     /// <summary>The jewels that were held back can be spent, and are counted.</summary>
     internal static void ReleaseJewels()
     {
-        Game.UnusableJewel = 0;
-        Game.TellOfCurrencies();
+        gameManager.UnusableJewel = 0;
+        gameManager.TellOfCurrencies();
     }
 
     protected override void Build()
@@ -71,7 +71,7 @@ public sealed class JewelGuideView : Window
         CloseButton = TR_bottom_pivot.AddButton("CloseButton", ButtonColor.Green, gift).OnClick(Close);
     }
 
-    protected override void OnOpen() => Ui.Counters.Reveal(ECurrencyType.Jewel);
+    protected override void OnOpen() => uiManager.Counters.Reveal(ECurrencyType.Jewel);
 
     protected override Tween Appear()
     {
@@ -93,7 +93,7 @@ public sealed class JewelGuideView : Window
 
     void TipOut()
     {
-        Ui.JewelEffector.Play(GameManager.JEWEL_GUIDE_COUNT, spreadPoint: RTF_jewel);
+        uiManager.JewelEffector.Play(GameManager.JEWEL_GUIDE_COUNT, spreadPoint: RTF_jewel);
         ReleaseJewels();
     }
 

@@ -18,7 +18,7 @@ public static class RewardPopupManager
 
     public static SkinUnlockPopup? SkinUnlockPopup => Windows?.Get<SkinUnlockPopup>();
 
-    static WindowStack? Windows => Singletons.uiManager?.Windows;
+    static WindowStack? Windows => uiManager?.Windows;
 
     /// <summary>With <paramref name="isForceOpen"/> it opens over whatever is on the screen, as after a purchase.</summary>
     public static void GetRewardOpen(
@@ -65,7 +65,7 @@ public static class RewardPopupManager
     /// <summary>The place in line of the entry that may open now, or -1. A forced one need not wait behind one that waits for a free screen.</summary>
     static int NextInTurn()
     {
-        if (Windows is not { } windows || Singletons.gameManager.isLoading || ShowsReward(windows))
+        if (Windows is not { } windows || gameManager.isLoading || ShowsReward(windows))
             return -1;
         return WindowStack.IsScreenFree ? 0 : popupWait.FindIndex(static entry => entry.isForceOpen);
     }

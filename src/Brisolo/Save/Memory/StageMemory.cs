@@ -86,7 +86,7 @@ static class StageMemory
         .. PeopleMemory.Rows,
     ];
 
-    static GuideManager Guide => Singletons.guideManager;
+    static GuideManager Guide => guideManager;
 
     /// <summary>Copies what the restaurant looks like now into its record.</summary>
     internal static void Keep(GameManager game, InstanceSaveData record) => Array.ForEach(Rows, row => row.Keep(game, record));

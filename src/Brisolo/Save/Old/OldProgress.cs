@@ -12,23 +12,21 @@ public sealed class OldProgress : IFeature
 {
     bool IFeature.IsVital => true;
 
-    static GameManager Game => Singletons.gameManager;
-
     public static bool IsOld(InstanceSaveData record) => record.zoneProgressIndex[0] > 0 && record.stageFlowIndex is [] or [0, ..];
 
     /// <summary>Converts the record of the current stage.</summary>
     public static void ProgressToFlow()
     {
-        if (Game.CurInstanceData is not { } record || !IsOld(record))
+        if (gameManager.CurInstanceData is not { } record || !IsOld(record))
             return;
         Log.Warning($"Progress To Flow {record.stageId}");
-        var purchases = new SavedPurchases(Game, record);
-        var deal = new GoalDeal(Game.CurStage);
+        var purchases = new SavedPurchases(gameManager, record);
+        var deal = new GoalDeal(gameManager.CurStage);
 
         // What he has paid for comes first, also when that is more than his steps tell.
         deal.ReachWhere(purchases.Has);
-        deal.ReachUpTo(GoalCount(record, Game.CurStage));
-        foreach (GoalOwner owner in GoalOwner.Of(deal.Goals, Game.CurStage))
+        deal.ReachUpTo(GoalCount(record, gameManager.CurStage));
+        foreach (GoalOwner owner in GoalOwner.Of(deal.Goals, gameManager.CurStage))
         {
             purchases.Add(owner);
             if (record.stageId == 0)
@@ -41,9 +39,9 @@ public sealed class OldProgress : IFeature
     /// <summary>The other stages are converted when they are entered. Until then they only get their stars, by which the map opens the next.</summary>
     public static void ProgressToFlowTotal()
     {
-        foreach (InstanceSaveData record in Game.InstanceData.Concat(Game.EventInstanceData))
+        foreach (InstanceSaveData record in gameManager.InstanceData.Concat(gameManager.EventInstanceData))
         {
-            if (record.stageId != Game.StageId && IsOld(record) && StageLayouts.Has(record.stageId))
+            if (record.stageId != gameManager.StageId && IsOld(record) && StageLayouts.Has(record.stageId))
                 GiveStars(record);
         }
     }
@@ -73,7 +71,7 @@ public sealed class OldProgress : IFeature
     static GuideIndex GuideStepAfter(GoalOwner owner) => owner switch
     {
         { Pad: DoorCreateArea } => GuideIndex.Create_Table1,
-        { Pad: TableArea pad } => pad == Game.ZoneTableAreas[0][0] ? GuideIndex.Create_Coffee_Machine : GuideIndex.Open_DistrictArea,
+        { Pad: TableArea pad } => pad == gameManager.ZoneTableAreas[0][0] ? GuideIndex.Create_Coffee_Machine : GuideIndex.Open_DistrictArea,
         { Station: CoffeeMachineNode } => GuideIndex.Create_Counter,
         { Station: CounterNode } => GuideIndex.Wait_Customer,
         { Pad: DistrictArea } => GuideIndex.Open_HROffice,

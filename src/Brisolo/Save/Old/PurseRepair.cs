@@ -11,21 +11,19 @@ public sealed class PurseRepair : IFeature
     const int FirstStage = CurrencyReformNotice.FirstStageWithOwnPurse;
     const int MostGoals = 3;                // of a restaurant that is barely begun
 
-    static GameManager Game => Singletons.gameManager;
-
     public static void MoneyReformProgressCheck()
     {
-        foreach (InstanceSaveData record in Game.InstanceData.Skip(FirstStage).Where(static record => IsBarelyBegun(record) && HasOwnPurse(record.stageId)))
+        foreach (InstanceSaveData record in gameManager.InstanceData.Skip(FirstStage).Where(static record => IsBarelyBegun(record) && HasOwnPurse(record.stageId)))
         {
             record.Clear();
             record.Save();
-            Game.Offline.Forget(record.stageId);
+            gameManager.Offline.Forget(record.stageId);
         }
     }
 
     void IFeature.Load()
     {
-        if (!Preferences.GetBool(CurrencyReformNotice.ToldKey) && Game.StageCount > FirstStage + 1 && GoalsOf(Game.InstanceData[FirstStage]) > 0)
+        if (!Preferences.GetBool(CurrencyReformNotice.ToldKey) && gameManager.StageCount > FirstStage + 1 && GoalsOf(gameManager.InstanceData[FirstStage]) > 0)
             Guard.Try(MoneyReformProgressCheck);
     }
 
@@ -35,5 +33,5 @@ public sealed class PurseRepair : IFeature
 
     static bool IsBarelyBegun(InstanceSaveData record) => GoalsOf(record) <= MostGoals;
 
-    static bool HasOwnPurse(int stageId) => Game.GetStageData(stageId)?.money_index != Game.GetStageData(stageId - 1)?.money_index;
+    static bool HasOwnPurse(int stageId) => gameManager.GetStageData(stageId)?.money_index != gameManager.GetStageData(stageId - 1)?.money_index;
 }

@@ -11,7 +11,7 @@ public sealed class ZoneGoals(params StageFlow[] stageProgresses)
     /// <summary>For each zone, how many goals are reached. Unlike the record's count, it can fall back.</summary>
     public int[] ZoneProgressIndex { get; } = [.. Record.zoneProgressIndex];
 
-    static InstanceSaveData Record => Singletons.gameManager.CurInstanceData!;
+    static InstanceSaveData Record => gameManager.CurInstanceData!;
 
     public async Steps CheckProgress()
     {
@@ -31,12 +31,12 @@ public sealed class ZoneGoals(params StageFlow[] stageProgresses)
             {
                 Record.zoneProgressIndex[zone] = ++ZoneProgressIndex[zone];
                 GoalFlow.Bring(goals[at]);
-                Singletons.gameManager.SaveInstanceData();
+                gameManager.SaveInstanceData();
             }
             else if (at < ZoneProgressIndex[zone] && !goals[at].IsStanding)
             {
                 ZoneProgressIndex[zone] = at;
-                Singletons.gameManager.LevelObjectSetting();
+                gameManager.LevelObjectSetting();
             }
         }
     }

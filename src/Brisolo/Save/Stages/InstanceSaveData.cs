@@ -12,40 +12,38 @@ public sealed partial class InstanceSaveData
 {
     string Key => TextForms.Int.Write(stageId);
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>Writes the record into the file of all stages.</summary>
     public void Save()
     {
         // Wherever the player is not, the time tells how much has been earned meanwhile.
-        if (Game.Offline.IsBeingPlayed(stageId) || lastConnectTime == default)
+        if (gameManager.Offline.IsBeingPlayed(stageId) || lastConnectTime == default)
             lastConnectTime = Calendar.Now;
-        if (Game.StageData.Count == 0)
-            Game.StageDataLoad();
-        Game.StageData[Key] = Write();
+        if (gameManager.StageData.Count == 0)
+            gameManager.StageDataLoad();
+        gameManager.StageData[Key] = Write();
         oldKeys.Forget();
-        Game.StageDataSave();
+        gameManager.StageDataSave();
     }
 
     /// <summary>For a stage that is not being played: nothing else in it changes while it earns.</summary>
     public void SaveLastConnectTime()
     {
-        if (Game.StageData[Key] is not JsonObject stored)
+        if (gameManager.StageData[Key] is not JsonObject stored)
         {
             Save();
             return;
         }
 
         stored[nameof(lastConnectTime)] = TextForms.Date.Write(lastConnectTime);
-        Game.StageDataSave();
+        gameManager.StageDataSave();
     }
 
     /// <summary>Fills the record from the file; a stage that was never saved there gets what older versions left in the preferences.</summary>
     public void Load()
     {
-        if (Game.StageData.Count == 0)
-            Game.StageDataLoad();
-        if (Game.StageData[Key] is JsonObject stored)
+        if (gameManager.StageData.Count == 0)
+            gameManager.StageDataLoad();
+        if (gameManager.StageData[Key] is JsonObject stored)
             Read(stored);
         else
             PrefsLoad();
@@ -62,8 +60,8 @@ public sealed partial class InstanceSaveData
     /// <summary>Takes the stage out of the file; the record itself stays as it is.</summary>
     public void Delete()
     {
-        if (Game.StageData.Remove(Key))
-            Game.StageDataSave();
+        if (gameManager.StageData.Remove(Key))
+            gameManager.StageDataSave();
         PrefsDelete();
     }
 

@@ -20,10 +20,8 @@ public sealed class StageRecords : IFeature
 
     bool IFeature.IsVital => true;
 
-    static GameManager Game => Singletons.gameManager;
-
     public InstanceSaveData? GetInstanceData(int stageId) =>
-        (Game.IsEventStage(stageId) ? EventInstanceData : InstanceData).ElementAtOrDefault(Game.GetStageIndex(stageId));
+        (gameManager.IsEventStage(stageId) ? EventInstanceData : InstanceData).ElementAtOrDefault(gameManager.GetStageIndex(stageId));
 
     public void StageDataLoad() => StageData = StageFile.Load() ?? StageData;
 
@@ -31,7 +29,7 @@ public sealed class StageRecords : IFeature
     public bool StageDataSave()
     {
         Storage.Save();
-        return Game.SaveGate.IsOpen && !Storage.IsFailing;
+        return gameManager.SaveGate.IsOpen && !Storage.IsFailing;
     }
 
     internal void Write() => FileIOUtil.Save(StageFile.Name, JsonText.Of(StageData));
@@ -39,15 +37,15 @@ public sealed class StageRecords : IFeature
     /// <summary>A record that could only be half filled is not written.</summary>
     internal void SaveCurrent()
     {
-        if (Game.CurInstanceData is { } record && Guard.Try(() => StageMemory.Keep(Game, record), nameof(Game.SaveInstanceData)))
+        if (gameManager.CurInstanceData is { } record && Guard.Try(() => StageMemory.Keep(gameManager, record), nameof(gameManager.SaveInstanceData)))
             record.Save();
     }
 
     /// <summary>Even with a file that can't be read, and without the table of stages, the first stage gets a record to play with.</summary>
     void IFeature.Load()
     {
-        Fill(InstanceData, Math.Max(Game.StageCount, 1), isEventStage: false);
-        Fill(EventInstanceData, Game.EventStageCount, isEventStage: true);
+        Fill(InstanceData, Math.Max(gameManager.StageCount, 1), isEventStage: false);
+        Fill(EventInstanceData, gameManager.EventStageCount, isEventStage: true);
         StageDataLoad();
         foreach (InstanceSaveData record in InstanceData.Concat(EventInstanceData))
         {
@@ -58,5 +56,5 @@ public sealed class StageRecords : IFeature
     }
 
     static void Fill(List<InstanceSaveData> records, int count, bool isEventStage) =>
-        records.AddRange(Enumerable.Range(0, count).Select(index => new InstanceSaveData { stageId = Game.GetStageId(index, isEventStage) }));
+        records.AddRange(Enumerable.Range(0, count).Select(index => new InstanceSaveData { stageId = gameManager.GetStageId(index, isEventStage) }));
 }

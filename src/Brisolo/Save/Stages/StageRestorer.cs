@@ -8,12 +8,10 @@ public sealed class StageRestorer : IFeature
 {
     bool IFeature.IsVital => true;
 
-    static GameManager Game => Singletons.gameManager;
-
     public static void LevelObjectSetting()
     {
-        StartAtDoorInNewVersion(Game.CurInstanceData!);
-        StageMemory.Restore(Game, Game.CurInstanceData!);
+        StartAtDoorInNewVersion(gameManager.CurInstanceData!);
+        StageMemory.Restore(gameManager, gameManager.CurInstanceData!);
     }
 
     void IFeature.EnterStage() => LevelObjectSetting();
@@ -21,7 +19,7 @@ public sealed class StageRestorer : IFeature
     /// <summary>In a new version walls may stand where the player stood.</summary>
     static void StartAtDoorInNewVersion(InstanceSaveData record)
     {
-        string mark = $"Player_Init_{Game.StageId}_{BuildSetting.VERSION}";
+        string mark = $"Player_Init_{gameManager.StageId}_{BuildSetting.VERSION}";
         if (Preferences.GetBool(mark))
             return;
         Preferences.SetBool(mark, true);

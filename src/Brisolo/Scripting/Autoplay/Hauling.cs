@@ -5,7 +5,7 @@ public static class Hauling
 {
     const int LoadsInStock = 3;     // where so many lie, no more are fetched
 
-    static Player Player => Singletons.gameManager.CurStage.Player;
+    static Player Player => gameManager.CurStage.Player;
 
     public static IEnumerable<Shelf> PickupZones() =>
         from zone in Places.Nearest<PickupZone>()

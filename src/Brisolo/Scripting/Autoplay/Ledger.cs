@@ -10,8 +10,6 @@ sealed class Ledger
 
     internal List<Purchase> Bought { get; } = [];
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>He is about to go to a place, which may be a pad.</summary>
     internal void Watch(SceneObject? place)
     {
@@ -20,7 +18,7 @@ sealed class Ledger
     }
 
     /// <summary>He is about to press the button that buys. It counts only if it costs him something.</summary>
-    internal void Watch(Offer offer) => ordered = (offer, Game.Money);
+    internal void Watch(Offer offer) => ordered = (offer, gameManager.Money);
 
     internal void Update()
     {
@@ -36,12 +34,12 @@ sealed class Ledger
         if (ordered is not (var offer, var before) || offer.IsGivenForVideo?.Invoke() == false)
             return;
         bool isForVideo = offer.IsGivenForVideo != null;
-        if (isForVideo || Game.Money < before || offer.Price == 0)
+        if (isForVideo || gameManager.Money < before || offer.Price == 0)
             Note(offer.Name, offer.Price, isForVideo);
         ordered = null;
     }
 
     static bool IsSold((PaidArea Pad, int TimesPaid, long Price, bool IsForVideo) visit) => visit.Pad.TimesPaid > visit.TimesPaid;
 
-    void Note(string name, long price, bool isForVideo) => Bought.Add(new Purchase(Clock.Now, Game.StageId, name, isForVideo ? 0 : price, isForVideo));
+    void Note(string name, long price, bool isForVideo) => Bought.Add(new Purchase(Clock.Now, gameManager.StageId, name, isForVideo ? 0 : price, isForVideo));
 }

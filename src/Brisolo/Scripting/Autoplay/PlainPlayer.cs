@@ -30,13 +30,13 @@ public sealed class PlainPlayer(Habits habits)
     /// <summary>No window is open, and the camera is with the cook.</summary>
     public static bool MayWalk => PlayerSpot.IsPlayerFree && Windows.Shown.Count == 0;
 
-    static WindowStack Windows => Singletons.uiManager.Windows;
+    static WindowStack Windows => uiManager.Windows;
 
     /// <summary>Does what he does before a frame.</summary>
     public void Play()
     {
         bool isFingerBusy = finger.Move();
-        if (!isFingerBusy && Clock.Frame >= nextThought && Singletons.gameManager is { isLoading: false })
+        if (!isFingerBusy && Clock.Frame >= nextThought && gameManager is { isLoading: false })
             Think();
         if (trip != null && MayWalk)
             trip.Walk();
@@ -52,7 +52,7 @@ public sealed class PlainPlayer(Habits habits)
         }
 
         Feet.LetGo();
-        if (Singletons.gameManager.Exists())
+        if (gameManager.Exists())
             ledger.Update();
     }
 

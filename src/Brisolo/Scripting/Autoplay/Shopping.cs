@@ -6,17 +6,15 @@ namespace Brisolo.Scripting;
 /// </summary>
 public static class Shopping
 {
-    static GameManager Game => Singletons.gameManager;
-
     public static IEnumerable<Errand> Buy(Habits habits) =>
-        ForSale(habits).TakeWhile(static thing => thing.Price <= Game.Money).Select(static thing => thing.Errand);
+        ForSale(habits).TakeWhile(static thing => thing.Price <= gameManager.Money).Select(static thing => thing.Errand);
 
     /// <summary>Money may lie about until it is enough for something.</summary>
     public static IEnumerable<Errand> CollectWhatIsMissing(Habits habits)
     {
         long lying = Places.Nearest<MoneyArea>().Sum(static pile => (long)pile.MoneyCountForData * pile.moneyValueOffset);
-        long inAll = Game.Money + (lying * Game.MoneyUnit);
-        (long Price, Errand)[] wanted = [.. ForSale(habits).Where(static thing => thing.Price > Game.Money).Take(1)];
+        long inAll = gameManager.Money + (lying * gameManager.MoneyUnit);
+        (long Price, Errand)[] wanted = [.. ForSale(habits).Where(static thing => thing.Price > gameManager.Money).Take(1)];
         return wanted is [var next] && next.Price <= inAll ? Serving.CollectMoney(habits) : [];
     }
 
@@ -31,7 +29,7 @@ public static class Shopping
         int paid = pad.TimesPaid;
         return new Errand("pay", pad.Object)
         {
-            IsDone = () => pad.TimesPaid > paid || !pad.IsLive || IsPassingOffer(pad) || pad.MoneyOwed > Game.Money,
+            IsDone = () => pad.TimesPaid > paid || !pad.IsLive || IsPassingOffer(pad) || pad.MoneyOwed > gameManager.Money,
             IsForVideo = pad.IsPaidByVideo,
         };
     }

@@ -15,7 +15,7 @@ public sealed class Feet(Vector3 goal)
     /// <summary>Beside somebody who stands on the goal is near enough: he would circle round him for ever.</summary>
     public bool HasArrived => DistanceTo(goal) < Near + Bystander.RoomAround(goal);
 
-    static Player Player => Singletons.gameManager.CurStage.Player;
+    static Player Player => gameManager.CurStage.Player;
 
     public static void LetGo() => Singletons.Joystick.OrNull()?.Hold(null);
 

@@ -10,7 +10,7 @@ public static class Places
     /// a station's own name goes before that of a model inside another station.
     /// </summary>
     public static SceneObject? Named(string name) =>
-        Outermost([Singletons.gameManager.CurStage.Object], name) ?? Outermost([.. Scenes.Roots], name);
+        Outermost([gameManager.CurStage.Object], name) ?? Outermost([.. Scenes.Roots], name);
 
     /// <summary>The middle of a thing's floor, or the nearest place beside it; null where nobody can stand.</summary>
     public static Vector3? FloorAt(SceneObject thing) =>
@@ -23,7 +23,7 @@ public static class Places
     public static IEnumerable<T> Nearest<T>()
         where T : Component
     {
-        Stage stage = Singletons.gameManager.CurStage;
+        Stage stage = gameManager.CurStage;
         return stage.Object.GetAllInChildren<T>().OrderBy(thing => Vector3.DistanceSquared(thing.Object.Position, stage.Player.Object.Position));
     }
 

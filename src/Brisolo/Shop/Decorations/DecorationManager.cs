@@ -11,8 +11,6 @@ public sealed class DecorationManager : Singleton<DecorationManager>, IFeature
 
     public event Action? ChangeDecorationEvent;
 
-    static GameManager Game => Singletons.gameManager;
-
     public static bool IsPackOwned(int stageId) => stageId < StagesWithPack && Preferences.GetBool(KeyOf(stageId));
 
     public static Decoration? GetDecorationData(int decorationId) =>
@@ -27,15 +25,15 @@ public sealed class DecorationManager : Singleton<DecorationManager>, IFeature
     /// <summary>Looks anew whether this restaurant is decorated.</summary>
     public void ChangeDecoration()
     {
-        bool isOwned = IsPackOwned(Game.StageId);
-        Game.CurStage.stageDecoObject?.Active = isOwned;
-        _currentDecoration = isOwned ? GetDecorationData(Game.StageId + 1) : null;
+        bool isOwned = IsPackOwned(gameManager.StageId);
+        gameManager.CurStage.stageDecoObject?.Active = isOwned;
+        _currentDecoration = isOwned ? GetDecorationData(gameManager.StageId + 1) : null;
         ChangeDecorationEvent?.Invoke();
     }
 
     /// <summary>What the restaurant's decoration adds to an ability.</summary>
     public float ApplyDecorationStats(EDecorationAbilityType abilityType) =>
-        _currentDecoration is { } decoration && decoration.stage == Game.StageId + 1 ? decoration.ValueOf(abilityType) : 0;
+        _currentDecoration is { } decoration && decoration.stage == gameManager.StageId + 1 ? decoration.ValueOf(abilityType) : 0;
 
     void IFeature.EnterStage() => ChangeDecoration();
 

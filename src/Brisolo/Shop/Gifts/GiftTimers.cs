@@ -6,7 +6,7 @@ public sealed class GiftTimers : IFeature
     async Steps IFeature.Run()
     {
         (VideoItem Gift, BoostGauge Gauge)[] timers =
-            [.. VideoItem.Gifts.Select(static gift => (gift, new BoostGauge(Singletons.uiManager.Places.Boosts, gift.Name, gift.Icon)))];
+            [.. VideoItem.Gifts.Select(static gift => (gift, new BoostGauge(uiManager.Places.Boosts, gift.Name, gift.Icon)))];
         while (true)
         {
             foreach ((VideoItem gift, BoostGauge gauge) in timers)

@@ -60,7 +60,7 @@ public sealed class MyIapProductItemView : Component
     void ShowReward()
     {
         if (item.Money > 0)
-            Common.Helper.CurrencyEffectorPlay(Singletons.uiManager.MoneyEffector, NotesToFly, spreadPoint: icon);
+            Common.Helper.CurrencyEffectorPlay(uiManager.MoneyEffector, NotesToFly, spreadPoint: icon);
         RewardFlights.Jewels(item.Jewels, icon);
     }
 

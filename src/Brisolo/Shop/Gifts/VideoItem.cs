@@ -59,7 +59,7 @@ public sealed record VideoItem(GiftType Type, string Name, string Icon, string V
         if (IsGift)
             GameCtrl.inst.SetPremiumOrGrowEndTime(Type, true);
 
-        GameManager game = Singletons.gameManager;
+        GameManager game = gameManager;
         game.AddMoneyWithSave(Money);
         game.Jewel += Jewels;
         Effect?.Invoke(game);

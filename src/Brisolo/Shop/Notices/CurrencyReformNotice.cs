@@ -17,6 +17,6 @@ public sealed class CurrencyReformNotice : IFeature
     void IFeature.AfterStart()
     {
         if (isDue)
-            Singletons.uiManager.OpenCurrencyReformPopup();
+            uiManager.OpenCurrencyReformPopup();
     }
 }

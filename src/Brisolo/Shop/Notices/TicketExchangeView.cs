@@ -11,14 +11,14 @@ public sealed class TicketExchangeView : Window
     Label tickets = null!;
     Label TMP_TicketExchangeAmount = null!;
 
-    public override bool CanOpen => Game.Ticket > 0;
+    public override bool CanOpen => gameManager.Ticket > 0;
 
     public void Exchange()
     {
-        long jewels = Game.TicketExchangeCount;
+        long jewels = gameManager.TicketExchangeCount;
         if (jewels > 0)
         {
-            (Game.Jewel, Game.Ticket) = (Game.Jewel + jewels, 0);
+            (gameManager.Jewel, gameManager.Ticket) = (gameManager.Jewel + jewels, 0);
             RewardFlights.Jewels(jewels < CountedIcons ? (int)jewels : SwarmIcons, TMP_TicketExchangeAmount.Object);
         }
 
@@ -40,7 +40,7 @@ public sealed class TicketExchangeView : Window
 
     protected override void OnOpen()
     {
-        tickets.Text = $"x{Game.Ticket}";
-        TMP_TicketExchangeAmount.Text = Amounts.Of(ECurrencyType.Jewel, Game.TicketExchangeCount);
+        tickets.Text = $"x{gameManager.Ticket}";
+        TMP_TicketExchangeAmount.Text = Amounts.Of(ECurrencyType.Jewel, gameManager.TicketExchangeCount);
     }
 }

@@ -24,10 +24,10 @@ public sealed class OfferButtonView : IFeature
 
     static (SceneObject, Label) Build(Product product)
     {
-        Button button = Singletons.uiManager.Places.Right.AddHudButton($"{product.Family}OfferButton", product.Icon, () =>
+        Button button = uiManager.Places.Right.AddHudButton($"{product.Family}OfferButton", product.Icon, () =>
         {
             if (product.Family == ProductFamily.VIP)
-                Singletons.uiManager.OpenVIPSubscriptionPopup();
+                uiManager.OpenVIPSubscriptionPopup();
         });
         return (button.Object, button.AddCaption());
     }

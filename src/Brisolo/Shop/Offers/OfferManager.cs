@@ -55,7 +55,7 @@ public sealed partial class OfferManager : Component, IFeature
 
     void IFeature.AfterStart()
     {
-        Init(Singletons.gameManager.ElapsedDay);
+        Init(gameManager.ElapsedDay);
         OfferAtGameStart();
     }
 

@@ -10,8 +10,6 @@ static class OfferPopups
 {
     const float SecondsBeforeVip = 2.5f;
 
-    static UIManager Ui => Singletons.uiManager;
-
     internal static void OpenVip()
     {
         if (!VIPPackSubscriptionView.IsForSale)
@@ -19,7 +17,7 @@ static class OfferPopups
 
         AnalyticsHelper.IsVIPOffering = true;
         AnalyticsHelper.Offer(EOfferId.VIP, EInteractionType.Seen);
-        Ui.PopupView.Open(EPopupView.VIPSUBSCRIPTIONPACK, SecondsBeforeVip);
+        uiManager.PopupView.Open(EPopupView.VIPSUBSCRIPTIONPACK, SecondsBeforeVip);
     }
 
     internal static void OpenVipIfScreenIsFree()
@@ -37,11 +35,11 @@ static class OfferPopups
         bool hasButton = member switch
         {
             OfferInfoType.PREMIUM_0 => false,
-            OfferInfoType.VIPSUBSCRIPTIONPACK_0 => Singletons.gameManager.ElapsedDay > 0,
+            OfferInfoType.VIPSUBSCRIPTIONPACK_0 => gameManager.ElapsedDay > 0,
             _ => true,
         };
         if (hasButton)
-            Ui.OpenOfferButton(offer.productName);
+            uiManager.OpenOfferButton(offer.productName);
     }
 
     internal static void Close(EPopupView popup, EProductName productName)
@@ -49,8 +47,8 @@ static class OfferPopups
         Product product = Products.Of(productName);
         if (product.Offer is var (mark, _))
             AnalyticsHelper.EndOffering(mark);
-        Ui.PopupView.Close(popup);
+        uiManager.PopupView.Close(popup);
         if (product.Family is not (ProductFamily.DrawJunior or ProductFamily.DrawSenior))
-            Ui.OpenStoreButtonUI(isAnimation: false);
+            uiManager.OpenStoreButtonUI(isAnimation: false);
     }
 }

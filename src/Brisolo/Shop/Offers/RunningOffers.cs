@@ -20,13 +20,9 @@ sealed class RunningOffers(int elapsedDay, Action<OfferInfoType> ended)
 
     internal OfferInfoType? Draw => Members.Where(IsDraw).Cast<OfferInfoType?>().FirstOrDefault();
 
-    static GameManager Game => Singletons.gameManager;
-
-    static UIManager Ui => Singletons.uiManager;
-
     internal static bool IsDraw(OfferInfoType member) => OfferInfo.All[member].offerType == OfferType.DRAW;
 
-    internal void OpenPopup(OfferInfoType member) => Game.StartRoutine(OpenPopupWait(member));
+    internal void OpenPopup(OfferInfoType member) => gameManager.StartRoutine(OpenPopupWait(member));
 
     /// <summary>Starts an offer now, without its window.</summary>
     internal void Save(OfferInfoType member)
@@ -39,7 +35,7 @@ sealed class RunningOffers(int elapsedDay, Action<OfferInfoType> ended)
 
     internal void Resume(SavedOffer offer)
     {
-        Ui.OpenOfferButton(OfferInfo.All[offer.Member].productName);
+        uiManager.OpenOfferButton(OfferInfo.All[offer.Member].productName);
         FlowTime(offer.Member, offer.SecondsLeft);
     }
 
@@ -50,7 +46,7 @@ sealed class RunningOffers(int elapsedDay, Action<OfferInfoType> ended)
 
         OfferInfo offer = OfferInfo.All[member];
         OfferPopups.Close(member);
-        Ui.CloseOfferButton(offer.productName);
+        uiManager.CloseOfferButton(offer.productName);
 
         // A later offer of the family may have taken its place in the preferences.
         if (SavedOffer.Of(offer.offerType)?.Member == member)
@@ -81,13 +77,13 @@ sealed class RunningOffers(int elapsedDay, Action<OfferInfoType> ended)
 
         Save(member);
         if (member == OfferInfoType.VIPSUBSCRIPTIONPACK_0)
-            Ui.OpenVIPSubscriptionPopupOffer();
+            uiManager.OpenVIPSubscriptionPopupOffer();
     }
 
     void FlowTime(OfferInfoType member, float seconds)
     {
         countdowns.GetValueOrDefault(member).Stop();
-        countdowns[member] = seconds > 0 ? Game.StartRoutine(CountDown(member, seconds)) : default;
+        countdowns[member] = seconds > 0 ? gameManager.StartRoutine(CountDown(member, seconds)) : default;
     }
 
     async Steps CountDown(OfferInfoType member, float seconds)

@@ -35,7 +35,7 @@ public sealed class TimeDealManager : IFeature
     {
         AnalyticsHelper.IsTimeDealOffering = IsActive = true;
         PopupActiveCount++;
-        Singletons.uiManager.ShowTimeDealBtn();
+        uiManager.ShowTimeDealBtn();
         Common.Helper.CheckPlayTime(ActiveSeconds, DeactiveTimeDeal);
     }
 

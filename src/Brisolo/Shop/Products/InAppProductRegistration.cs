@@ -8,19 +8,15 @@ public static class InAppProductRegistration
 {
     const float BoostSeconds = 600;
 
-    static GameManager Game => Singletons.gameManager;
-
-    static UIManager Ui => Singletons.uiManager;
-
     public static void ApplyProduct(EProductName productName)
     {
         Product product = Products.Of(productName);
         if (product.ShowsStoreButton)
-            Ui.OpenStoreButtonUI(isAnimation: false);
+            uiManager.OpenStoreButtonUI(isAnimation: false);
 
         // Draw packs may be bought again and again, so their offers stay.
         if (product.Family is not (ProductFamily.DrawJunior or ProductFamily.DrawSenior))
-            Ui.CloseOfferButton(productName);
+            uiManager.CloseOfferButton(productName);
 
         Grant(product);
         Report(product);
@@ -31,24 +27,24 @@ public static class InAppProductRegistration
     public static void AddGameMoney(int amount)
     {
         if (amount > 0)
-            Game.AddMaxMainMoneyWithSave(amount);
+            gameManager.AddMaxMainMoneyWithSave(amount);
     }
 
-    public static void AddJewel(int amount) => Game.Jewel += Math.Max(amount, 0);
+    public static void AddJewel(int amount) => gameManager.Jewel += Math.Max(amount, 0);
 
-    public static void AddToken(int amount) => Game.Token += Math.Max(amount, 0);
+    public static void AddToken(int amount) => gameManager.Token += Math.Max(amount, 0);
 
     static void Grant(Product product)
     {
-        product.Lasting?.Invoke(Game);
-        product.Effect?.Invoke(Game);
+        product.Lasting?.Invoke(gameManager);
+        product.Effect?.Invoke(gameManager);
         AddGameMoney(product.Money);
         AddJewel(product.Jewels);
         if (!product.HasBoosts)
             return;
 
-        Ui.PlayerMoveSpeedBoostTimeAdd(BoostSeconds);
-        Ui.WorkerMoveSpeedBoostTimeAdd(BoostSeconds);
+        uiManager.PlayerMoveSpeedBoostTimeAdd(BoostSeconds);
+        uiManager.WorkerMoveSpeedBoostTimeAdd(BoostSeconds);
     }
 
     static void Report(Product product)

@@ -20,8 +20,6 @@ public sealed class NoAdsTime : IFeature
 
     public float ShareLeft => Left > TimeSpan.Zero ? (float)Math.Min(Left / (end!.Value - start).Duration(), 1) : 0;
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>Begins such a time, or makes the present one longer.</summary>
     public void Extend(float minutes)
     {
@@ -62,11 +60,11 @@ public sealed class NoAdsTime : IFeature
     {
         User.NoAds = noAds;
         User.Save();
-        Game.StopRoutine(nameof(Game.WaitShowBanner));
+        gameManager.StopRoutine(nameof(gameManager.WaitShowBanner));
         if (noAds)
             AdsHelper.Banner.Hide();
-        else if (Game.CheckInterstitialTime())
-            Game.StartRoutine(Game.WaitShowBanner(), nameof(Game.WaitShowBanner));
+        else if (gameManager.CheckInterstitialTime())
+            gameManager.StartRoutine(gameManager.WaitShowBanner(), nameof(gameManager.WaitShowBanner));
     }
 
     async Steps NoAdsBuffCheck()

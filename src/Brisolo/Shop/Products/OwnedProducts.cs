@@ -5,32 +5,30 @@ namespace Brisolo.Shop;
 /// <summary>The game does not store what was bought: at every start it asks the store side, and applies what lasts of each product.</summary>
 public sealed class OwnedProducts : IFeature
 {
-    static GameManager Game => Singletons.gameManager;
-
     static StoreSide Side => StoreSide.Current;
 
     public static void Apply()
     {
-        Game.Products.CountWorkersAnew();
+        gameManager.Products.CountWorkersAnew();
         foreach (EProductName product in Enum.GetValues<EProductName>().Where(Side.Owns))
-            Products.Of(product).Lasting?.Invoke(Game);
+            Products.Of(product).Lasting?.Invoke(gameManager);
 
         // These two are no longer sold. The bundle holds the package.
         if (Side.Owns(EProductName.premiumpackage) || Side.Owns(EProductName.premumbundle))
-            Game.SetEnableIapProduct_PremiumPackage(true);
+            gameManager.SetEnableIapProduct_PremiumPackage(true);
         VIPPackSubscriptionHelper.VIPPackSubscription();
 
         // Freedom from adverts is saved, and a subscription is the one source of it that ends without a word.
-        if (VIPPackSubscriptionHelper.IsSold && !Game.Products.UseNoAdsAnyOne)
-            Game.NoAdsTime.EndUnlessWon();
+        if (VIPPackSubscriptionHelper.IsSold && !gameManager.Products.UseNoAdsAnyOne)
+            gameManager.NoAdsTime.EndUnlessWon();
     }
 
-    void IFeature.AfterStart() => Game.StartRoutine(ApplyWhenKnown());
+    void IFeature.AfterStart() => gameManager.StartRoutine(ApplyWhenKnown());
 
     // Before the store side is ready, a subscriber would look like somebody whose subscription has ended.
     static async Steps ApplyWhenKnown()
     {
-        while (!Side.IsReady || Game.StageChangeWait)
+        while (!Side.IsReady || gameManager.StageChangeWait)
             await Wait.NextFrame;
         Apply();
     }

@@ -20,7 +20,7 @@ public sealed partial class ProductEffects
     public static void UnlockSkin(int skinId)
     {
         if (RowOf(skinId) != null)
-            Singletons.skinManager.Unlock(skinId, isNeedSave: true);
+            skinManager.Unlock(skinId, isNeedSave: true);
     }
 
     /// <summary>Gives an outfit and puts it on.</summary>
@@ -28,10 +28,10 @@ public sealed partial class ProductEffects
     {
         UnlockSkin(skinId);
         if (RowOf(skinId) is { } outfit)
-            Singletons.skinManager.ChangeSkin(outfit.Index);
+            skinManager.ChangeSkin(outfit.Index);
     }
 
-    public static void CancelApplySkin(int skinId) => Singletons.skinManager.Lock(skinId);
+    public static void CancelApplySkin(int skinId) => skinManager.Lock(skinId);
 
     public void SetEnableIapProduct_BattlePath1(bool enable, int stageId) => HasBattlePath1[stageId] = enable;
 

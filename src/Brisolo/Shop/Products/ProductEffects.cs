@@ -20,14 +20,12 @@ public sealed partial class ProductEffects : IFeature
 
     public bool UseNoAdsAnyOne => granted.Contains(nameof(SetEnableIapProduct_NoAds));
 
-    static GameManager Game => Singletons.gameManager;
-
     static bool IsGrowthGiftRunning => GameCtrl.inst.GetPremiumOrGrowTime(GameCtrl.GiftType.growthoffer) > 0;
 
     public void SetEnableIapProduct_NoAds(bool enable)
     {
         if (MayChange(enable))
-            Game.PurchaseNoAds(enable);
+            gameManager.PurchaseNoAds(enable);
     }
 
     public void SetEnableIapProduct_SpecialOffer(bool enable) => SetEnableIapProduct_NoAds(enable);
@@ -40,10 +38,10 @@ public sealed partial class ProductEffects : IFeature
         SetEnableIapProduct_NoAds(enable);
         if (!MayChange(enable))
             return;
-        Game.SubscritionPriceDouble = Game.OfflineRewardDouble = enable ? Doubled : 1;
-        Game.SubscritionCapacityDouble = Game.SubscritionMoveSpeedDouble = enable ? Doubled : 1;
-        Game.SetPlayerMoveSpeedAnimation();
-        Game.MoneyObjectChange?.Invoke();
+        gameManager.SubscritionPriceDouble = gameManager.OfflineRewardDouble = enable ? Doubled : 1;
+        gameManager.SubscritionCapacityDouble = gameManager.SubscritionMoveSpeedDouble = enable ? Doubled : 1;
+        gameManager.SetPlayerMoveSpeedAnimation();
+        gameManager.MoneyObjectChange?.Invoke();
     }
 
     /// <summary>Money counts twice for as long as the growth gift runs, whoever asks.</summary>
@@ -63,18 +61,18 @@ public sealed partial class ProductEffects : IFeature
     {
         SetEnableIapProduct_X2Reward();
         if (enable)
-            Game.Segway.Own();
+            gameManager.Segway.Own();
     }
 
     /// <summary>The same scooter as a gift, for some minutes.</summary>
-    public void My_SetEnableIapProduct_PremiumPro(bool enable) => Game.Segway.Lend(enable);
+    public void My_SetEnableIapProduct_PremiumPro(bool enable) => gameManager.Segway.Lend(enable);
 
     public void SetEnableIapProduct_GrowthOffer(bool enable)
     {
         SetEnableIapProduct_X2Reward();
 
         // Grants beyond the workers that there are count too, or the end of a gift would send a bought one home.
-        List<Worker> workers = Game.CurStage.ProductWorkers;
+        List<Worker> workers = gameManager.CurStage.ProductWorkers;
         if (enable)
             workers.ElementAtOrDefault(ProductWorkerCount++)?.AddStoreWork();
         else if (ProductWorkerCount > 0)
@@ -96,14 +94,14 @@ public sealed partial class ProductEffects : IFeature
     {
         if (giftTimer == null)
             (giftTimer = GameCtrl.inst).GiftEnded += DisablePreOrGrowEnd;
-        foreach (Worker worker in Game.CurStage.ProductWorkers.Take(ProductWorkerCount))
+        foreach (Worker worker in gameManager.CurStage.ProductWorkers.Take(ProductWorkerCount))
             worker.AddStoreWork();
     }
 
     static void SetPriceDouble(bool isDoubled)
     {
-        Game.PriceDouble = isDoubled ? Doubled : 1;
-        Game.MoneyObjectChange?.Invoke();
+        gameManager.PriceDouble = isDoubled ? Doubled : 1;
+        gameManager.MoneyObjectChange?.Invoke();
     }
 
     /// <summary>Several products have the same effect: once one has granted it, no other takes it back before the next start.</summary>

@@ -104,7 +104,7 @@ public static class Products
     };
 
     static Product DecorationPack(int stageId, string titleKey) =>
-        new() { Icon = "IconHeart", TitleKey = titleKey, EffectKey = LocaleKey.SHOP_DECO_EFFECT, Lasting = _ => Singletons.decorationManager.GrantPack(stageId) };
+        new() { Icon = "IconHeart", TitleKey = titleKey, EffectKey = LocaleKey.SHOP_DECO_EFFECT, Lasting = _ => decorationManager.GrantPack(stageId) };
 
     static Product TimeDeal() => Starter with
     {

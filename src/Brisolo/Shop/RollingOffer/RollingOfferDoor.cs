@@ -19,14 +19,12 @@ public sealed class RollingOfferDoor : IFeature, ITellsState
     /// <summary>Null until it has first been shown.</summary>
     public UiRect? Button { get; private set; }
 
-    static UIManager Ui => Singletons.uiManager;
-
     bool IsShown => Button is { Object.Active: true };
 
     public static void Open(bool isForceOpen, Action? complete)
     {
         if (Common.Helper.ShowEnable(isForceOpen, TutorialManager.IsPlayingType(ETutorialType.RollingOffer)))
-            Ui.PopupView.Open(EPopupView.ROLLING_OFFER, isStack: true, complete: complete);
+            uiManager.PopupView.Open(EPopupView.ROLLING_OFFER, isStack: true, complete: complete);
     }
 
     /// <summary>For the plain player: he takes the cards that are free, and stops at the first video.</summary>
@@ -94,7 +92,7 @@ public sealed class RollingOfferDoor : IFeature, ITellsState
         Button ??= BuildButton();
         Button.Object.Active = true;
         if (isAnimation)
-            Ui.ShowBtn(Button);
+            uiManager.ShowBtn(Button);
 
         if (RollingOfferManager.IsNextFree)
             TutorialManager.StartWhenFree(ETutorialType.RollingOffer);
@@ -102,7 +100,7 @@ public sealed class RollingOfferDoor : IFeature, ITellsState
 
     UiRect BuildButton()
     {
-        Button button = Ui.Places.Right.AddHudButton(ButtonName, "IconLunchBox", static () => Open(isForceOpen: false, complete: null));
+        Button button = uiManager.Places.Right.AddHudButton(ButtonName, "IconLunchBox", static () => Open(isForceOpen: false, complete: null));
         timeText = button.AddCaption();
         redDot = button.Object.AddRedDot();
         return button.Object.Get<UiRect>()!;

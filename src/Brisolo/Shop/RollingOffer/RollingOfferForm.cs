@@ -82,7 +82,7 @@ public sealed class RollingOfferForm : Component
 
     void FlyRewards()
     {
-        Singletons.soundManager.PlayFX(SoundId.Upgrade);
+        soundManager.PlayFX(SoundId.Upgrade);
         foreach ((ERewardType type, int value) in OfferData.Rewards)
         {
             Action<int, SceneObject> fly = type switch

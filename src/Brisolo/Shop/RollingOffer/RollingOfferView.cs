@@ -50,8 +50,8 @@ public sealed class RollingOfferView : Window
     protected override void OnOpen()
     {
         (period, IsBusy) = (RollingOfferManager.OpenedDate, false);
-        Ui.SetMaxMoneyCount();
-        Ui.ActiveCurrencyAtRollingOffer(true);
+        uiManager.SetMaxMoneyCount();
+        uiManager.ActiveCurrencyAtRollingOffer(true);
         SetList(init: true);
         RefreshTimer();
 
@@ -63,8 +63,8 @@ public sealed class RollingOfferView : Window
     protected override void OnClose()
     {
         StopAllRoutines();
-        Ui.ActiveCurrencyAtRollingOffer(false);
-        Ui.SetMainMoneyCount();
+        uiManager.ActiveCurrencyAtRollingOffer(false);
+        uiManager.SetMainMoneyCount();
     }
 
     // A screen that opens over it cuts the show off.
@@ -130,7 +130,7 @@ public sealed class RollingOfferView : Window
 
     void WatchVideo(RollingOfferForm form, Card card) => AD.OpenVideo(AD.AdNames.box_mfzs, () =>
     {
-        Game.CompleteRewardAd();
+        gameManager.CompleteRewardAd();
         ClaimPaid(form, card);
     });
 

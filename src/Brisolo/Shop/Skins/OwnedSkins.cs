@@ -26,7 +26,7 @@ public sealed class OwnedSkins : IFeature
         }
 
         // A restaurant that is open has brought its skins along.
-        foreach (int stageId in Enumerable.Range(0, Singletons.gameManager.StageCount).Where(Common.Helper.IsStageOpend))
+        foreach (int stageId in Enumerable.Range(0, gameManager.StageCount).Where(Common.Helper.IsStageOpend))
             SkinUnlockId.AddRange(Skin.ByStage.GetOrNew(stageId).Select(static skin => skin.id).Except(SkinUnlockId).ToArray());
     }
 

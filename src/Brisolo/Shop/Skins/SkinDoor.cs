@@ -12,11 +12,7 @@ public sealed class SkinDoor : IFeature
 
     public bool HasButton => skinButton?.Active == true;
 
-    internal static bool IsShop => Game.ABSkinRoom == ShopMode;
-
-    static GameManager Game => Singletons.gameManager;
-
-    static UIManager Ui => Singletons.uiManager;
+    internal static bool IsShop => gameManager.ABSkinRoom == ShopMode;
 
     static SkinManager Skins => GameFeatures.Get<SkinManager>();
 
@@ -30,14 +26,14 @@ public sealed class SkinDoor : IFeature
         TransitionManager.Pass(behindDoors, () =>
         {
             VirtualJoystick.Instance?.JoystickClear();
-            Ui.PopupView.Open(IsShop ? EPopupView.SKIN : EPopupView.SKINROOM, isStack: true, complete: complete);
+            uiManager.PopupView.Open(IsShop ? EPopupView.SKIN : EPopupView.SKINROOM, isStack: true, complete: complete);
         });
     }
 
     public static void Close(bool behindDoors, Action? complete) => TransitionManager.Pass(behindDoors, () =>
     {
-        Ui.PopupView.Close(EPopupView.SKIN);
-        Ui.PopupView.Close(EPopupView.SKINROOM);
+        uiManager.PopupView.Close(EPopupView.SKIN);
+        uiManager.PopupView.Close(EPopupView.SKINROOM);
         complete?.Invoke();
     });
 
@@ -45,11 +41,11 @@ public sealed class SkinDoor : IFeature
     {
         if (isShown == HasButton)
             return;
-        skinButton ??= Ui.Places.Left.AddHudButton(ButtonName, "IconSkin", static () => Ui.SkinShopOpen(isForceOpen: false)).Object;
+        skinButton ??= uiManager.Places.Left.AddHudButton(ButtonName, "IconSkin", static () => uiManager.SkinShopOpen(isForceOpen: false)).Object;
         GO_skinReddot ??= skinButton.AddRedDot();
         skinButton.Active = isShown;
         if (isShown && isAnimation)
-            Ui.ShowBtn(skinButton.Get<UiRect>()!);
+            uiManager.ShowBtn(skinButton.Get<UiRect>()!);
         OnUnlockSkinEvent();
     }
 
@@ -58,9 +54,9 @@ public sealed class SkinDoor : IFeature
 
     void IFeature.Load()
     {
-        Game.MoneyChange += OnUnlockSkinEvent;
-        Game.JewelChange += OnUnlockSkinEvent;
-        Game.TokenChange += OnUnlockSkinEvent;
+        gameManager.MoneyChange += OnUnlockSkinEvent;
+        gameManager.JewelChange += OnUnlockSkinEvent;
+        gameManager.TokenChange += OnUnlockSkinEvent;
         Skins.UnlockSkinEvent += OnUnlockSkinEvent;
     }
 }

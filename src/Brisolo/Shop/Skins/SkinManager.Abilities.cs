@@ -11,7 +11,7 @@ public sealed partial class SkinManager
     readonly float[] ownedTotals = new float[Enum.GetValues<ESkinAbilityType>().Length];
     Skin? _currentSkin;
 
-    public static bool CountsAllOwned => Game.ABSkinRoom == AllOwnedMode;
+    public static bool CountsAllOwned => gameManager.ABSkinRoom == AllOwnedMode;
 
     /// <summary>Whether the player could pay for a skin that he lacks. Videos do not count.</summary>
     public bool HasAnyPurchaseSkin
@@ -54,9 +54,9 @@ public sealed partial class SkinManager
 
     static bool CanAfford(Skin skin) => skin.CostType switch
     {
-        ECurrencyType.Money => Game.MaxMainMoney >= skin.cost_value,
-        ECurrencyType.Jewel => Game.Jewel >= skin.cost_value,
-        ECurrencyType.Token => Game.Token >= skin.cost_value,
+        ECurrencyType.Money => gameManager.MaxMainMoney >= skin.cost_value,
+        ECurrencyType.Jewel => gameManager.Jewel >= skin.cost_value,
+        ECurrencyType.Token => gameManager.Token >= skin.cost_value,
         _ => false,
     };
 }

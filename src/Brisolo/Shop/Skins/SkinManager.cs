@@ -26,16 +26,14 @@ public sealed partial class SkinManager : Singleton<SkinManager>, IFeature, ITel
     /// <summary>There is a new skin that the player has not looked at.</summary>
     public bool IsUnlockedForAlarm { get; private set; }
 
-    static GameManager Game => Singletons.gameManager;
-
     public static Skin? GetSkinData(int skinIndex) => skinIndex >= 0 && skinIndex < Skin.Data.Count ? Skin.Data[skinIndex] : null;
 
     /// <summary>The skin index of what a restaurant gives its cook.</summary>
-    public static int ApplyIndex(int stageIndex) => stageIndex >= Game.StageCount || GetSkinData(stageIndex) is { cost_stage: >= 0 }
+    public static int ApplyIndex(int stageIndex) => stageIndex >= gameManager.StageCount || GetSkinData(stageIndex) is { cost_stage: >= 0 }
         ? stageIndex
         : Skin.Data.Find(skin => skin.cost_stage == stageIndex)?.Index ?? stageIndex;
 
-    public bool HasSkin(int skinId) => Game.SkinUnlockId.Contains(skinId);
+    public bool HasSkin(int skinId) => gameManager.SkinUnlockId.Contains(skinId);
 
     /// <summary>"1;0;1": for each skin, whether it is owned.</summary>
     public string GetHasSkinList() => string.Join(';', Skin.Data.Select(skin => HasSkin(skin.id) ? 1 : 0));
@@ -44,11 +42,11 @@ public sealed partial class SkinManager : Singleton<SkinManager>, IFeature, ITel
     {
         bool isNew = !HasSkin(id);
         if (isNew)
-            Game.SkinUnlockId.Add(id);
+            gameManager.SkinUnlockId.Add(id);
         if (isNeedSave)
         {
-            Game.SkinRvCount.Remove(id);
-            Game.SaveInstanceData();
+            gameManager.SkinRvCount.Remove(id);
+            gameManager.SaveInstanceData();
         }
 
         AbilityCheck();
@@ -62,7 +60,7 @@ public sealed partial class SkinManager : Singleton<SkinManager>, IFeature, ITel
     /// <summary>Takes a skin away, and with <paramref name="isChangeSkin"/> off the cook who wears it.</summary>
     public void Lock(int id, bool isChangeSkin = true)
     {
-        bool wasOwned = Game.SkinUnlockId.Remove(id);
+        bool wasOwned = gameManager.SkinUnlockId.Remove(id);
         AbilityCheck();
         if (wasOwned && isChangeSkin && id == SelectedSkinIndex + 1)
             ChangeSkin(BASIC_SKIN_ID);
@@ -80,7 +78,7 @@ public sealed partial class SkinManager : Singleton<SkinManager>, IFeature, ITel
         Preferences.SetInt(WornKey, SelectedSkinIndex = selectedSkinIndex);
         _currentSkin = GetSkinData(selectedSkinIndex);
         if (_currentSkin != null)
-            Game.CurStage.Player.ChangeSkin(selectedSkinIndex, isPlayDoorOpenFx);
+            gameManager.CurStage.Player.ChangeSkin(selectedSkinIndex, isPlayDoorOpenFx);
         ChangeSkinEvent?.Invoke();
     }
 
@@ -90,7 +88,7 @@ public sealed partial class SkinManager : Singleton<SkinManager>, IFeature, ITel
     public void ChangeSkinOnStageChange(int stageIndex, bool isPlayDoorOpenFx)
     {
         int index = ApplyIndex(stageIndex);
-        if (IsCurrentEquipStageSkin() && !Game.IsEventStage())
+        if (IsCurrentEquipStageSkin() && !gameManager.IsEventStage())
             ChangeSkin(index, isPlayDoorOpenFx && index != SelectedSkinIndex);
     }
 
@@ -107,11 +105,11 @@ public sealed partial class SkinManager : Singleton<SkinManager>, IFeature, ITel
     {
         if (Preferences.Has(WornKey))
             return;
-        int stageIndex = Game.GetStageIndex();
-        ChangeSkinOnStageChange(stageIndex > 0 && Game.StageProgress <= 0 ? stageIndex - 1 : stageIndex, isPlayDoorOpenFx: false);
+        int stageIndex = gameManager.GetStageIndex();
+        ChangeSkinOnStageChange(stageIndex > 0 && gameManager.StageProgress <= 0 ? stageIndex - 1 : stageIndex, isPlayDoorOpenFx: false);
     }
 
     protected override void OnWake() => Singletons.skinManager = this;
 
-    void ITellsState.TellState(JsonObject state) => (state["skin"], state["skinsOwned"]) = (SelectedSkinIndex, Game.SkinUnlockId.Count);
+    void ITellsState.TellState(JsonObject state) => (state["skin"], state["skinsOwned"]) = (SelectedSkinIndex, gameManager.SkinUnlockId.Count);
 }

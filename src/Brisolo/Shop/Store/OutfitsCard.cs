@@ -18,12 +18,12 @@ sealed class OutfitsCard : Component
     });
 
     protected override void OnEnable() => pictures.Show(
-        Skin.Data.OrderBy(static skin => (Singletons.skinManager.HasSkin(skin.id), skin.cost_stage >= 0)).Take(Shown),
+        Skin.Data.OrderBy(static skin => (skinManager.HasSkin(skin.id), skin.cost_stage >= 0)).Take(Shown),
         static (picture, skin) => picture.Picture = Outfits.CloseUpOf(skin.Index));
 
     static void GoToWardrobe()
     {
         StoreDoor.IAPStoreClose();
-        Singletons.uiManager.SkinShopOpenNoTransition(isForceOpen: true);
+        uiManager.SkinShopOpenNoTransition(isForceOpen: true);
     }
 }

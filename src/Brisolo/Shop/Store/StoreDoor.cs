@@ -15,11 +15,9 @@ public sealed class StoreDoor : IFeature, ITellsState
     SceneObject? _iapStoreButtonReddot;
     SceneObject? freeCaption;
 
-    public static bool IsOpen => Ui.Windows.IsOpen<StoreView>() || IsDrawStoreOpen;
+    public static bool IsOpen => uiManager.Windows.IsOpen<StoreView>() || IsDrawStoreOpen;
 
-    public static bool IsDrawStoreOpen => WindowTable.Find(EContents.DrawStore) is { } drawStore && Ui.Windows.IsOpen(drawStore);
-
-    static UIManager Ui => Singletons.uiManager;
+    public static bool IsDrawStoreOpen => WindowTable.Find(EContents.DrawStore) is { } drawStore && uiManager.Windows.IsOpen(drawStore);
 
     public static void Reset()
     {
@@ -30,11 +28,11 @@ public sealed class StoreDoor : IFeature, ITellsState
     public static void IAPStoreOpen(bool isForceOpen)
     {
         bool isTutorial = TutorialManager.IsPlayingType(ETutorialType.Draw);
-        if (Common.Helper.ShowEnable(isForceOpen, isTutorial) && (isForceOpen || !Singletons.transitionManager.isTransitioning))
-            Ui.Windows.Open<StoreView>();
+        if (Common.Helper.ShowEnable(isForceOpen, isTutorial) && (isForceOpen || !transitionManager.isTransitioning))
+            uiManager.Windows.Open<StoreView>();
     }
 
-    public static void IAPStoreClose() => Ui.Windows.Close<StoreView>();
+    public static void IAPStoreClose() => uiManager.Windows.Close<StoreView>();
 
     /// <summary>For the plain player: he fetches a reward whose time has come.</summary>
     public static IEnumerable<Errand> Errands(Habits habits) =>
@@ -49,9 +47,9 @@ public sealed class StoreDoor : IFeature, ITellsState
 
         _iapStoreButton ??= BuildButton();
         _iapStoreButton.Active = true;
-        Ui.Counters.Reveal(ECurrencyType.Jewel);
+        uiManager.Counters.Reveal(ECurrencyType.Jewel);
         if (isAnimation)
-            Ui.ShowBtn(_iapStoreButton.Get<UiRect>()!);
+            uiManager.ShowBtn(_iapStoreButton.Get<UiRect>()!);
     }
 
     public void CloseStoreButtonUI() => _iapStoreButton?.Active = false;
@@ -76,7 +74,7 @@ public sealed class StoreDoor : IFeature, ITellsState
 
     SceneObject BuildButton()
     {
-        Button button = Ui.Places.Right.AddHudButton(ButtonName, "IconStore", static () => IAPStoreOpen(isForceOpen: false));
+        Button button = uiManager.Places.Right.AddHudButton(ButtonName, "IconStore", static () => IAPStoreOpen(isForceOpen: false));
         freeCaption = button.AddCaption(LocaleKey.SHOP_TR_FREE.Locale()).Object;
         _iapStoreButtonReddot = button.Object.AddRedDot();
         return button.Object;

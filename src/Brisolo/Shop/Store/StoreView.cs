@@ -48,14 +48,14 @@ public sealed class StoreView : Window
         Rv.AD.CloseHutui();
         outfits.Active = GameFeatures.Get<SkinDoor>().HasButton;
         list.Get<UiRect>()!.AnchoredPosition = Vector2.Zero;
-        Ui.ActiveCurrencyAtPopup(true);
+        uiManager.ActiveCurrencyAtPopup(true);
         OpenIAPStoreEvent?.Invoke(true);
     }
 
     protected override void OnClose()
     {
-        Ui.ActiveCurrencyAtPopup(false);
-        Ui.SetMainMoneyCount();
+        uiManager.ActiveCurrencyAtPopup(false);
+        uiManager.SetMainMoneyCount();
         OpenIAPStoreEvent?.Invoke(false);
     }
 

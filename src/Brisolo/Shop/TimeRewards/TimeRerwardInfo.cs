@@ -39,8 +39,6 @@ public sealed class TimeRerwardInfo
 
     public bool IsOnCoolDown => TimeLeft > TimeSpan.Zero;
 
-    static GameManager Game => Singletons.gameManager;
-
     internal void InitWithData(int orderIndex, TimeRewardData.TimeReward step) => (OrderIndex, Cooltime, Type) = (orderIndex, step.delay, (EType)step.type);
 
     internal void InitWithCache()
@@ -70,9 +68,9 @@ public sealed class TimeRerwardInfo
     {
         int amount = TimeRewardHelper.GetAmountByOpenedHighStage(OrderIndex + 1);
         if (Type == EType.Jewel)
-            Game.Jewel += amount;
+            gameManager.Jewel += amount;
         else if (Type == EType.Money)
-            Game.AddMaxMainMoneyWithSave(amount);
+            gameManager.AddMaxMainMoneyWithSave(amount);
         AnalyticsHelper.Transaction($"TimeDeal_{OrderIndex}", moneyGainAmount: Type == EType.Money ? amount : 0);
 
         ReceivedReward = true;

@@ -44,8 +44,6 @@ public static class TimeRewardHelper
 
     public static bool IsRewardWaiting => CurrentTimeRewardInfo is { IsOnCoolDown: false };
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>Takes up the stored step, or begins the chain of a new day. Only the first call does anything.</summary>
     public static TimeRerwardInfo Init()
     {
@@ -65,7 +63,7 @@ public static class TimeRewardHelper
     }
 
     /// <summary>The amount of a step, counted from 1, for the newest restaurant.</summary>
-    public static int GetAmountByOpenedHighStage(int order) => TimeRewardAmountByStage.GetRewardAmount(order, Game.OpendedLastStage);
+    public static int GetAmountByOpenedHighStage(int order) => TimeRewardAmountByStage.GetRewardAmount(order, gameManager.OpendedLastStage);
 
     /// <summary>Takes the step if its time has come.</summary>
     public static void TryGetReward(Action<bool>? done = null)
@@ -83,7 +81,7 @@ public static class TimeRewardHelper
         {
             done?.Invoke(false);
         }
-        else if (AdvertOrJewels.HasEnoughJewels && Game.UseJewelSkipAD())
+        else if (AdvertOrJewels.HasEnoughJewels && gameManager.UseJewelSkipAD())
         {
             AnalyticsHelper.Transaction($"timereward_item_{step.OrderIndex}", spentAmount: GameManager.AD_JEWEL_USE_VALUE);
             Claim(step);
@@ -104,7 +102,7 @@ public static class TimeRewardHelper
         TimeRerwardInfo? step = CurrentTimeRewardInfo;
         if (step != null)
             Claim(step);
-        Game.CompleteRewardAd();
+        gameManager.CompleteRewardAd();
         done?.Invoke(step != null);
     }
 

@@ -39,8 +39,6 @@ public static class VIPPackSubscriptionHelper
 
     public static bool HasAnyTicketLeftToReceive => LastGetDate < UtcToday;
 
-    static GameManager Game => Singletons.gameManager;
-
     public static void Reset() => (HasProductName, PurchaseDate, ExpireDate, LastGetDate) = (Unknown, default, default, default);
 
     /// <summary>Asks the store side what is owned, and the file when jewels were last given.</summary>
@@ -56,7 +54,7 @@ public static class VIPPackSubscriptionHelper
     public static void Join()
     {
         Init();
-        Game.ApplySkin(Skin);
+        gameManager.ApplySkin(Skin);
         TryGetJewels(DailyJewels, isFirst: true);
     }
 
@@ -67,12 +65,12 @@ public static class VIPPackSubscriptionHelper
         if (HasProductName == Unknown)
         {
             if (IsSold)
-                Game.CancelApplySkin(Skin);
+                gameManager.CancelApplySkin(Skin);
             return;
         }
 
         TryGetJewels(HasAllInOneProduct ? FirstGenerationJewels : DailyJewels, isFirst: false);
-        Game.UnlockSkin(Skin);
+        gameManager.UnlockSkin(Skin);
     }
 
     /// <summary>Pays for the days since the last claim. False when today's has been paid.</summary>
@@ -83,24 +81,24 @@ public static class VIPPackSubscriptionHelper
 
         int days = (UtcToday - LastGetDate).Days;
         LastGetDate = UtcToday;
-        Game.Jewel += jewelCount * (isFirst || days is < 1 or > MostDaysMadeUp ? 1 : days);
+        gameManager.Jewel += jewelCount * (isFirst || days is < 1 or > MostDaysMadeUp ? 1 : days);
         SaveCache();
         if (!isFirst)
-            RewardFlights.Jewels(jewelCount, Singletons.uiManager.PlaceOfPlayer);
+            RewardFlights.Jewels(jewelCount, uiManager.PlaceOfPlayer);
         return true;
     }
 
     /// <summary><paramref name="hidden"/> learns whether something was bought. If the window can't open, it hears so at once.</summary>
     public static void ShowPopupView(Action<bool> hidden)
     {
-        WindowStack windows = Singletons.uiManager.Windows;
+        WindowStack windows = uiManager.Windows;
         if (!windows.IsOpen<VIPPackSubscriptionView>() && windows.Open<VIPPackSubscriptionView>() is { } view)
             view.Hidden = hidden;
         else
             hidden(false);
     }
 
-    public static void HidePopupView() => Singletons.uiManager.Windows.Close<VIPPackSubscriptionView>();
+    public static void HidePopupView() => uiManager.Windows.Close<VIPPackSubscriptionView>();
 
     static void SaveCache() => FileIOUtil.Save(FileName, new JsonObject
     {

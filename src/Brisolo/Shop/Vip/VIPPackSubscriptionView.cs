@@ -58,7 +58,7 @@ public sealed class VIPPackSubscriptionView : Window
     protected override void OnClose()
     {
         (Action<bool>? hidden, Hidden) = (Hidden, null);
-        Ui.CloseVIPSubscriptionPopup();
+        uiManager.CloseVIPSubscriptionPopup();
         hidden?.Invoke(isBought);
     }
 

@@ -18,17 +18,15 @@ public static class SNSFollowManager
     /// <summary>The game's pages. It has none yet.</summary>
     public static Dictionary<ESNSType, string> Links { get; } = [];
 
-    public static bool IsVisibleSNSPopup => Ui.Windows.IsOpen<SNSFollowPopupView>();
+    public static bool IsVisibleSNSPopup => uiManager.Windows.IsOpen<SNSFollowPopupView>();
 
-    public static bool IsVisibleSNSSinglePopup => Ui.Windows.IsOpen<SNSFollowSinglePopupView>();
+    public static bool IsVisibleSNSSinglePopup => uiManager.Windows.IsOpen<SNSFollowSinglePopupView>();
 
     static HashSet<ESNSType> Followed => followed ??= FollowFile.Load();
 
-    static UIManager Ui => Singletons.uiManager;
-
     public static bool GetIsFollowing(ESNSType snsType) => Followed.Contains(snsType);
 
-    public static int GetFollowCoinReward() => TimeRewardAmountByStage.GetRewardAmount(RewardOrder, Singletons.gameManager.OpendedLastStage);
+    public static int GetFollowCoinReward() => TimeRewardAmountByStage.GetRewardAmount(RewardOrder, gameManager.OpendedLastStage);
 
     public static string GetURL(ESNSType snsType) => Links.GetValueOrDefault(snsType, "");
 
@@ -58,18 +56,18 @@ public static class SNSFollowManager
             Preferences.SetInt(FirstPopupKey, 1);
     }
 
-    public static void HideSNSPopup() => Ui.Windows.Close<SNSFollowPopupView>();
+    public static void HideSNSPopup() => uiManager.Windows.Close<SNSFollowPopupView>();
 
     public static void ShowSNSSinglePopup(Action? onHideCallback) =>
         CallingBackWindow.Show<SNSFollowSinglePopupView>(onHideCallback, static popup => popup.Offer(FollowCycle.CalcTypeToShow()));
 
-    public static void HideSNSSinglePopup() => Ui.Windows.Close<SNSFollowSinglePopupView>();
+    public static void HideSNSSinglePopup() => uiManager.Windows.Close<SNSFollowSinglePopupView>();
 
     /// <summary>Offers the next network as soon as the player is in the middle of nothing.</summary>
     public static async Steps CheckSNSPopup()
     {
-        await Wait.Until(static () => Common.Helper.ShowEnable(isForceOpen: false, isTutorial: false) && !Singletons.gameManager.CurStage.Player.isAreaEnter);
-        ShowSNSSinglePopup(Singletons.gameManager.ActiveShareButton);
+        await Wait.Until(static () => Common.Helper.ShowEnable(isForceOpen: false, isTutorial: false) && !gameManager.CurStage.Player.isAreaEnter);
+        ShowSNSSinglePopup(gameManager.ActiveShareButton);
     }
 
     /// <summary>What a press on a network does: it pays the first time, and only opens the page ever after.</summary>
@@ -94,7 +92,7 @@ public static class SNSFollowManager
         int reward = GetFollowCoinReward();
         Followed.Add(snsType);
         FollowFile.Save(Followed);
-        Singletons.gameManager.AddMaxMainMoneyWithSave(reward);
+        gameManager.AddMaxMainMoneyWithSave(reward);
         AnalyticsHelper.Transaction($"SNS_{snsType}", moneyGainAmount: reward);
         if (spreadPoint != null)
             RewardFlights.Money(FlyingNotes, spreadPoint);

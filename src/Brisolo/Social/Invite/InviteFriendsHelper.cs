@@ -25,7 +25,7 @@ public static class InviteFriendsHelper
             AnalyticsHelper.Offer(EOfferId.Invite, EInteractionType.Seen);
     }
 
-    public static void HidePopup() => Singletons.uiManager.Windows.Close<InviteFrieldsPopupView>();
+    public static void HidePopup() => uiManager.Windows.Close<InviteFrieldsPopupView>();
 
     /// <param name="doneCallback">Told whether the jewels were paid. Not called while another share is under way.</param>
     public static void TryShare(Action<bool> doneCallback)
@@ -47,7 +47,7 @@ public static class InviteFriendsHelper
         if (!isShared || IsAlreadyShared)
             return false;
         Preferences.SetInt(KEY_IS_ALREADY_SHARED, 1);
-        Singletons.gameManager.Jewel += REWARD_JEWEL;
+        gameManager.Jewel += REWARD_JEWEL;
         return true;
     }
 }

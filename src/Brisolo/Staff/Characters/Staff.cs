@@ -30,9 +30,9 @@ public sealed class Staff : Worker
     /// <summary>He has just come, and not begun to work.</summary>
     public bool WaitSpawn => thisStateMachine.GetCurrentState() is Greet;
 
-    public override int MaxCount => StaffInst != null ? Game.CurStage.StaffMaxCount(StaffInst) : Game.CurStage.StageStaffMaxCount(StaffRoomInst);
+    public override int MaxCount => StaffInst != null ? gameManager.CurStage.StaffMaxCount(StaffInst) : gameManager.CurStage.StageStaffMaxCount(StaffRoomInst);
 
-    public override float MoveSpeed => StaffInst != null ? Game.CurStage.StaffMoveSpeed(StaffInst) : Game.CurStage.StageStaffMoveSpeed(StaffRoomInst);
+    public override float MoveSpeed => StaffInst != null ? gameManager.CurStage.StaffMoveSpeed(StaffInst) : gameManager.CurStage.StageStaffMoveSpeed(StaffRoomInst);
 
     /// <summary>Only every third level makes him faster.</summary>
     protected override int StrideLevel => AbilityPips.StepsIn(Level, StaffAbility.Speed);
@@ -104,8 +104,8 @@ public sealed class Staff : Worker
         await Yielders.WaitForSeconds(GrowSeconds);
 
         // Of several who come together one speaks: their balloons would cover each other.
-        HelloBalloon.Active = !Game.CurStage.Staffs.Exists(static other => other.HelloBalloon.ActiveInHierarchy);
-        Greeting.Text = (this == Game.CurStage.Staffs[^1] ? LocaleKey.STAFF_MANAGER_GREETING : LocaleKey.STAFF_GREETING).Locale();
+        HelloBalloon.Active = !gameManager.CurStage.Staffs.Exists(static other => other.HelloBalloon.ActiveInHierarchy);
+        Greeting.Text = (this == gameManager.CurStage.Staffs[^1] ? LocaleKey.STAFF_MANAGER_GREETING : LocaleKey.STAFF_GREETING).Locale();
         HelloBalloon.PopUp(GrowSeconds);
         await Yielders.WaitForSeconds(HelloSeconds);
         HelloBalloon.Active = false;

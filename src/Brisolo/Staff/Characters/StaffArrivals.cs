@@ -7,16 +7,14 @@ static class StaffArrivals
 {
     const float SecondsToLook = 1.2f;
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>With <paramref name="init"/> everybody is simply there; otherwise newcomers say hello, and new levels sparkle.</summary>
     internal static void Update(bool init)
     {
-        if (Game.ABStaffRoom != Switches.StaffRoom || !Game.CheckHrRoomButtonTime)
+        if (gameManager.ABStaffRoom != Switches.StaffRoom || !gameManager.CheckHrRoomButtonTime)
             return;
-        foreach ((int index, Staff staff) in Game.CurStage.Staffs.Index())
+        foreach ((int index, Staff staff) in gameManager.CurStage.Staffs.Index())
         {
-            staff.ChangeStageStaff(Game.StageId, index);
+            staff.ChangeStageStaff(gameManager.StageId, index);
             bool levelUp = !init && StaffRoomManager.LevelUpStaffList.Contains(index);
             if (staff.StaffRoomInst?.IsUnlock != true)
                 continue;
@@ -34,12 +32,12 @@ static class StaffArrivals
     /// <summary>The same for drawn staff. The manager has the last body, which greets as a manager does.</summary>
     internal static void UpdateFormation(bool init)
     {
-        if (!StaffManager.IsOn || Game.IsEventStage())
+        if (!StaffManager.IsOn || gameManager.IsEventStage())
             return;
         for (int slot = 0; slot < Formation.SlotCount; slot++)
         {
-            Staff staff = Game.CurStage.Staffs[slot == Formation.ManagerSlot ? ^1 : slot];
-            staff.ChangeStaff(StaffManager.Formation.At(Game.StageId, slot));
+            Staff staff = gameManager.CurStage.Staffs[slot == Formation.ManagerSlot ? ^1 : slot];
+            staff.ChangeStaff(StaffManager.Formation.At(gameManager.StageId, slot));
             if (staff.StaffInst == null || staff.Object.Active)
                 continue;
             if (init)
@@ -52,16 +50,16 @@ static class StaffArrivals
     /// <summary>The camera goes to see the first who was unlocked during one visit to the staff room, once that is over.</summary>
     internal static void LookAt(StaffRoomInst record)
     {
-        if (record.Stage != Game.StageId || Game.CurStage.Staffs.ElementAtOrDefault(record.Index) is not { } staff
-            || Singletons.uiManager.Windows.Get<StaffRoomView>() is not { FocusStaff: false } screen)
+        if (record.Stage != gameManager.StageId || gameManager.CurStage.Staffs.ElementAtOrDefault(record.Index) is not { } staff
+            || uiManager.Windows.Get<StaffRoomView>() is not { FocusStaff: false } screen)
             return;
         screen.FocusStaff = true;
-        Singletons.followCamera.FocusFirst(new FocusInfo(staff.Object) { FocusTime = SecondsToLook });
+        followCamera.FocusFirst(new FocusInfo(staff.Object) { FocusTime = SecondsToLook });
     }
 
     internal static void SendHome()
     {
-        foreach (Staff staff in Game.CurStage.Staffs)
+        foreach (Staff staff in gameManager.CurStage.Staffs)
             (staff.Object.Active, staff.Object.LocalPosition) = (false, staff.StartPos);
     }
 }

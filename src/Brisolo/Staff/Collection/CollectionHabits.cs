@@ -9,26 +9,24 @@ public static class CollectionHabits
 {
     const string Close = "CloseButton";
 
-    static GameManager Game => Singletons.gameManager;
-
     static Formation Formation => StaffManager.Formation;
 
-    static bool HasScreen => StaffManager.IsOn && Game.CheckHrRoomButtonTime;
+    static bool HasScreen => StaffManager.IsOn && gameManager.CheckHrRoomButtonTime;
 
     static StaffInst? BestWaiting => StaffManager.Inventory.Waiting.FirstOrDefault();
 
-    static bool LacksPeople => Formation.StaffOf(Game.StageId).Count() + StaffManager.Inventory.Waiting.Count() < Formation.SlotCount;
+    static bool LacksPeople => Formation.StaffOf(gameManager.StageId).Count() + StaffManager.Inventory.Waiting.Count() < Formation.SlotCount;
 
     static bool WantsDrawForJewels => LacksPeople && Helper.IsEnableDraw(EDrawType.One);
 
     static bool WantsDraw => WantsDrawForJewels || StaffManager.CanFreeDraw();
 
     static StaffInst? Learner => LacksPeople ? null
-        : Formation.StaffOf(Game.StageId).FirstOrDefault(static staff => staff.IsUpgradable && StaffInfoView.PriceOfLevel(staff).IsWithinReach);
+        : Formation.StaffOf(gameManager.StageId).FirstOrDefault(static staff => staff.IsUpgradable && StaffInfoView.PriceOfLevel(staff).IsWithinReach);
 
     /// <summary>An empty slot, or else that of somebody of a lower grade.</summary>
     static int? SlotForBest => BestWaiting is not { } best ? null
-        : Formation.FirstEmptySlot() ?? Formation.StaffOf(Game.StageId).LastOrDefault(staff => staff.Grade < best.Grade)?.EquipSlotIndex;
+        : Formation.FirstEmptySlot() ?? Formation.StaffOf(gameManager.StageId).LastOrDefault(staff => staff.Grade < best.Grade)?.EquipSlotIndex;
 
     public static IEnumerable<Errand> Errands(Habits habits) => HasScreen && (SlotForBest != null || Learner != null || WantsDraw)
         ? [new Errand("see to the staff") { Buttons = [StaffDoor.ButtonName] }]
@@ -36,7 +34,7 @@ public static class CollectionHabits
 
     public static IEnumerable<Offer> SlotsForSale()
     {
-        int next = Formation.OpenSlots(Game.StageId);
+        int next = Formation.OpenSlots(gameManager.StageId);
         if (HasScreen && next < Formation.SlotCount && BestWaiting != null && Formation.PriceOf(next) is { Currency: ECurrencyType.Money } price)
             yield return new Offer($"Slot{next + 1}", price.Amount, null, StaffDoor.ButtonName, $"Slot{next + 1}PriceButton");
     }

@@ -13,13 +13,11 @@ public sealed class Formation(InventoryManager inventory)
 
     SaveFile<Slots>? file;
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>In the money of the current restaurant.</summary>
     public static Price PriceOf(int slot)
     {
         (ECurrencyType currency, int value) = StaffSlotData.Data.GetValueOrDefault(slot + 1);
-        return new Price(currency, currency == ECurrencyType.Money ? Amount.Fit((long)value * Game.MoneyUnit) : value);
+        return new Price(currency, currency == ECurrencyType.Money ? Amount.Fit((long)value * gameManager.MoneyUnit) : value);
     }
 
     public int OpenSlots(int stageId) => FreeSlots + (file?.Value.bought.ElementAtOrDefault(stageId) ?? 0);
@@ -29,7 +27,7 @@ public sealed class Formation(InventoryManager inventory)
     public StaffInst? At(int stageId, int slot) => StaffOf(stageId).FirstOrDefault(staff => staff.EquipSlotIndex == slot);
 
     /// <summary>The first open slot of the current restaurant in which nobody works.</summary>
-    public int? FirstEmptySlot() => Enumerable.Range(0, OpenSlots(Game.StageId)).Cast<int?>().FirstOrDefault(slot => At(Game.StageId, slot!.Value) == null);
+    public int? FirstEmptySlot() => Enumerable.Range(0, OpenSlots(gameManager.StageId)).Cast<int?>().FirstOrDefault(slot => At(gameManager.StageId, slot!.Value) == null);
 
     public void OnLoad()
     {
@@ -43,35 +41,35 @@ public sealed class Formation(InventoryManager inventory)
     /// <summary>Opens the current restaurant's next slot. Whoever calls it has taken the price.</summary>
     public void OpenNextSlot()
     {
-        if (file == null || OpenSlots(Game.StageId) == SlotCount)
+        if (file == null || OpenSlots(gameManager.StageId) == SlotCount)
             return;
         List<int> bought = file.Value.bought;
-        while (bought.Count <= Game.StageId)
+        while (bought.Count <= gameManager.StageId)
             bought.Add(0);
-        bought[Game.StageId]++;
+        bought[gameManager.StageId]++;
         file.Save();
     }
 
     /// <summary>Puts somebody into an open slot of the current restaurant. Whoever was there takes his old place, if he had one.</summary>
     public void Equip(StaffInst staff, int slot)
     {
-        if (!staff.IsUnlock || slot >= OpenSlots(Game.StageId))
+        if (!staff.IsUnlock || slot >= OpenSlots(gameManager.StageId))
             return;
-        if (At(Game.StageId, slot) is { } before)
+        if (At(gameManager.StageId, slot) is { } before)
             Move(before, staff.EquipStageId, staff.EquipSlotIndex);
-        Move(staff, Game.StageId, slot);
+        Move(staff, gameManager.StageId, slot);
     }
 
     public void UnEquip(StaffInst staff) => Move(staff, StaffInst.Nowhere, StaffInst.Nowhere);
 
-    bool HasOwnSlot(StaffInst staff) => staff is { IsEquipped: true, EquipSlotIndex: >= 0 } && staff.EquipStageId <= Game.GetMaxStageLevel
+    bool HasOwnSlot(StaffInst staff) => staff is { IsEquipped: true, EquipSlotIndex: >= 0 } && staff.EquipStageId <= gameManager.GetMaxStageLevel
         && staff.EquipSlotIndex < OpenSlots(staff.EquipStageId) && At(staff.EquipStageId, staff.EquipSlotIndex) == staff;
 
     void Move(StaffInst staff, int stageId, int slot)
     {
         // What the restaurant that he leaves has earned so far, it earned with him.
-        if (staff.IsEquipped && staff.EquipStageId != Game.StageId)
-            Game.Offline.StageOfflineRewardRefresh(staff.EquipStageId);
+        if (staff.IsEquipped && staff.EquipStageId != gameManager.StageId)
+            gameManager.Offline.StageOfflineRewardRefresh(staff.EquipStageId);
         (staff.EquipStageId, staff.EquipSlotIndex) = (stageId, slot);
         inventory.Controller.StaffSave();
     }

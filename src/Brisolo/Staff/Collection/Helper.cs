@@ -22,5 +22,5 @@ public static class Helper
         _ => 0,
     };
 
-    public static bool IsEnableDraw(EDrawType type) => Singletons.gameManager.Jewel >= Math.Max(1, GetDrawCost(type));
+    public static bool IsEnableDraw(EDrawType type) => gameManager.Jewel >= Math.Max(1, GetDrawCost(type));
 }

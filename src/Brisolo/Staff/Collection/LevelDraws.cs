@@ -6,9 +6,7 @@ namespace Game.Staff;
 /// <summary>The draws that star levels bring. They are the player's with the level; he is shown them after its window.</summary>
 static class LevelDraws
 {
-    static GameManager Game => Singletons.gameManager;
-
-    internal static bool AreGiven => StaffManager.IsOn && !Game.IsEventStage();
+    internal static bool AreGiven => StaffManager.IsOn && !gameManager.IsEventStage();
 
     internal static bool IsDraw(EStarLevelRewardType reward) => reward is >= StaffDraw1 and <= StaffDraw4;
 
@@ -24,7 +22,7 @@ static class LevelDraws
     /// <summary>Once for each restaurant: the draws of the levels that it had reached under another staff system.</summary>
     internal static void CatchUp()
     {
-        if (!AreGiven || Game.CurInstanceData is not { } record || StaffManager.GetTakeLevelUpReward(record.stageId))
+        if (!AreGiven || gameManager.CurInstanceData is not { } record || StaffManager.GetTakeLevelUpReward(record.stageId))
             return;
         StaffManager.SetTakeLevelUpReward(record.stageId);
         for (int level = 0; level <= record.stageStarLevel; level++)

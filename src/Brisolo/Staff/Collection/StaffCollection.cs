@@ -19,8 +19,6 @@ public sealed class StaffCollection : IFeature, ITellsState
 
     bool IFeature.IsVital => true;
 
-    static GameManager Game => Singletons.gameManager;
-
     void IFeature.Load()
     {
         if (!StaffManager.IsOn)
@@ -56,8 +54,8 @@ public sealed class StaffCollection : IFeature, ITellsState
             ["counter"] = Draws.Model.CurrentDrawCount,
             ["usesLeft"] = Draws.ConditionalAd.Model.RemainingAdCount,
             ["owned"] = Inventory.Owned.Count,
-            ["slots"] = Formation.OpenSlots(Game.StageId),
-            ["placed"] = Formation.StaffOf(Game.StageId).Count(),
+            ["slots"] = Formation.OpenSlots(gameManager.StageId),
+            ["placed"] = Formation.StaffOf(gameManager.StageId).Count(),
             ["show"] = Draws.Direction.Step?.ToString(),
         };
     }

@@ -25,7 +25,7 @@ public sealed class StaffInst(StaffData row)
     public int OpenStageId => row.open_stage_id;
 
     /// <summary>Only those of the restaurants that the player has opened can be drawn.</summary>
-    public bool CanBeDrawn => OpenStageId < Singletons.gameManager.OpendedLastStage;
+    public bool CanBeDrawn => OpenStageId < gameManager.OpendedLastStage;
 
     public bool IsUnlock { get; set; }
 

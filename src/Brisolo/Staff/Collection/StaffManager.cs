@@ -14,7 +14,7 @@ public static class StaffManager
 
     static readonly EStaffGradeType[][] TrialDraws = [[Normal, Epic, Legend], [Normal, Normal, Magic, Epic, Legend]];
 
-    public static bool IsOn => Singletons.gameManager.ABStaffRoom == Switches.StaffDraws;
+    public static bool IsOn => gameManager.ABStaffRoom == Switches.StaffDraws;
 
     public static InventoryManager Inventory => Feature.Inventory;
 

@@ -24,9 +24,7 @@ public sealed class DrawController(DrawService service)
     /// <summary>The last batch that brought anybody.</summary>
     public IReadOnlyList<int> SortedNewDrawStaffId { get; private set; } = [];
 
-    static GameManager Game => Singletons.gameManager;
-
-    public bool CanDraw() => !IsDrawing && !Singletons.transitionManager.isTransitioning;
+    public bool CanDraw() => !IsDrawing && !transitionManager.isTransitioning;
 
     public bool OneDraw(bool isReDraw) => DrawForJewels(EDrawType.One, isReDraw);
 
@@ -48,7 +46,7 @@ public sealed class DrawController(DrawService service)
         {
             if (Show(service.Draw(EDrawPackType.New, EDrawMethodType.Ad, DrawModel.GetDrawCount(EDrawType.AD), isReward: true)))
                 completeAd();
-            Game.CompleteRewardAd();
+            gameManager.CompleteRewardAd();
             AnalyticsForStageData.SetShowRewardAdCount(EPlacement.staff_hire);
         }
 
@@ -98,7 +96,7 @@ public sealed class DrawController(DrawService service)
     static void Pay(EDrawType type)
     {
         int cost = Helper.GetDrawCost(type);
-        Game.Jewel -= cost;
+        gameManager.Jewel -= cost;
         AnalyticsHelper.Transaction($"Draw_{type}", spentAmount: cost);
         AnalyticsHelper.SendWhereToUseTutorialJewel(EWhereToUse.StaffHire, $"{type}");
     }

@@ -26,7 +26,7 @@ public sealed class DrawManager
     public DrawDirectionManager Direction { get; } = new();
 
     /// <summary>Whoever gets a pack here wants to see it at once.</summary>
-    static bool IsShopping => Singletons.uiManager.Windows.Top is StoreView or DrawStoreView or StaffView;
+    static bool IsShopping => uiManager.Windows.Top is StoreView or DrawStoreView or StaffView;
 
     public void OnLoad()
     {
@@ -60,6 +60,6 @@ public sealed class DrawManager
         GameFeatures.Get<OfferManager>().DrawOfferCheck();
     }
 
-    bool IsTheMoment(EDrawPlaceType place) => !Direction.IsDirecting && !Singletons.transitionManager.isTransitioning
+    bool IsTheMoment(EDrawPlaceType place) => !Direction.IsDirecting && !transitionManager.isTransitioning
         && (place == EDrawPlaceType.Store || (PopupMoment.IsNow(isForceOpen: IsShopping, isTutorial: false) && StarLevelManager.GetReservedViewCount == 0));
 }

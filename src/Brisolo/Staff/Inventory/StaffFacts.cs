@@ -36,7 +36,7 @@ sealed class StaffFacts
 
     /// <summary>For a minute away, in the money of a restaurant: without one, of the current.</summary>
     internal static string IncomeText(int income, int? stageId = null) =>
-        CountText.Of(OfflineIncome.OFFLINE_REWARD_MAX_UNIT * OfflineIncome.InMoney(income, stageId ?? Singletons.gameManager.StageId));
+        CountText.Of(OfflineIncome.OFFLINE_REWARD_MAX_UNIT * OfflineIncome.InMoney(income, stageId ?? gameManager.StageId));
 
     internal void Show(StaffInst staff, float hisSpeed, int hisCapacity, int hisIncome)
     {

@@ -35,7 +35,7 @@ public sealed class StaffForm : Component
         notYet.Object.Active = !staff.IsUnlock;
         level.Text = staff.IsUnlock ? staff.LevelText : "";
         (mark.Text, string ground) = isNew ? (LocaleKey.STAFF_NEW.Locale(), "BarCoral")
-            : staff.EquipStageId == Singletons.gameManager.StageId ? (LocaleKey.STAFF_HERE.Locale(), "BarGreen")
+            : staff.EquipStageId == gameManager.StageId ? (LocaleKey.STAFF_HERE.Locale(), "BarGreen")
             : (LocaleKey.STAFF_ELSEWHERE.Locale(staff.EquipStageId + 1), "BarBlue");
         (markGround.Picture, markGround.Object.Active) = (Pictures.Get(ground), isNew || staff.IsEquipped);
     }

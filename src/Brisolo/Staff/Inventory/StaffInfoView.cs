@@ -18,7 +18,7 @@ public sealed class StaffInfoView : Window
 
     internal StaffView? Screen { get; set; }
 
-    bool WorksHere => Staff.EquipStageId == Game.StageId;
+    bool WorksHere => Staff.EquipStageId == gameManager.StageId;
 
     public static Price PriceOfLevel(StaffInst staff) =>
         new(staff.NextUpgrade?.UpgradeCostType ?? ECurrencyType.Jewel, staff.NextUpgrade?.UpgradeCostValue ?? -1);
@@ -67,7 +67,7 @@ public sealed class StaffInfoView : Window
     void LevelUp()
     {
         StaffManager.Inventory.LevelUp(Staff);
-        Singletons.soundManager.PlayFXWithTaptic(SoundId.Upgrade);
+        soundManager.PlayFXWithTaptic(SoundId.Upgrade);
         Refresh();
         facts.Celebrate();
         Screen?.Refresh();

@@ -52,7 +52,7 @@ sealed class StaffSlotView
     /// <param name="isWanted">A card is selected, and looks for a slot.</param>
     internal void Show(bool isWanted)
     {
-        int stageId = Singletons.gameManager.StageId, open = Formation.OpenSlots(stageId);
+        int stageId = gameManager.StageId, open = Formation.OpenSlots(stageId);
         StaffInst? staff = Formation.At(stageId, slot);
         (photo.Active, plus.Active, padlock.Active) = (staff != null, staff == null && slot < open, slot >= open);
         (arrow.Active, price.Object.Active) = (isWanted && slot < open, slot == open);
@@ -66,7 +66,7 @@ sealed class StaffSlotView
     internal void Celebrate()
     {
         card.PopUp(SwellSeconds, from: 0.7f).Id(Kit.TweenId);
-        Singletons.soundManager.PlayFXWithTaptic(SoundId.Upgrade);
+        soundManager.PlayFXWithTaptic(SoundId.Upgrade);
     }
 
     void Open(StaffView screen)

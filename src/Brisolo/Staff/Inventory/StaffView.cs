@@ -50,13 +50,13 @@ public sealed class StaffView : Window
         DrawTutorial.Play(DrawTutorial.OpenInfo);
     }
 
-    internal void OpenInfo(StaffInst staff) => Ui.Windows.Open<StaffInfoView>(info => (info.Staff, info.Screen) = (staff, this));
+    internal void OpenInfo(StaffInst staff) => uiManager.Windows.Open<StaffInfoView>(info => (info.Staff, info.Screen) = (staff, this));
 
     internal void PressSlot(int slot)
     {
         if (Selected is { } staff)
             Equip(staff, slot);
-        else if (Formation.At(Game.StageId, slot) is { } there)
+        else if (Formation.At(gameManager.StageId, slot) is { } there)
             OpenInfo(there);
     }
 
@@ -79,11 +79,11 @@ public sealed class StaffView : Window
         IEnumerable<StaffInst> unknown =
             StaffData.Insts.Values.Where(static staff => staff is { IsUnlock: false, CanBeDrawn: true }).OrderBy(static staff => staff.ID);
         cards.Show(StaffManager.Inventory.Owned.Concat(unknown), (card, staff) => card.Show(staff, staff == Selected, newIds.Contains(staff.ID)));
-        lounge.Furnish(Game.StageId);
+        lounge.Furnish(gameManager.StageId);
         foreach ((int slot, StaffSlotView view) in slots.Index())
         {
             view.Show(isWanted: Selected != null);
-            lounge.Seat(SeatOfSlot[slot], Formation.At(Game.StageId, slot));
+            lounge.Seat(SeatOfSlot[slot], Formation.At(gameManager.StageId, slot));
         }
 
         hint.Text = Selected != null ? LocaleKey.STAFF_CHOOSE_SLOT.Locale(Selected.Name) : LocaleKey.STAFF_CHOOSE_CARD.Locale();
@@ -103,7 +103,7 @@ public sealed class StaffView : Window
         scroll = list.Parent!.Get<ScrollView>()!;
         cards = new ViewList<StaffForm>(list.AddGrid("Cards", StaffForm.Size.X, StaffForm.Size.Y), grid => StaffForm.Build(grid, this));
         BtnDraw = body.AddButton("DrawStoreButton", ButtonColor.Green, LocaleKey.DRAW_STORE_TITLE.Locale(), "IconEmploy", width: 400, height: 80)
-            .OnClick(static () => Ui.Windows.Open<DrawStoreView>());
+            .OnClick(static () => uiManager.Windows.Open<DrawStoreView>());
         freeDot = BtnDraw.Object.AddRedDot();
     }
 
@@ -116,7 +116,7 @@ public sealed class StaffView : Window
     protected override void OnClose()
     {
         newIds.Clear();
-        Ui.ActiveCurrencyAtPopup(isOpen: false);
+        uiManager.ActiveCurrencyAtPopup(isOpen: false);
         Common.Helper.CheckPlayTime(SecondsBeforeArrivals, static () => StaffManager.StaffUpdate(init: false));
         if (TutorialManager.IsCompleteTutorial(ETutorialType.Draw) && !Preferences.GetBool(OfferedKey))
             Common.Helper.CheckPlayTime(SecondsBeforeOffer, OfferPacks);
@@ -128,7 +128,7 @@ public sealed class StaffView : Window
         lounge.Object.Active = true;
         newIds.UnionWith(StaffManager.Inventory.TakeNewStaffIds());
         Deselect();
-        Ui.ActiveCurrencyAtPopup(isOpen: true);
+        uiManager.ActiveCurrencyAtPopup(isOpen: true);
     }
 
     protected override void OnDisable() => lounge.OrNull()?.Object.Active = false;

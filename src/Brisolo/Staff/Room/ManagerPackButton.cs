@@ -18,7 +18,7 @@ public sealed class ManagerPackButton : Component
     /// <summary>The list is on its way to the manager: the screen neither scrolls nor closes meanwhile.</summary>
     public bool InAppPopupOpen { get; private set; }
 
-    static int MoneyIndex => Singletons.gameManager.CurMoneyIndex;
+    static int MoneyIndex => gameManager.CurMoneyIndex;
 
     /// <summary>Nothing is sold, so there is no offer to open.</summary>
     public static void OpenInAppPurchasePopup() => Log.Trace("不展示内购");
@@ -34,7 +34,7 @@ public sealed class ManagerPackButton : Component
         }
 
         if (MoneyIndex < Packs.Length)
-            Singletons.uiManager.PopupView.Open(Packs[MoneyIndex], isStack: true);
+            uiManager.PopupView.Open(Packs[MoneyIndex], isStack: true);
         Hold(isHeld: false);
     }
 

@@ -12,15 +12,11 @@ public sealed class StaffDoor : IFeature
     SceneObject? redDot;
     Routine? waitingForOffice;
 
-    static GameManager Game => Singletons.gameManager;
-
-    static UIManager Ui => Singletons.uiManager;
-
-    static SceneObject? Office => Game.CurStage.GetHrOpenArea(out HRUpgradeAreaOpenArea? pad) ? pad.hrUpgradeArea.Object : null;
+    static SceneObject? Office => gameManager.CurStage.GetHrOpenArea(out HRUpgradeAreaOpenArea? pad) ? pad.hrUpgradeArea.Object : null;
 
     static EPopupView Popup => StaffManager.IsOn ? EPopupView.STAFF : EPopupView.STAFF_ROOM;
 
-    static bool HasScreen => Game.ABStaffRoom > 0 && !Game.IsEventStage();
+    static bool HasScreen => gameManager.ABStaffRoom > 0 && !gameManager.IsEventStage();
 
     static bool IsTutorial => TutorialManager.IsPlayingType(ETutorialType.StaffRoom);
 
@@ -28,24 +24,24 @@ public sealed class StaffDoor : IFeature
     public static void Open(bool isForceOpen, bool behindDoors, Action? complete)
     {
         if (HasScreen && Common.Helper.ShowEnable(isForceOpen, IsTutorial))
-            TransitionManager.Pass(behindDoors, () => Ui.PopupView.Open(Popup, isStack: true, complete: complete));
+            TransitionManager.Pass(behindDoors, () => uiManager.PopupView.Open(Popup, isStack: true, complete: complete));
     }
 
     public static void Close(bool behindDoors, Action? complete) => TransitionManager.Pass(behindDoors, () =>
     {
-        Ui.PopupView.Close(Popup);
+        uiManager.PopupView.Close(Popup);
         complete?.Invoke();
     });
 
     /// <summary>Shows or hides the button. Unless it is only restored, it pops in.</summary>
     public void ShowButton(bool isShown, bool isLoadReward)
     {
-        hrRoomButton ??= Ui.Places.Left.AddHudButton(ButtonName, "IconStaff", static () => Ui.StaffUIOpen(isForceOpen: false)).Object;
+        hrRoomButton ??= uiManager.Places.Left.AddHudButton(ButtonName, "IconStaff", static () => uiManager.StaffUIOpen(isForceOpen: false)).Object;
         redDot ??= hrRoomButton.AddRedDot();
         hrRoomButton.Active = isShown && HasScreen;
         if (!isLoadReward && hrRoomButton.Active)
-            Ui.ShowBtn(hrRoomButton.Get<UiRect>()!);
-        if (hrRoomButton.Active && Game.ABStaffRoom == Switches.StaffRoom)
+            uiManager.ShowBtn(hrRoomButton.Get<UiRect>()!);
+        if (hrRoomButton.Active && gameManager.ABStaffRoom == Switches.StaffRoom)
             TutorialManager.StartWhenFree(ETutorialType.StaffRoom);
         RedDotCheck();
     }
@@ -62,15 +58,15 @@ public sealed class StaffDoor : IFeature
 
     void IFeature.Load()
     {
-        Game.MoneyChange += RedDotCheck;
-        Game.JewelChange += RedDotCheck;
-        Game.TokenChange += RedDotCheck;
+        gameManager.MoneyChange += RedDotCheck;
+        gameManager.JewelChange += RedDotCheck;
+        gameManager.TokenChange += RedDotCheck;
     }
 
     void IFeature.OpenStage()
     {
         if (Office is { ActiveInHierarchy: false } office)
-            waitingForOffice = Game.StartRoutine(WaitFor(office));
+            waitingForOffice = gameManager.StartRoutine(WaitFor(office));
     }
 
     void IFeature.LeaveStage()
@@ -83,7 +79,7 @@ public sealed class StaffDoor : IFeature
     {
         while (!office.ActiveInHierarchy)
             await Wait.NextFrame;
-        Game.ActiveHrRoomButton(isLoadReward: false);
+        gameManager.ActiveHrRoomButton(isLoadReward: false);
         StaffRoomManager.StaffUpdate(init: false);
     }
 }

@@ -37,7 +37,7 @@ public sealed partial class StaffRoomForm
     static void Cheer()
     {
         Taptic.Light();
-        Singletons.soundManager.PlayFX(SoundId.Upgrade);
+        soundManager.PlayFX(SoundId.Upgrade);
     }
 
     static void AfterVideo(EPlacement placement, Action watched) => AdsHelper.RewardedVideo.Show(
@@ -46,7 +46,7 @@ public sealed partial class StaffRoomForm
         _ =>
         {
             watched();
-            Game.CompleteRewardAd();
+            gameManager.CompleteRewardAd();
             AnalyticsForStageData.SetShowRewardAdCount(placement);
         },
         static () => VirtualJoystick.Instance?.JoystickClear());

@@ -21,8 +21,6 @@ public sealed partial class StaffRoomForm : Component
 
     public SceneObject NextArrowObj { get; private set; } = null!;
 
-    static GameManager Game => Singletons.gameManager;
-
     public static StaffRoomForm Build(SceneObject list, StaffRoomView screen) => list.AddRowCard("StaffCard").Add<StaffRoomForm>(card => card.Build(screen));
 
     public void SetInfo(StaffRoomInst data)
@@ -52,14 +50,14 @@ public sealed partial class StaffRoomForm : Component
     // With the third jewel the video gives way to a price, and with its loss it comes back.
     protected override void OnEnable()
     {
-        Game.JewelChange += UpdateInfo;
+        gameManager.JewelChange += UpdateInfo;
         if (Data != null)
             UpdateInfo();
     }
 
     protected override void OnDisable()
     {
-        Game?.JewelChange -= UpdateInfo;
+        gameManager?.JewelChange -= UpdateInfo;
         IsCelebrating = sweep.Object.Active = false;
         buttons.Rest();
         Array.ForEach(abilities, static pips => pips.StopBlinking());

@@ -48,7 +48,7 @@ public sealed class StaffRoomView : Window
     public void StaffLevelUp(StaffRoomInst staff)
     {
         StaffRoomManager.LevelUpStaffList.Add(staff.Index);
-        Game.CurStage.Staffs.ElementAtOrDefault(staff.Index)?.StageStaffLevelUp();
+        gameManager.CurStage.Staffs.ElementAtOrDefault(staff.Index)?.StageStaffLevelUp();
         lounge.Sparkle(staff.Index);
     }
 
@@ -79,21 +79,21 @@ public sealed class StaffRoomView : Window
     {
         FocusStaff = false;
         StaffRoomManager.LevelUpStaffList.Clear();
-        legend.Text = LocaleKey.STAFF_ROOM_LEGEND.Locale(MoneySprites.NameOf(Common.EMoneyType.Offline, 0, Game.CurMoneyIndex));
-        lounge.StageSet(Game.StageId, Staff);
+        legend.Text = LocaleKey.STAFF_ROOM_LEGEND.Locale(MoneySprites.NameOf(Common.EMoneyType.Offline, 0, gameManager.CurMoneyIndex));
+        lounge.StageSet(gameManager.StageId, Staff);
         cards.Show(Staff.TakeLast(1).Concat(Staff.SkipLast(1)), static (card, staff) => card.SetInfo(staff));
         PackButton.Refresh();
         FollowTransition();
         CanvasLayout.Settle();
         if (MostWanting() is { } staff)
             SetScrollPositionForm(staff);
-        Ui.ActiveCurrencyAtPopup(isOpen: true);
+        uiManager.ActiveCurrencyAtPopup(isOpen: true);
         TutorialManager.Play(ETutorialType.StaffRoom, FirstStaffForm != null ? 1 : 2);
     }
 
     protected override void OnClose()
     {
-        Ui.ActiveCurrencyAtPopup(isOpen: false);
+        uiManager.ActiveCurrencyAtPopup(isOpen: false);
         Common.Helper.CheckPlayTime(SecondsBeforeArrivals, static () => StaffRoomManager.StaffUpdate(init: false));
     }
 

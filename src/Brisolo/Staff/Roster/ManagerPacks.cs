@@ -7,8 +7,6 @@ static class ManagerPacks
 {
     const float SecondsBeforeShow = 0.5f;
 
-    static UIManager Ui => Singletons.uiManager;
-
     /// <summary>Where nobody is sold as a product, a pack holds the manager, whom others hire for money.</summary>
     static StaffRoomInst? StaffIn(int stageId) => StaffRoomData.GetStageInAppStaff(stageId) ?? StaffRoomData.GetLastStageStaff(stageId);
 
@@ -31,10 +29,10 @@ static class ManagerPacks
         Common.Helper.CheckPlayTime(SecondsBeforeShow, () =>
         {
             closeOffer();
-            int here = Singletons.gameManager.StageId;
+            int here = gameManager.StageId;
             if (!stageIds.Contains(here) || StaffIn(here) is not { } staff)
                 return;
-            if (Ui.Windows.Top is StaffRoomView screen)
+            if (uiManager.Windows.Top is StaffRoomView screen)
                 screen.GetStaffRoomForm(staff.Index)?.Celebrate();
             else
                 StaffRoomManager.StaffUpdate(init: false);

@@ -65,7 +65,7 @@ sealed class RosterFile
 
     static void Add(JsonObject members, string key, OrderedDictionary<int, List<int>> lists)
     {
-        foreach (int stageId in lists.Keys.Union(Enumerable.Range(0, Singletons.gameManager.GetMaxStageLevel + 1)).ToArray())
+        foreach (int stageId in lists.Keys.Union(Enumerable.Range(0, gameManager.GetMaxStageLevel + 1)).ToArray())
             members[FormattableString.Invariant($"{key}{stageId}")] = JoinedForms.Ints.Write(ListOf(lists, stageId));
     }
 

@@ -9,17 +9,15 @@ public sealed record StaffPrices(Price Main, Price? Other = null)
 
     public bool IsFree => Main is { Currency: ECurrencyType.Money, Amount: 0 };
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>Null at his highest level.</summary>
     public static StaffPrices? Of(StaffRoomInst staff) => staff.IsUnlock ? OfLevel(staff) : OfUnlock(staff);
 
     /// <summary>Whether the player has the main price of somebody who is locked. It is asked with every note that he picks up.</summary>
     public static bool CanAfford(StaffRoomInst staff) => staff.UnlockCostType switch
     {
-        ECurrencyType.Token => Game.Token >= staff.UnlockCostValue,
-        ECurrencyType.Jewel => Game.Jewel >= staff.UnlockCostValue,
-        ECurrencyType.Money => Game.Money >= InMoney(staff.UnlockCostValue).Amount,
+        ECurrencyType.Token => gameManager.Token >= staff.UnlockCostValue,
+        ECurrencyType.Jewel => gameManager.Jewel >= staff.UnlockCostValue,
+        ECurrencyType.Money => gameManager.Money >= InMoney(staff.UnlockCostValue).Amount,
         _ => false,
     };
 
@@ -42,7 +40,7 @@ public sealed record StaffPrices(Price Main, Price? Other = null)
         };
     }
 
-    static Price InMoney(int units) => new(ECurrencyType.Money, Amount.Fit((long)units * Math.Max(1, Game.MoneyUnit)));
+    static Price InMoney(int units) => new(ECurrencyType.Money, Amount.Fit((long)units * Math.Max(1, gameManager.MoneyUnit)));
 
-    static Price JewelsOrVideo(int jewels) => Game.Jewel >= jewels ? new Price(ECurrencyType.Jewel, jewels) : Video;
+    static Price JewelsOrVideo(int jewels) => gameManager.Jewel >= jewels ? new Price(ECurrencyType.Jewel, jewels) : Video;
 }

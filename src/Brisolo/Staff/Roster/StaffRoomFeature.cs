@@ -9,9 +9,7 @@ public sealed class StaffRoomFeature : IFeature, ITellsState
 {
     bool IFeature.IsVital => true;
 
-    static GameManager Game => Singletons.gameManager;
-
-    static bool IsOn => Game.ABStaffRoom == Switches.StaffRoom;
+    static bool IsOn => gameManager.ABStaffRoom == Switches.StaffRoom;
 
     static void IFeature.Reset() => StaffRoomManager.Reset();
 
@@ -20,7 +18,7 @@ public sealed class StaffRoomFeature : IFeature, ITellsState
         if (!IsOn)
             return;
         StaffRoomManager.LoadData();
-        Game.InstanceData.ForEach(TakeOverWorkers);
+        gameManager.InstanceData.ForEach(TakeOverWorkers);
     }
 
     void IFeature.EnterStage() => StaffRoomManager.StaffUpdate(init: true);

@@ -17,9 +17,7 @@ public static class StaffRoomManager
     /// <summary>The indexes of those who have gained a level since the screen opened. They sparkle when it closes.</summary>
     public static HashSet<int> LevelUpStaffList { get; } = [];
 
-    public static IReadOnlyList<StaffRoomInst> CurStageStaff => StaffRoomData.StaffOf(Game.StageId);
-
-    static GameManager Game => Singletons.gameManager;
+    public static IReadOnlyList<StaffRoomInst> CurStageStaff => StaffRoomData.StaffOf(gameManager.StageId);
 
     static StaffDoor Door => GameFeatures.Get<StaffDoor>();
 
@@ -37,7 +35,7 @@ public static class StaffRoomManager
 
     public static bool IsStageExistStaff(int? stageId = null) => Unlocked(stageId).Any();
 
-    public static int GetCurStageStaffUnlockCount() => Unlocked(Game.StageId).Count();
+    public static int GetCurStageStaffUnlockCount() => Unlocked(gameManager.StageId).Count();
 
     /// <summary>What a stage's staff earns while the player is away; see <see cref="OfflineIncome.InMoney"/>.</summary>
     public static int GetTotalIncome(int? stageId = null) => Unlocked(stageId).Sum(StaffRoomUpgradeData.GetLevelIncomeData);
@@ -99,11 +97,11 @@ public static class StaffRoomManager
 
     public static void SetLevelText(Label? text, int level) => StaffLevelText.Write(text, level);
 
-    public static void PurchaseManagerPack1() => ManagerPacks.Grant(Singletons.uiManager.CloseStaffPackUs, 0, 1, 2);
+    public static void PurchaseManagerPack1() => ManagerPacks.Grant(uiManager.CloseStaffPackUs, 0, 1, 2);
 
-    public static void PurchaseManagerPack2() => ManagerPacks.Grant(Singletons.uiManager.CloseStaffPackFr, 3, 4, 5);
+    public static void PurchaseManagerPack2() => ManagerPacks.Grant(uiManager.CloseStaffPackFr, 3, 4, 5);
 
-    public static void PurchaseManagerPack3() => ManagerPacks.Grant(Singletons.uiManager.CloseStaffPackUk, 6, 7, 8, 9);
+    public static void PurchaseManagerPack3() => ManagerPacks.Grant(uiManager.CloseStaffPackUk, 6, 7, 8, 9);
 
     internal static void Write() => file.Write();
 
@@ -113,7 +111,7 @@ public static class StaffRoomManager
         LevelUpStaffList.Clear();
     }
 
-    static IEnumerable<StaffRoomInst> Unlocked(int? stageId) => StaffRoomData.StaffOf(stageId ?? Game.StageId).Where(static staff => staff.IsUnlock);
+    static IEnumerable<StaffRoomInst> Unlocked(int? stageId) => StaffRoomData.StaffOf(stageId ?? gameManager.StageId).Where(static staff => staff.IsUnlock);
 
     static void Keep(StaffRoomInst staff)
     {

@@ -16,15 +16,15 @@ public sealed class DrawDirectionManager
     /// <summary>None while there is no show.</summary>
     public EDirectionStep? Step => Windows.IsOpen<DrawDirectionView>() ? Windows.Get<DrawDirectionView>()!.Direction.Step : null;
 
-    static WindowStack Windows => Singletons.uiManager.Windows;
+    static WindowStack Windows => uiManager.Windows;
 
-    static TransitionManager Transition => Singletons.transitionManager;
+    static TransitionManager Transition => transitionManager;
 
     /// <summary>With <paramref name="isReDraw"/> the set is on the screen already, and begins anew at once.</summary>
     public void Show(IReadOnlyList<int> sortedNewDrawStaffIds, EDrawPlaceType placeType, bool isReDraw)
     {
         if (!isCoverKnown)
-            Singletons.followCamera.AddCover(() => isOpening);
+            followCamera.AddCover(() => isOpening);
         isCoverKnown = true;
         if (isReDraw)
             Begin();

@@ -60,7 +60,7 @@ public sealed class DrawDirectionView : Window
     protected override void OnEnable()
     {
         Direction.Active();
-        Ui.ActiveCurrencyAtDrawStore(isOpen: true);
+        uiManager.ActiveCurrencyAtDrawStore(isOpen: true);
     }
 
     protected override void OnDisable() => Direction.InActive();
@@ -69,6 +69,6 @@ public sealed class DrawDirectionView : Window
     {
         ShowAfterTouch();
         Direction.InActive();
-        Ui.ActiveCurrencyAtDrawStore(isOpen: false);
+        uiManager.ActiveCurrencyAtDrawStore(isOpen: false);
     }
 }

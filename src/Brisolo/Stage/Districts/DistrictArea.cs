@@ -25,7 +25,7 @@ public sealed class DistrictArea : BuildPad
 
     public EDistrictAreaState thisState =>
         Opened.Active ? EDistrictAreaState.Expand
-        : Game.CurInstanceData?.stageStarLevel + 1 >= _level ? EDistrictAreaState.UnLock
+        : gameManager.CurInstanceData?.stageStarLevel + 1 >= _level ? EDistrictAreaState.UnLock
         : EDistrictAreaState.Lock;
 
     protected override PayRules Rules { get; } = new() { Stars = EStarLevelFacilityType.None, Guide = [GuideIndex.Open_DistrictArea] };
@@ -64,12 +64,12 @@ public sealed class DistrictArea : BuildPad
     protected override void OnStepOn()
     {
         if (thisState == EDistrictAreaState.Lock)
-            Singletons.orderBalloonManager.ActiveZoneLockBalloon(Game.CurStage.Player.Object, _level);
+            orderBalloonManager.ActiveZoneLockBalloon(gameManager.CurStage.Player.Object, _level);
     }
 
     protected override void OnStepOff()
     {
-        Singletons.orderBalloonManager.InActiveZoneLockBalloon();
+        orderBalloonManager.InActiveZoneLockBalloon();
         if (!IsFree)
             return;
         Tweens.Kill(slide);

@@ -17,11 +17,11 @@ public sealed class DistrictController : Component
 
     public bool IsExpand(bool isSpecial, int index) => PlotAt(isSpecial, index)?.thisState == EDistrictAreaState.Expand;
 
-    protected override void OnEnable() => Init(Singletons.gameManager.StageId);
+    protected override void OnEnable() => Init(gameManager.StageId);
 
     void Init(int stageId)
     {
-        int prestige = Singletons.gameManager.CurInstanceData?.stagePrestigeStarLevel ?? 0;
+        int prestige = gameManager.CurInstanceData?.stagePrestigeStarLevel ?? 0;
         int levels = StarLevelHelper.GetMaxStarLevelInGroup(stageId);
         bool isFirstTime = stageId == 0 && prestige == 0;
         int plots = 0;

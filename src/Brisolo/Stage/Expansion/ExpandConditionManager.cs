@@ -12,7 +12,7 @@ public static class ExpandConditionManager
         [(0, Zone.Zone_1)] = new WorkerExpandCondition(EExpandConditionType.Worker, STAGE0_Zone1_CONDISITON_COUNT, LocaleKey.EXPAND_CONDITION_WORKER),
     };
 
-    static int StageId => Singletons.gameManager.StageId;
+    static int StageId => gameManager.StageId;
 
     public static bool IsMeetCondition(Zone zone) => IsMeetCondition(StageId, zone);
 

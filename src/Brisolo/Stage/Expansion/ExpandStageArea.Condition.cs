@@ -19,17 +19,17 @@ public sealed partial class ExpandStageArea
     /// <summary>The player has seen the pad locked, and has seen it unlock: each is shown only once.</summary>
     public bool IsDirectLockArea
     {
-        get => Preferences.GetBool($"Direct_Lock_ExpandArea_{Game.StageId}_{StartZone}");
-        private set => Preferences.SetBool($"Direct_Lock_ExpandArea_{Game.StageId}_{StartZone}", value);
+        get => Preferences.GetBool($"Direct_Lock_ExpandArea_{gameManager.StageId}_{StartZone}");
+        private set => Preferences.SetBool($"Direct_Lock_ExpandArea_{gameManager.StageId}_{StartZone}", value);
     }
 
     public bool IsDirectUnLockArea
     {
-        get => Preferences.GetBool($"Direct_UnLock_ExpandArea_{Game.StageId}_{StartZone}");
-        private set => Preferences.SetBool($"Direct_UnLock_ExpandArea_{Game.StageId}_{StartZone}", value);
+        get => Preferences.GetBool($"Direct_UnLock_ExpandArea_{gameManager.StageId}_{StartZone}");
+        private set => Preferences.SetBool($"Direct_UnLock_ExpandArea_{gameManager.StageId}_{StartZone}", value);
     }
 
-    static OrderBalloonManager Balloons => Singletons.orderBalloonManager;
+    static OrderBalloonManager Balloons => orderBalloonManager;
 
     /// <summary>Looks at the condition anew. The pad does that by itself whenever somebody comes to work or leaves.</summary>
     public void ConditionCheck()
@@ -37,11 +37,11 @@ public sealed partial class ExpandStageArea
         if (!IsLive || IsExpand)
             return;
         _isMeetCondition = ExpandConditionManager.IsMeetCondition(StartZone);
-        conditionText.Text = ExpandConditionManager.GetConditionText(Game.StageId, StartZone);
+        conditionText.Text = ExpandConditionManager.GetConditionText(gameManager.StageId, StartZone);
         _icon.Picture = SpriteStorage.Get(ExpandConditionManager.GetTypeSpriteIdInGame(StartZone));
         StopRoutine(nameof(TellOfLock));
         if (_isMeetCondition && IsDirectLockArea && !IsDirectUnLockArea)
-            Singletons.followCamera.Focus(new FocusInfo(thisTransform) { FocusTime = SecondsOfUnlockVisit, FocusAction = ConditionRefreshWithDirect });
+            followCamera.Focus(new FocusInfo(thisTransform) { FocusTime = SecondsOfUnlockVisit, FocusAction = ConditionRefreshWithDirect });
         else if (!_isMeetCondition && !IsDirectLockArea)
             StartRoutine(TellOfLock());
         else
@@ -53,8 +53,8 @@ public sealed partial class ExpandStageArea
     protected override void OnFrame()
     {
         base.OnFrame();
-        int workers = Game.CurStage.WorkersAtWork.Count;
-        if (Game.isLoading || workers == workersAtLastCheck)
+        int workers = gameManager.CurStage.WorkersAtWork.Count;
+        if (gameManager.isLoading || workers == workersAtLastCheck)
             return;
         workersAtLastCheck = workers;
         ConditionCheck();
@@ -72,7 +72,7 @@ public sealed partial class ExpandStageArea
         if (_isMeetCondition)
             Balloons.InActiveExpandConditionBalloon();
         else
-            Balloons.ActiveExpandConditionBalloon(isLock: true, Game.CurStage.Player.Object, StartZone);
+            Balloons.ActiveExpandConditionBalloon(isLock: true, gameManager.CurStage.Player.Object, StartZone);
     }
 
     protected override void OnStepOff() => ShowInvitation();

@@ -50,7 +50,7 @@ public sealed partial class ExpandStageArea : BuildPad
     {
         Taptic.Light();
         Balloons.InActiveExpandConditionBalloon();
-        if (Singletons.followCamera is { IsFollowingMode: true } camera)
+        if (followCamera is { IsFollowingMode: true } camera)
         {
             camera.following = false;
             camera.FocusFirst(new FocusInfo(wall.Object) { Size = ViewSize, FocusTime = WallFall.Seconds });

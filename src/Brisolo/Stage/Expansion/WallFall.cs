@@ -32,7 +32,7 @@ public sealed class WallFall : Component
 
     public async Steps Rumble()
     {
-        Singletons.soundManager.PlayFX(SoundId.Trash, 0.6f);
+        soundManager.PlayFX(SoundId.Trash, 0.6f);
         await Standing.ShakePosition(Shudder, RumbleSeconds, swings: 18).UntilDone;
     }
 

@@ -6,17 +6,15 @@ namespace Brisolo;
 /// <summary>Enough people work here, however they came: hired, drawn as staff, or with an outfit, a decoration or an offer.</summary>
 public sealed class WorkerExpandCondition(EExpandConditionType conditionType, int conditionMeetCount, string localeKey) : IExpandableCondition
 {
-    static GameManager Game => Singletons.gameManager;
-
     public bool CheckCondition(int stageId) => GetAchievementConditionCount(stageId) >= conditionMeetCount;
 
     public EExpandConditionType GetConditionType() => conditionType;
 
     /// <summary>Of a restaurant that is not open now, only hired workers and named staff are known.</summary>
     public int GetAchievementConditionCount(int stageId) =>
-        stageId == Game.StageId ? Game.CurStage.WorkersAtWork.Count
+        stageId == gameManager.StageId ? gameManager.CurStage.WorkersAtWork.Count
         : StaffManager.IsOn ? StaffManager.Formation.StaffOf(stageId).Count()
-        : Math.Max(Game.GetInstanceData(stageId)?.zoneWorkerCount[0] ?? 0, StaffRoomData.StaffOf(stageId).Count(static staff => staff.IsUnlock));
+        : Math.Max(gameManager.GetInstanceData(stageId)?.zoneWorkerCount[0] ?? 0, StaffRoomData.StaffOf(stageId).Count(static staff => staff.IsUnlock));
 
     public int GetConditionCount() => conditionMeetCount;
 

@@ -5,49 +5,45 @@ namespace Brisolo;
 /// <summary>Shows the buttons whose <see cref="GoalGates"/> are open and hides the others: when a stage opens, and after each goal.</summary>
 public sealed class GatedButtons : IFeature
 {
-    static GameManager Game => Singletons.gameManager;
-
-    static UIManager Ui => Singletons.uiManager;
-
     public static void ActiveButtons()
     {
         ActiveSkinButton();
         ActiveHrRoomButton(isLoadReward: true);
         ActiveStoreButton();
         ActiveRollingOfferButton();
-        Ui.ActiveRouletteBtn(HasTablesFor(RemoteConfig.AB_RL_TC));
-        Ui.FeatureButtons.Delivery.Unlock(HasTablesFor(RemoteConfig.AB_DV_TC));
-        Ui.FeatureButtons.ShowInvite(Game.Gates.CheckInviteButtonTime);
-        Ui.Upgrades.ShowButtons();
-        Game.ActiveFocusGoalButton();
+        uiManager.ActiveRouletteBtn(HasTablesFor(RemoteConfig.AB_RL_TC));
+        uiManager.FeatureButtons.Delivery.Unlock(HasTablesFor(RemoteConfig.AB_DV_TC));
+        uiManager.FeatureButtons.ShowInvite(gameManager.Gates.CheckInviteButtonTime);
+        uiManager.Upgrades.ShowButtons();
+        gameManager.ActiveFocusGoalButton();
     }
 
-    public static void ActiveSkinButton() => GameFeatures.Get<SkinDoor>().ShowButton(Game.Gates.CheckSkinButtonTime || Game.SkinUnlockId.Count > 1);
+    public static void ActiveSkinButton() => GameFeatures.Get<SkinDoor>().ShowButton(gameManager.Gates.CheckSkinButtonTime || gameManager.SkinUnlockId.Count > 1);
 
     /// <param name="isLoadReward">It was there before, and comes without an animation.</param>
     public static void ActiveHrRoomButton(bool isLoadReward)
     {
-        if (Game.Gates.CheckHrRoomButtonTime)
-            Ui.OpenHrRoomButton(isLoadReward);
+        if (gameManager.Gates.CheckHrRoomButtonTime)
+            uiManager.OpenHrRoomButton(isLoadReward);
         else
-            Ui.CloseHrRoomButton();
+            uiManager.CloseHrRoomButton();
     }
 
     void IFeature.OpenStage() => ActiveButtons();
 
     static void ActiveStoreButton()
     {
-        if (Game.Gates.CheckInterstitialTime())
-            Ui.OpenStoreButtonUI(isAnimation: Game.IsEndRestore);
+        if (gameManager.Gates.CheckInterstitialTime())
+            uiManager.OpenStoreButtonUI(isAnimation: gameManager.IsEndRestore);
     }
 
     static void ActiveRollingOfferButton()
     {
-        if (Game.Gates.CheckRollingOfferButtonTime)
-            Ui.OpenRollingOfferButtonUI(isAnimation: Game.IsEndRestore);
+        if (gameManager.Gates.CheckRollingOfferButtonTime)
+            uiManager.OpenRollingOfferButtonUI(isAnimation: gameManager.IsEndRestore);
         else
-            Ui.CloseRollingOfferButton();
+            uiManager.CloseRollingOfferButton();
     }
 
-    static bool HasTablesFor(string switchKey) => Game.StageId > 0 || Game.TotalActiveTableCount >= switchKey.RemoteConfigAsInt();
+    static bool HasTablesFor(string switchKey) => gameManager.StageId > 0 || gameManager.TotalActiveTableCount >= switchKey.RemoteConfigAsInt();
 }

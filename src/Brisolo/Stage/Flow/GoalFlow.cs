@@ -15,8 +15,6 @@ public sealed class GoalFlow : IFeature, ITellsState
     /// <summary>For each of the restaurant's rows of goals, how many are reached.</summary>
     public int[] Reached { get; set; } = [];
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>The goal at that place of a row is reached.</summary>
     public bool IsPast(int row, int goal) => Reached.ElementAtOrDefault(row) > goal;
 
@@ -45,13 +43,13 @@ public sealed class GoalFlow : IFeature, ITellsState
     {
         while (true)
         {
-            for (int row = Game.CurStage.StageFlows.Length - 1; row >= 0; row--)
+            for (int row = gameManager.CurStage.StageFlows.Length - 1; row >= 0; row--)
             {
                 while (NextGoal(row) is { } goal && IsReady(goal))
                 {
                     Reach(row, goal);
                     await Wait.NextFrame;
-                    Game.ActiveButtons();
+                    gameManager.ActiveButtons();
                 }
             }
 
@@ -60,20 +58,20 @@ public sealed class GoalFlow : IFeature, ITellsState
     }
 
     Progress? NextGoal(int row) =>
-        Game.CurStage.StageFlows.ElementAtOrDefault(row)?.Progresses.ElementAtOrDefault(Reached.ElementAtOrDefault(row));
+        gameManager.CurStage.StageFlows.ElementAtOrDefault(row)?.Progresses.ElementAtOrDefault(Reached.ElementAtOrDefault(row));
 
     /// <summary>No goal is reached during the opening scene.</summary>
     static bool IsReady(Progress goal) =>
         !CafeOpening.isOnBoarding
-        && Game.CurInstanceData?.stageStarLevel >= goal.starLevel
+        && gameManager.CurInstanceData?.stageStarLevel >= goal.starLevel
         && goal.IsStanding;
 
     void Reach(int row, Progress goal)
     {
         Reached[row]++;
         Bring(goal);
-        Game.StageProgressCheck();
-        Game.SaveInstanceData();
+        gameManager.StageProgressCheck();
+        gameManager.SaveInstanceData();
     }
 
     static void GrantUpgrade(SceneObject pad)
@@ -90,6 +88,6 @@ public sealed class GoalFlow : IFeature, ITellsState
     static void Visit(SceneObject? thing)
     {
         if (thing is { ActiveInHierarchy: true })
-            Singletons.followCamera.Focus(thing);
+            followCamera.Focus(thing);
     }
 }

@@ -28,20 +28,18 @@ public sealed class GoalGates : IFeature
     public bool CheckCleanerButton => IsOpen(CleanerButton);
 
     /// <summary>Events have no staff room. Elsewhere it comes with a goal or with the office, as the switch says.</summary>
-    public bool CheckHrRoomButtonTime => !Game.IsEventStage() && Game.ABStaffRoom switch
+    public bool CheckHrRoomButtonTime => !gameManager.IsEventStage() && gameManager.ABStaffRoom switch
     {
         Switches.StaffDraws => IsOpen(HrButton),
-        Switches.StaffRoom => Game.GetCreatedHROffice(Game.StageId),
+        Switches.StaffRoom => gameManager.GetCreatedHROffice(gameManager.StageId),
         _ => false,
     };
 
     /// <summary>Who looks at an event this early in the first restaurant is counted in the statistics.</summary>
-    public bool IsInvokeAnalyticsForEventStageButtonClick => Game.StageId == 0 && Game.StageProgress < EVENT_STAGE_OPEN_PROGRESS;
-
-    static GameManager Game => Singletons.gameManager;
+    public bool IsInvokeAnalyticsForEventStageButtonClick => gameManager.StageId == 0 && gameManager.StageProgress < EVENT_STAGE_OPEN_PROGRESS;
 
     /// <summary>The player is far enough for adverts and their rewards. Once true, it stays true.</summary>
-    public bool CheckInterstitialTime() => isInterstitialTime |= Game.StageId > 0 || Game.ABFirstInterstitial switch
+    public bool CheckInterstitialTime() => isInterstitialTime |= gameManager.StageId > 0 || gameManager.ABFirstInterstitial switch
     {
         0 => IsOpen(Interstitial),
         1 => GuideManager.Instance?.GuideIndex > GuideIndex.Hire_Cashier,
@@ -51,9 +49,9 @@ public sealed class GoalGates : IFeature
     /// <summary>Only events have this button. One that is not open now is judged by its record.</summary>
     public bool CheckPlayerTotalUpgradeButtonTime(int stageId)
     {
-        IEnumerable<int> reached = stageId == Game.StageId ? Game.StageFlowIndex : Game.GetInstanceData(stageId)?.stageFlowIndex ?? [];
-        return Game.IsEventStage(stageId) && reached.ElementAtOrDefault(TotalUpgradeButtonOnEvents.Row) > TotalUpgradeButtonOnEvents.Goal;
+        IEnumerable<int> reached = stageId == gameManager.StageId ? gameManager.StageFlowIndex : gameManager.GetInstanceData(stageId)?.stageFlowIndex ?? [];
+        return gameManager.IsEventStage(stageId) && reached.ElementAtOrDefault(TotalUpgradeButtonOnEvents.Row) > TotalUpgradeButtonOnEvents.Goal;
     }
 
-    static bool IsOpen((int Row, int Goal) gate) => Game.StageId > 0 || Game.Goals.IsPast(gate.Row, gate.Goal);
+    static bool IsOpen((int Row, int Goal) gate) => gameManager.StageId > 0 || gameManager.Goals.IsPast(gate.Row, gate.Goal);
 }

@@ -11,9 +11,7 @@ public sealed class GoalProgress : IFeature, ITellsState
 
     public float Percent { get; set; }
 
-    static GameManager Game => Singletons.gameManager;
-
-    static StageProgressUI Gauge => Singletons.uiManager.StageProgressUI;
+    static StageProgressUI Gauge => uiManager.StageProgressUI;
 
     /// <summary>Counts the reached goals anew, and shows what has changed. Whoever has built something calls this.</summary>
     public void Count()
@@ -23,14 +21,14 @@ public sealed class GoalProgress : IFeature, ITellsState
 
         // Before his first star level a new player has enough to look at.
         if (Percent != before)
-            Gauge.SetProgress(Percent, isUseTween: Game.CurInstanceData?.stageStarLevel > 0);
+            Gauge.SetProgress(Percent, isUseTween: gameManager.CurInstanceData?.stageStarLevel > 0);
     }
 
     void IFeature.EnterStage()
     {
         CountQuietly();
         Gauge.HideProgress();
-        Gauge.SetStage(Game.GetStageIndex());
+        Gauge.SetStage(gameManager.GetStageIndex());
         Gauge.SetProgress(Percent, isUseTween: false);
     }
 
@@ -38,24 +36,24 @@ public sealed class GoalProgress : IFeature, ITellsState
 
     void CountQuietly()
     {
-        int goals = Game.CurStage.StageFlows.Sum(static flow => flow.Progresses.Length);
-        Percent = goals == 0 ? 0 : Math.Min(100, MathF.Ceiling(100f * Game.StageFlowIndex.Sum() / goals));
-        if (Game.CurInstanceData is not { } record)
+        int goals = gameManager.CurStage.StageFlows.Sum(static flow => flow.Progresses.Length);
+        Percent = goals == 0 ? 0 : Math.Min(100, MathF.Ceiling(100f * gameManager.StageFlowIndex.Sum() / goals));
+        if (gameManager.CurInstanceData is not { } record)
             return;
 
         // An event whose stars bring this reward is over with it, whatever is still to be built.
-        if (Game.IsEventStage() && record.isRewardNewStage)
+        if (gameManager.IsEventStage() && record.isRewardNewStage)
         {
-            Preferences.SetBool($"Stage_{Game.StageId}_Clear", true);
+            Preferences.SetBool($"Stage_{gameManager.StageId}_Clear", true);
             Percent = 100;
         }
 
         record.stageProgress = Percent;
-        Preferences.SetFloat($"Stage_{Game.StageId}_stageProgress", Percent);
-        int next = Game.StageId + 1;
-        if (record.isRewardNewStage && next < Game.StageCount && !Common.Helper.IsStageOpend(next))
+        Preferences.SetFloat($"Stage_{gameManager.StageId}_stageProgress", Percent);
+        int next = gameManager.StageId + 1;
+        if (record.isRewardNewStage && next < gameManager.StageCount && !Common.Helper.IsStageOpend(next))
             Preferences.SetInt($"Stage_{next}", Revealed);
-        Game.StageOpenings.MarkIfEarned(next);
+        gameManager.StageOpenings.MarkIfEarned(next);
         if (record.isRewardNewStage)
             AnalyticsHelper.OpenStage(next);
     }

@@ -7,13 +7,11 @@ public sealed class GoalTour : IFeature
 {
     const float SecondsBeforeFirstTour = 0.5f;
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>What the last goals of the restaurant have brought, as long as it waits to be built or bought.</summary>
     public List<SceneObject> GetFocusGoal()
     {
         IEnumerable<SceneObject> places = LastGoals().SelectMany(WhatItBrought);
-        if (Game.CurStage.DistrictController is { } land)
+        if (gameManager.CurStage.DistrictController is { } land)
             places = places.Concat(land.TotalDistrictAreas.Select(static plot => plot.Object));
         return [.. FirstSights().Concat(places).Where(IsWanted).Distinct()];
     }
@@ -21,19 +19,19 @@ public sealed class GoalTour : IFeature
     /// <summary>Starts the tour from its button, unless the camera is busy.</summary>
     public void FocusGoalButton()
     {
-        if (!Singletons.followCamera.IsFocusing)
+        if (!followCamera.IsFocusing)
             FocusGoal(0);
     }
 
-    public void FocusGoal(float waitTime) => Game.StartRoutine(GoalTargetCameraFocus(waitTime));
+    public void FocusGoal(float waitTime) => gameManager.StartRoutine(GoalTargetCameraFocus(waitTime));
 
     /// <summary>The tour's button shows once the first goal of row 0 is reached; in the first stage, that of row 1.</summary>
     public void ActiveFocusGoalButton()
     {
-        if (Game.Goals.IsPast(Game.StageId == 0 ? 1 : 0, 0) && GetFocusGoal().Count > 0)
-            Singletons.uiManager.OpenFocusGoalButton();
+        if (gameManager.Goals.IsPast(gameManager.StageId == 0 ? 1 : 0, 0) && GetFocusGoal().Count > 0)
+            uiManager.OpenFocusGoalButton();
         else
-            Singletons.uiManager.CloseFocusGoalButton();
+            uiManager.CloseFocusGoalButton();
     }
 
     void IFeature.AfterStart() => FocusGoal(SecondsBeforeFirstTour);
@@ -41,20 +39,20 @@ public sealed class GoalTour : IFeature
     /// <summary>Pads that the first stage always shows, because a new player has never seen their stations.</summary>
     static IEnumerable<SceneObject> FirstSights()
     {
-        if (Game.StageId != 0)
+        if (gameManager.StageId != 0)
             yield break;
-        foreach (Node slot in Game.ZoneNodes[0].Where(static slot => slot is DriveCarCounterNode or PackageTableNode))
+        foreach (Node slot in gameManager.ZoneNodes[0].Where(static slot => slot is DriveCarCounterNode or PackageTableNode))
             yield return slot.createArea.Object;
-        if (Game.CurStage.GetHrOpenArea(out HRUpgradeAreaOpenArea? office))
+        if (gameManager.CurStage.GetHrOpenArea(out HRUpgradeAreaOpenArea? office))
             yield return office.Object;
     }
 
     static IEnumerable<Progress> LastGoals()
     {
-        for (int row = Game.CurStage.StageFlows.Length - 1; row >= 0; row--)
+        for (int row = gameManager.CurStage.StageFlows.Length - 1; row >= 0; row--)
         {
-            if (Game.StageFlowIndex.ElementAtOrDefault(row) is > 0 and var reached
-                && Game.CurStage.StageFlows[row].Progresses.ElementAtOrDefault(reached - 1) is { } last)
+            if (gameManager.StageFlowIndex.ElementAtOrDefault(row) is > 0 and var reached
+                && gameManager.CurStage.StageFlows[row].Progresses.ElementAtOrDefault(reached - 1) is { } last)
                 yield return last;
         }
     }
@@ -68,15 +66,15 @@ public sealed class GoalTour : IFeature
 
     async Steps GoalTargetCameraFocus(float waitTime)
     {
-        while (Game.isLoading)
+        while (gameManager.isLoading)
             await Wait.NextFrame;
         if (CafeOpening.isOnBoarding)
             return;
-        List<SceneObject> tour = NearestFirst(Game.CurStage.Player.Object.Position, GetFocusGoal());
+        List<SceneObject> tour = NearestFirst(gameManager.CurStage.Player.Object.Position, GetFocusGoal());
         if (tour.Count == 0)
             return;
         await Yielders.WaitForSeconds(waitTime);
-        tour.ForEach(Singletons.followCamera.Focus);
+        tour.ForEach(followCamera.Focus);
     }
 
     static List<SceneObject> NearestFirst(Vector3 from, List<SceneObject> places)

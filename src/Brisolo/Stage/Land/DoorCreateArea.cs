@@ -55,30 +55,30 @@ public sealed class DoorCreateArea : BuildPad
 
     async Steps CameraDirect()
     {
-        Game.UnlockSkinsOf(Game.GetStageIndex());
+        gameManager.UnlockSkinsOf(gameManager.GetStageIndex());
         try
         {
             // The last notes may have landed behind the shop or the wardrobe.
             await Steps.Until(static () => MyCamera.Instance!.Camera.Enabled);
             if (isOnBoarding)
                 await Film();
-            else if (!Game.IsEventStage())
-                Singletons.skinManager.ChangeSkinOnStageChange(Game.GetStageIndex(), isPlayDoorOpenFx: false);
+            else if (!gameManager.IsEventStage())
+                skinManager.ChangeSkinOnStageChange(gameManager.GetStageIndex(), isPlayDoorOpenFx: false);
         }
         finally
         {
             // The door must open even if the opening scene fails.
-            if (Game.Exists())
+            if (gameManager.Exists())
                 FinishOpening();
         }
     }
 
     Steps Film()
     {
-        int angle = Game.CurStageData?.camera_angle ?? AngleOfFirstScene;
+        int angle = gameManager.CurStageData?.camera_angle ?? AngleOfFirstScene;
         if (angle == AngleOfFirstScene && Scenes.Find<OnBoarding_CafeOpen>() is { } scene)
-            return scene.Co_OnStart(Game.GetStageIndex(), door.Position, Game.CurStage.DoorDirectionType, AppearDoor);
-        return Scenes.Find<OnBoarding_CafeOpen_NewCam>()?.Co_OnStart(Game.GetStageIndex(), door.Position, AppearDoor, angle) ?? Steps.None;
+            return scene.Co_OnStart(gameManager.GetStageIndex(), door.Position, gameManager.CurStage.DoorDirectionType, AppearDoor);
+        return Scenes.Find<OnBoarding_CafeOpen_NewCam>()?.Co_OnStart(gameManager.GetStageIndex(), door.Position, AppearDoor, angle) ?? Steps.None;
     }
 
     /// <summary>Shows the door with the ribbon still across it, so that nobody walks through during the opening scene.</summary>

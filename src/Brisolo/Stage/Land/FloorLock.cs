@@ -20,8 +20,8 @@ public sealed class FloorLock : Area
     /// <summary>Opens the floor. A sound plays only when the camera is not following the player, and so can't show it to him.</summary>
     public void OpenFloor()
     {
-        if (Singletons.followCamera is not { IsFollowingMode: true })
-            Singletons.soundManager.PlayFX(SoundId.BuildComplete);
+        if (followCamera is not { IsFollowingMode: true })
+            soundManager.PlayFX(SoundId.BuildComplete);
         Show(isOpen: true);
         lockIconObject?.Active = false;
     }

@@ -15,7 +15,7 @@ public sealed class SeasonCheck : Component
     {
         if (!SeasonManager.SEASON_CHECK_ACTIVE)
             return;
-        bool isMeant = stageID == -1 || stageID >= Singletons.gameManager.StageId;
+        bool isMeant = stageID == -1 || stageID >= gameManager.StageId;
         Dress(halloweenEnableObj, halloweenDisableObj, isInSeason: false);
         Dress(christmasEnableObj, christmasDisableObj, isInSeason: false);
         if (isMeant && SeasonManager.IsHalloween)

@@ -10,29 +10,25 @@ static class LevelRewards
 {
     static readonly Dictionary<EStarLevelRewardType, LevelReward> All = new()
     {
-        [WorkerSpeedUp] = Once(LevelUpRewardId.WorkerSpeedUp, static () => Ui.WorkerMoveSpeedBoostADReward()),
-        [WorkerCapacityUp] = Once(LevelUpRewardId.WorkerCapacityUp, static () => Ui.WorkerCapacityBoostADReward()),
-        [FastEat] = Once(LevelUpRewardId.FastEat, static () => Ui.FoodEatSpeedBoostADReward()),
+        [WorkerSpeedUp] = Once(LevelUpRewardId.WorkerSpeedUp, static () => uiManager.WorkerMoveSpeedBoostADReward()),
+        [WorkerCapacityUp] = Once(LevelUpRewardId.WorkerCapacityUp, static () => uiManager.WorkerCapacityBoostADReward()),
+        [FastEat] = Once(LevelUpRewardId.FastEat, static () => uiManager.FoodEatSpeedBoostADReward()),
         [WorkerChangeInAppearance0] = Plain(LevelUpRewardId.WorkerChangeInAppearance, static isLoadReward => Stage.ChangeWorkerSkin(1, isLoadReward)),
         [WorkerChangeInAppearance1] = Plain(LevelUpRewardId.WorkerChangeInAppearance, static isLoadReward => Stage.ChangeWorkerSkin(2, isLoadReward)),
-        [NewStage] = Plain(LevelUpRewardId.NewStage, static _ => Game.StageOpenings.MarkIfEarned(Game.StageId + 1)),
-        [ShowSpecialOrder] = Plain(LevelUpRewardId.SpecialOrder, static isLoadReward => Singletons.phoneOrderManager.Open(isLoadReward)),
+        [NewStage] = Plain(LevelUpRewardId.NewStage, static _ => gameManager.StageOpenings.MarkIfEarned(gameManager.StageId + 1)),
+        [ShowSpecialOrder] = Plain(LevelUpRewardId.SpecialOrder, static isLoadReward => phoneOrderManager.Open(isLoadReward)),
         [StageBuffInWorldMap] = new(LevelUpRewardId.StageBuffInWorldMap),
         [NewVehicle] = Plain(LevelUpRewardId.NewVehicle, static _ => Stage.OpenNewVehicle(1)),
         [Zone1Unlock] = Land(LevelUpRewardId.ZoneUnLock, isSpecial: true, 0),
         [Zone2Unlock] = Land(LevelUpRewardId.ZoneUnLock, isSpecial: true, 1),
-        [MapUnLock] = Plain(LevelUpRewardId.Map, static isLoadReward => Game.OpenWorldMapButton(isLoadReward)),
-        [CleanBotUnlock] = Plain(LevelUpRewardId.CleanBot, static isLoadReward => Ui.OpenCleanerButton(showButton: !isLoadReward)),
-        [DisturbingCustomerUnlock] = Plain(LevelUpRewardId.DistarbingCustumer, static isLoadReward => Singletons.troubleManager.AppearTrouble(isLoadReward)),
-        [EventStageUnlock] = Plain(LevelUpRewardId.EventStage, static isLoadReward => Game.ActiveEventStageButton(isLoadReward)),
+        [MapUnLock] = Plain(LevelUpRewardId.Map, static isLoadReward => gameManager.OpenWorldMapButton(isLoadReward)),
+        [CleanBotUnlock] = Plain(LevelUpRewardId.CleanBot, static isLoadReward => uiManager.OpenCleanerButton(showButton: !isLoadReward)),
+        [DisturbingCustomerUnlock] = Plain(LevelUpRewardId.DistarbingCustumer, static isLoadReward => troubleManager.AppearTrouble(isLoadReward)),
+        [EventStageUnlock] = Plain(LevelUpRewardId.EventStage, static isLoadReward => gameManager.ActiveEventStageButton(isLoadReward)),
         [RollingQuestUnlock] = Plain(LevelUpRewardId.RollingQuest, static _ => RollingQuestManager.Play()),
     };
 
-    static GameManager Game => Singletons.gameManager;
-
-    static Stage Stage => Game.CurStage;
-
-    static UIManager Ui => Singletons.uiManager;
+    static Stage Stage => gameManager.CurStage;
 
     static LevelRewards()
     {
@@ -58,8 +54,8 @@ static class LevelRewards
     // Only hired workers get new clothes, only one staff system has draws, and no restaurant comes after an event.
     static bool Opens(EStarLevelRewardType reward) => reward switch
     {
-        WorkerChangeInAppearance0 or WorkerChangeInAppearance1 => Game.IsStaffHired,
-        NewStage => !Game.IsEventStage(),
+        WorkerChangeInAppearance0 or WorkerChangeInAppearance1 => gameManager.IsStaffHired,
+        NewStage => !gameManager.IsEventStage(),
         _ => !LevelDraws.IsDraw(reward) || LevelDraws.AreGiven,
     };
 

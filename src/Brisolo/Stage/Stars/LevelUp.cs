@@ -23,10 +23,8 @@ public sealed record LevelUp(int StageId, IReadOnlyList<StarLevelInfo> Rows)
         .Where(static reward => reward.Item1 != ECurrencyType.Unknown)
         .GroupBy(static reward => reward.Item1, static (currency, rewards) => (currency, rewards.Sum(static reward => reward.Item2)));
 
-    static GameManager Game => Singletons.gameManager;
-
     long WorthOf(ECurrencyType currency) =>
         currency is ECurrencyType.Money or ECurrencyType.Money_Event
-            ? (long)Game.StageManager.MoneyUnitOf(StageId) * Game.PriceDouble * Game.SubscritionPriceDouble
+            ? (long)gameManager.StageManager.MoneyUnitOf(StageId) * gameManager.PriceDouble * gameManager.SubscritionPriceDouble
             : 1;
 }

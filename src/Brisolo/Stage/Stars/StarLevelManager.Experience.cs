@@ -9,15 +9,15 @@ namespace Brisolo;
 public static partial class StarLevelManager
 {
     public static void AcquireExp(EStarLevelFacilityType type, Vector3 position, bool isBasic) =>
-        AddExp(Game.StageId, StarLevelHelper.GetExp(type, isBasic), levelUp: true, isRefreshUI: true, position);
+        AddExp(gameManager.StageId, StarLevelHelper.GetExp(type, isBasic), levelUp: true, isRefreshUI: true, position);
 
-    public static void AcquireExp(int addExp, Vector3 position) => AddExp(Game.StageId, addExp, levelUp: true, isRefreshUI: true, position);
+    public static void AcquireExp(int addExp, Vector3 position) => AddExp(gameManager.StageId, addExp, levelUp: true, isRefreshUI: true, position);
 
     /// <summary>Gives the stars of a facility that was paid with a video.</summary>
     public static void AddExp(EStarLevelFacilityType type) => AddExp(type, isBasic: true, levelup: true);
 
     public static void AddExp(EStarLevelFacilityType type, bool isBasic, bool levelup) =>
-        AddExp(Game.StageId, StarLevelHelper.GetExp(type, isBasic), levelup, isRefreshUI: false, default);
+        AddExp(gameManager.StageId, StarLevelHelper.GetExp(type, isBasic), levelup, isRefreshUI: false, default);
 
     /// <summary>
     /// Gives stars to a restaurant. Without <paramref name="levelUp"/> they may exceed what its level asks for: the next
@@ -25,12 +25,12 @@ public static partial class StarLevelManager
     /// </summary>
     public static void AddExp(int stageId, int addExp, bool levelUp, bool isRefreshUI, Vector3 position)
     {
-        if (Game.GetInstanceData(stageId) is not { } record)
+        if (gameManager.GetInstanceData(stageId) is not { } record)
             return;
         record.stageStarExp += addExp;
         if (levelUp)
             RaiseLevel(record);
-        if (isRefreshUI && stageId == Game.StageId)
+        if (isRefreshUI && stageId == gameManager.StageId)
             Show(record, position);
     }
 
@@ -55,7 +55,7 @@ public static partial class StarLevelManager
                 return;
             record.stageStarLevel++;
             StarLevelUpManager.Reward(record);
-            if (record.stageId == Game.CurrentEventStageId)
+            if (record.stageId == gameManager.CurrentEventStageId)
                 EventStageQuestEventTrigger.EventOccurred(EQuestConditionType.QCN_E_PROGRESS, 1);
         }
     }
@@ -64,6 +64,6 @@ public static partial class StarLevelManager
     {
         bool isLevelUp = StarLevelUpManager.Open(record.stageId);
         int need = StarLevelHelper.GetNeedExp(record.stageId, record.stageStarLevel);
-        Ui.ProgressUI.Set(isLevelUp, record.stageStarLevel, record.stageStarExp, need, position, isAnimationDelayTime: true);
+        uiManager.ProgressUI.Set(isLevelUp, record.stageStarLevel, record.stageStarExp, need, position, isAnimationDelayTime: true);
     }
 }

@@ -14,10 +14,6 @@ public static partial class StarLevelManager
     /// <summary>How many such windows wait for their turn.</summary>
     public static int GetReservedViewCount => StarLevelUpManager.GetReservedViewCount();
 
-    static GameManager Game => Singletons.gameManager;
-
-    static UIManager Ui => Singletons.uiManager;
-
     /// <summary>Listens to whoever gives stars.</summary>
     public static void Init()
     {
@@ -36,10 +32,10 @@ public static partial class StarLevelManager
     /// <summary>The player has come to a restaurant: its stars are shown, and everything that its levels opened opens again.</summary>
     public static void Set()
     {
-        if (Game.CurInstanceData is not { } record)
+        if (gameManager.CurInstanceData is not { } record)
             return;
         int need = StarLevelHelper.GetNeedExp(record.stageId, record.stageStarLevel);
-        Ui.ProgressUI.Set(isLevelUp: false, record.stageStarLevel, record.stageStarExp, record.stageStarExp, need, default, isAnimationDelayTime: false);
+        uiManager.ProgressUI.Set(isLevelUp: false, record.stageStarLevel, record.stageStarExp, record.stageStarExp, need, default, isAnimationDelayTime: false);
         ReleaseReward();
         for (int level = 0; level <= record.stageStarLevel; level++)
             StarLevelUpManager.LoadReward(record.stageId, level);
@@ -48,9 +44,9 @@ public static partial class StarLevelManager
     /// <summary>Takes back what another restaurant had opened.</summary>
     static void ReleaseReward()
     {
-        Singletons.phoneOrderManager.Close();
-        Singletons.troubleManager.DisAppearTrouble();
-        Ui.CloseCleanerButton();
-        Game.CurStage.CloseNewVehicle();
+        phoneOrderManager.Close();
+        troubleManager.DisAppearTrouble();
+        uiManager.CloseCleanerButton();
+        gameManager.CurStage.CloseNewVehicle();
     }
 }

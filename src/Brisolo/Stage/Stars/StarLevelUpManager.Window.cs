@@ -17,14 +17,14 @@ public sealed partial class StarLevelUpManager
 
     void Show(LevelUp next)
     {
-        Game.UnusableJewel = 0;
-        _view = Singletons.uiManager.Windows.Open<StarLevelUpView>(view =>
+        gameManager.UnusableJewel = 0;
+        _view = uiManager.Windows.Open<StarLevelUpView>(view =>
         {
             view.Init(Double, CurrencyRewardWithAd, Close);
             view.Refresh(next, AdsHelper.RewardedVideo.IsReady(EPlacement.starlv_x2));
         });
         (shown, isDouble) = (_view == null ? null : next, false);
-        Singletons.uiManager.Counters.Reveal(ECurrencyType.Jewel);
+        uiManager.Counters.Reveal(ECurrencyType.Jewel);
     }
 
     void Double()
@@ -40,7 +40,7 @@ public sealed partial class StarLevelUpManager
         {
             DoubleForVideo(shown!);
         }
-        else if (Game.UseJewelSkipAD())
+        else if (gameManager.UseJewelSkipAD())
         {
             AnalyticsHelper.Transaction(TransactionName, spentAmount: GameManager.AD_JEWEL_USE_VALUE);
             Double();
@@ -65,19 +65,19 @@ public sealed partial class StarLevelUpManager
             return;
         shown = null;
         _view!.ShowEffect(isDouble);
-        Game.UnusableJewel = 0;
-        Game.TellOfCurrencies();
+        gameManager.UnusableJewel = 0;
+        gameManager.TellOfCurrencies();
 
         // Whoever has left the restaurant finds everything open when he comes back.
-        if (level.StageId != Game.StageId)
+        if (level.StageId != gameManager.StageId)
             return;
         foreach (EStarLevelRewardType reward in level.Rewards)
         {
             if (LevelRewards.Give(reward, isLoadReward: false) is { ActiveInHierarchy: true } place)
-                Singletons.followCamera.Focus(place);
+                followCamera.Focus(place);
         }
 
-        Game.StageProgressCheck();
+        gameManager.StageProgressCheck();
         BattlePathManager.Instance.RefreshRedDot();
         TutorialManager.StartWhenFree(ETutorialType.BattlePath);
     }

@@ -16,8 +16,6 @@ public sealed partial class StarLevelUpManager
     readonly List<StarLevelInfo> gained = [];
     readonly Queue<LevelUp> _waitFocus = new();
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>How many windows wait for their turn.</summary>
     public int GetReservedViewCount() => _waitFocus.Count;
 
@@ -31,7 +29,7 @@ public sealed partial class StarLevelUpManager
         }
 
         // No window tells of another restaurant's level: what that opens is there on arrival.
-        if (record.stageId == Game.StageId)
+        if (record.stageId == gameManager.StageId)
             gained.Add(row);
         record.isRewardNewStage |= row.Rewards.Contains(EStarLevelRewardType.NewStage);
         CurrencyReward(new LevelUp(record.stageId, [row]));
@@ -54,7 +52,7 @@ public sealed partial class StarLevelUpManager
     public void ForgetUntold()
     {
         if (gained.Count > 0)
-            Game.UnusableJewel = 0;
+            gameManager.UnusableJewel = 0;
         gained.Clear();
     }
 
@@ -75,10 +73,10 @@ public sealed partial class StarLevelUpManager
             LevelUp next = _waitFocus.Dequeue();
 
             // Whoever has left the restaurant finds everything open when he comes back.
-            if (next.StageId == Game.StageId)
+            if (next.StageId == gameManager.StageId)
                 Show(next);
             else
-                Game.UnusableJewel = 0;
+                gameManager.UnusableJewel = 0;
         }
     }
 
@@ -90,15 +88,15 @@ public sealed partial class StarLevelUpManager
             switch (currency)
             {
                 case ECurrencyType.Money or ECurrencyType.Money_Event:
-                    Game.Wallet.Purses[Game.GetStageData(level.StageId)?.money_index ?? Game.CurMoneyIndex] += value;
-                    Game.SaveMoneyFile();
+                    gameManager.Wallet.Purses[gameManager.GetStageData(level.StageId)?.money_index ?? gameManager.CurMoneyIndex] += value;
+                    gameManager.SaveMoneyFile();
                     break;
                 case ECurrencyType.Jewel:
-                    Game.SetJewel(Game.Jewel + value);
-                    Game.UnusableJewel = level.StageId == Game.StageId ? value : Game.UnusableJewel;
+                    gameManager.SetJewel(gameManager.Jewel + value);
+                    gameManager.UnusableJewel = level.StageId == gameManager.StageId ? value : gameManager.UnusableJewel;
                     break;
                 case ECurrencyType.Token:
-                    Game.SetToken(Game.Token + value);
+                    gameManager.SetToken(gameManager.Token + value);
                     break;
             }
 

@@ -8,8 +8,6 @@ public sealed class StarsFeature : IFeature, ITellsState
 {
     bool hasLevelRisen;
 
-    static GameManager Game => Singletons.gameManager;
-
     static void IFeature.Reset() => StarLevelManager.UnInit();
 
     void IFeature.Load() => StarLevelManager.Init();
@@ -25,16 +23,16 @@ public sealed class StarsFeature : IFeature, ITellsState
     {
         if (!hasLevelRisen)
             return;
-        Game.SaveInstanceData();
-        StarLevelManager.StarLevelUpManager.Open(Game.StageId);
+        gameManager.SaveInstanceData();
+        StarLevelManager.StarLevelUpManager.Open(gameManager.StageId);
     }
 
     void IFeature.LeaveStage() => StarLevelManager.StarLevelUpManager.ForgetUntold();
 
     void ITellsState.TellState(JsonObject state)
     {
-        state["starLevel"] = Game.CurInstanceData?.stageStarLevel;
-        state["starExp"] = Game.CurInstanceData?.stageStarExp;
+        state["starLevel"] = gameManager.CurInstanceData?.stageStarLevel;
+        state["starExp"] = gameManager.CurInstanceData?.stageStarExp;
     }
 
     /// <summary>
@@ -44,11 +42,11 @@ public sealed class StarsFeature : IFeature, ITellsState
     /// </summary>
     void StarExpCheck()
     {
-        if (Game.CurInstanceData is not { } record)
+        if (gameManager.CurInstanceData is not { } record)
             return;
         int level = record.stageStarLevel;
-        IEnumerable<Progress> reached = Game.CurStage.StageFlows.Zip(Game.StageFlowIndex).SelectMany(static row => row.First.Progresses.Take(row.Second));
-        StarLevelManager.RaiseExpTo(record, GoalOwner.StarsIn(reached, Game.CurStage));
+        IEnumerable<Progress> reached = gameManager.CurStage.StageFlows.Zip(gameManager.StageFlowIndex).SelectMany(static row => row.First.Progresses.Take(row.Second));
+        StarLevelManager.RaiseExpTo(record, GoalOwner.StarsIn(reached, gameManager.CurStage));
         hasLevelRisen = record.stageStarLevel > level;
     }
 }

@@ -45,7 +45,7 @@ public sealed class StageRooms : IFeature, ITellsState
 
     bool IFeature.IsVital => true;
 
-    static Stage Stage => Singletons.gameManager.CurStage;
+    static Stage Stage => gameManager.CurStage;
 
     void IFeature.EnterStage()
     {

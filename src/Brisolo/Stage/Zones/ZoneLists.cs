@@ -46,17 +46,15 @@ public sealed class ZoneLists : IFeature
     public Table?[] SelectedTable { get; } = new Table?[2];
 
     /// <summary>How many tables are built.</summary>
-    public int[] ActiveTableCount => Game.CurInstanceData!.zoneActiveTableCount;
+    public int[] ActiveTableCount => gameManager.CurInstanceData!.zoneActiveTableCount;
 
     public int TotalActiveTableCount => ActiveTableCount.Sum();
 
     bool IFeature.IsVital => true;
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>The player is in that restaurant, and its office for hiring people stands.</summary>
     public bool GetCreatedHROffice(int stageId) =>
-        stageId == Game.StageId && HRUpgradeAreaOpenAreas[0].FirstOrDefault()?.hrUpgradeArea.Object.Active == true;
+        stageId == gameManager.StageId && HRUpgradeAreaOpenAreas[0].FirstOrDefault()?.hrUpgradeArea.Object.Active == true;
 
     /// <summary>Counts the tables anew, when one has been put up.</summary>
     public void CountTables()
@@ -67,7 +65,7 @@ public sealed class ZoneLists : IFeature
 
     void IFeature.EnterStage()
     {
-        IReadOnlyList<StageObjects> zones = Game.CurStage.StageObjects;
+        IReadOnlyList<StageObjects> zones = gameManager.CurStage.StageObjects;
         for (int zone = 0; zone < Tables.Length; zone++)
             BindZone(zone, zones.ElementAtOrDefault(zone) ?? new StageObjects());
         Array.Clear(SelectedTable);
@@ -103,7 +101,7 @@ public sealed class ZoneLists : IFeature
                 .. things.nodes.Select(PileOf),
                 .. Tables[zone].Select(table => table.moneyArea),
                 .. GoodsTables[zone].Select(table => table.moneyArea),
-                .. zone == 0 ? Game.Rooms.MoneyAreas : [],
+                .. zone == 0 ? gameManager.Rooms.MoneyAreas : [],
                 .. ShowCases[zone].Select(display => display.moneyArea),
             ]);
     }

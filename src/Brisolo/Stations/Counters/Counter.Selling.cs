@@ -48,7 +48,7 @@ public sealed partial class Counter : IPostWork, IPostStation
         counterStorage.Storing = () => GuideManager.Finish(GuideIndex.Put_It_Counter1);
 
         // The way from the grill to the kiosk leads along here, and a newcomer would arrive with empty hands.
-        counterStorage.IsOnTheWay = static () => Singletons.gameManager.StageId == 0 && GuideManager.Instance?.GuideIndex == GuideIndex.Put_It_Kiosk;
+        counterStorage.IsOnTheWay = static () => gameManager.StageId == 0 && GuideManager.Instance?.GuideIndex == GuideIndex.Put_It_Kiosk;
         till = new OrderTill(this, StackOf, moneyArea);
         Post = Post.AddTo(Object, this);
     }
@@ -60,9 +60,9 @@ public sealed partial class Counter : IPostWork, IPostStation
     /// <summary>With the first counter the restaurant comes to life. Nobody is to hear it behind the loading screen.</summary>
     static async Steps Open()
     {
-        while (Singletons.gameManager.isLoading)
+        while (gameManager.isLoading)
             await Wait.NextFrame;
-        Singletons.gameManager.StartMusic();
+        gameManager.StartMusic();
     }
 
     static async Steps LetGo(Customer guest)

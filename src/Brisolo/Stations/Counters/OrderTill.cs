@@ -6,7 +6,7 @@ namespace Brisolo;
 /// </summary>
 sealed class OrderTill(Counter counter, Func<ItemType, FoodStack?> stackOf, MoneyArea pile) : Till
 {
-    static OrderBalloonManager Balloons => Singletons.orderBalloonManager;
+    static OrderBalloonManager Balloons => orderBalloonManager;
 
     protected override IBuyer? Buyer =>
         counter.Line.Front is { IsTableCustomer: false, FoodOrder.Count: > 0 } guest && Balloons.IsActiveCustomerOrderBalloon(counter.ZoneIndex) ? guest : null;

@@ -30,7 +30,7 @@ public sealed partial class DriveCarCounter : Component, IStaffedStation, IStora
 
     public List<Car> carList => Line.Members;
 
-    public bool isCarMax => carList.Count >= Singletons.gameManager.CurStage.maxCarCount;
+    public bool isCarMax => carList.Count >= gameManager.CurStage.maxCarCount;
 
     /// <summary>The boxes on the sill.</summary>
     public FoodStack Boxes => stock[EFoodType.Type1];

@@ -15,9 +15,7 @@ public sealed class DriveCarSpawner : Singleton<DriveCarSpawner>, IFeature, ITel
     ParkingCarType prevParkingCarType = ParkingCarType.Total;
     Car? latest;
 
-    static GameManager Game => Singletons.gameManager;
-
-    static Stage Stage => Game.CurStage;
+    static Stage Stage => gameManager.CurStage;
 
     static float SpawnTime => Stage.carSpawnTime * (IsOpen(Zone.Zone_2) ? Countdown.HasteWithTwoZones : 1);
 
@@ -41,18 +39,18 @@ public sealed class DriveCarSpawner : Singleton<DriveCarSpawner>, IFeature, ITel
     public Car? SpawnCarVIP(CarVIPType carVIPType)
     {
         Car? car = SendToWindow(carVIPType);
-        if (car == null || Game.VIPCarGuide || Singletons.uiManager.OpenPopupCount > 0)
+        if (car == null || gameManager.VIPCarGuide || uiManager.OpenPopupCount > 0)
             return car;
-        Game.VIPCarGuide = true;
-        if (Game.StageId == 0)
-            Singletons.followCamera.Focus(car.Object);
+        gameManager.VIPCarGuide = true;
+        if (gameManager.StageId == 0)
+            followCamera.Focus(car.Object);
         return car;
     }
 
     /// <summary>Null while there is no car park.</summary>
     public Car? SpawnParkingCar(ParkingCarType carType)
     {
-        if (Game.Parking is not { IsLive: true } park)
+        if (gameManager.Parking is not { IsLive: true } park)
             return null;
         Car car = Enter(carType, park.Line);
         car.SpawnParking(park);
@@ -70,7 +68,7 @@ public sealed class DriveCarSpawner : Singleton<DriveCarSpawner>, IFeature, ITel
     {
         if (IsOpen(Zone.Zone_1) && ShortestLine() is { } window && IsClear(window.Line) && countdownTimer.IsDue(SpawnTime))
             SpawnNext();
-        if (Game.Parking is { IsLive: true, isCarMax: false } park && IsClear(park.Line) && parkingCountdownTimer.IsDue(Stage.parkingCustomerSpawnTime))
+        if (gameManager.Parking is { IsLive: true, isCarMax: false } park && IsClear(park.Line) && parkingCountdownTimer.IsDue(Stage.parkingCustomerSpawnTime))
             SpawnParkingCar(NextParkingCarType());
     }
 
@@ -93,7 +91,7 @@ public sealed class DriveCarSpawner : Singleton<DriveCarSpawner>, IFeature, ITel
     }
 
     Car Enter<TKind>(TKind kind, WaitingLine<Car> line)
-        where TKind : struct, Enum => latest = Singletons.objectPoolManager.PopFromPool(kind, line.Path[0]).Get<Car>()!;
+        where TKind : struct, Enum => latest = objectPoolManager.PopFromPool(kind, line.Path[0]).Get<Car>()!;
 
     /// <summary>Lines may begin on the same road: no car appears inside the one before it.</summary>
     bool IsClear(WaitingLine<Car> line) => latest is not { IsLive: true } || Vector3.Distance(latest.Object.Position, line.Path[0]) >= carSize;
@@ -109,7 +107,7 @@ public sealed class DriveCarSpawner : Singleton<DriveCarSpawner>, IFeature, ITel
     static DriveCarCounter? ShortestLine()
     {
         DriveCarCounter? shortest = null;
-        foreach (List<DriveCarCounter> zone in Game.ZoneDriveCarCounters)
+        foreach (List<DriveCarCounter> zone in gameManager.ZoneDriveCarCounters)
         {
             foreach (DriveCarCounter window in zone)
             {
@@ -121,7 +119,7 @@ public sealed class DriveCarSpawner : Singleton<DriveCarSpawner>, IFeature, ITel
         return shortest;
     }
 
-    static bool IsOpen(Zone zone) => Game.ZoneDriveCarCounters[(int)zone].Exists(static window => window.IsLive);
+    static bool IsOpen(Zone zone) => gameManager.ZoneDriveCarCounters[(int)zone].Exists(static window => window.IsLive);
 
     void ITellsState.TellState(JsonObject state) => state["cars"] = Scenes.FindAll<Car>().Count;
 }

@@ -3,7 +3,7 @@ namespace Brisolo;
 /// <summary>A window's till: it serves the car that has pulled up, once the order floats over it.</summary>
 sealed class WindowTill(DriveCarCounter window) : Till
 {
-    static OrderBalloonManager Balloons => Singletons.orderBalloonManager;
+    static OrderBalloonManager Balloons => orderBalloonManager;
 
     protected override IBuyer? Buyer => window.Line.Front is { HasAnyFoodOrder: true } car && Balloons.IsActiveCarOrderBalloon(window.Zone) ? car : null;
 
@@ -19,7 +19,7 @@ sealed class WindowTill(DriveCarCounter window) : Till
 
     protected override void Complete(IBuyer buyer)
     {
-        Singletons.soundManager.PlayFX(SoundId.CarHorns);
+        soundManager.PlayFX(SoundId.CarHorns);
         Balloons.InActiveCarOrder(window.Zone);
         window.TakeMoney((Car)buyer);
     }

@@ -54,8 +54,6 @@ public sealed class CoffeeMachine : Area, IPickupStation
 
     public List<Item> Ingredients => Output.Items;
 
-    static GameManager Game => Singletons.gameManager;
-
     bool HasRoom => Output.HasRoom;
 
     bool IsRunning
@@ -84,7 +82,7 @@ public sealed class CoffeeMachine : Area, IPickupStation
 
     public float GetDelayLevel(int level, int type)
     {
-        float outfit = Singletons.skinManager.OrNull()?.BonusOf(ESkinAbilityType.MachineSpeedUp) ?? 0;
+        float outfit = skinManager.OrNull()?.BonusOf(ESkinAbilityType.MachineSpeedUp) ?? 0;
         return Math.Max(node.coffeeMachineData.DelayLevel.At(level, type) / (1 + outfit), ShortestDelay);
     }
 
@@ -106,7 +104,7 @@ public sealed class CoffeeMachine : Area, IPickupStation
     protected override void OnWake()
     {
         base.OnWake();
-        Object.Add<PickupZone>(zone => (zone.Stack, zone.Taking, zone.LeftOver) = (Output, FinishGuide, static () => Game.CheckCallCapacityADObject()));
+        Object.Add<PickupZone>(zone => (zone.Stack, zone.Taking, zone.LeftOver) = (Output, FinishGuide, static () => gameManager.CheckCallCapacityADObject()));
         _audioSource = Object.Add<SoundSource>(hum => (hum.Clip, hum.Loop, hum.Volume) = (Assets.Get<SoundClip>("Sound/MachineHum"), true, HumVolume));
     }
 
@@ -125,7 +123,7 @@ public sealed class CoffeeMachine : Area, IPickupStation
     async Steps MakeIngredients()
     {
         // Nobody cooks behind the loading screen: the player finds what he left.
-        while (Game.isLoading)
+        while (gameManager.isLoading)
             await Wait.NextFrame;
         while (true)
         {
@@ -166,7 +164,7 @@ public sealed class CoffeeMachine : Area, IPickupStation
     {
         GuideManager.Finish(GuideIndex.PickUp_Coffee1);
         GuideManager.Finish(GuideIndex.PickUp_Coffee2);
-        if (Game.CurStage.kioskArea?.kiosk is { IsLive: true })
+        if (gameManager.CurStage.kioskArea?.kiosk is { IsLive: true })
             GuideManager.Finish(GuideIndex.PickUp_Coffee3);
     }
 }

@@ -17,8 +17,6 @@ public sealed partial class MoneyArea
     int flown;
     (int Notes, long Worth) swept;
 
-    static GameManager Game => Singletons.gameManager;
-
     void SetUpPickup()
     {
         Object.GetOrAdd<BoxVolume>().Size = new Vector3(2 * PICKUP_MONEY_DISTANCE, 1, 2 * PICKUP_MONEY_DISTANCE);
@@ -86,7 +84,7 @@ public sealed partial class MoneyArea
     void Pay(int notes)
     {
         counted -= notes;
-        long worth = Game.CurStage.Player.GetMoneyForOffset(notes, moneyValueOffset, save: false);
+        long worth = gameManager.CurStage.Player.GetMoneyForOffset(notes, moneyValueOffset, save: false);
         swept = (swept.Notes + notes, swept.Worth + worth);
         AnalyticsHelper.Transaction(TransactionSystemName, moneyGainAmount: worth);
     }
@@ -94,11 +92,11 @@ public sealed partial class MoneyArea
     void Fly(Item note)
     {
         if (flown == 0)
-            Singletons.soundManager.PlayFX(SoundId.GetMoney);
-        Singletons.soundManager.PlayFX(SoundId.GaugeMoneyFill, Math.Min(1 + (flown * 0.1f), 2));
+            soundManager.PlayFX(SoundId.GetMoney);
+        soundManager.PlayFX(SoundId.GaugeMoneyFill, Math.Min(1 + (flown * 0.1f), 2));
         Taptic.Light();
         (lastFlight, flown) = (Clock.Now, flown + 1);
         note.LetGo();
-        note.FlyAway(Game.CurStage.Player.ItemParent.Position + Vector3.UnitY);
+        note.FlyAway(gameManager.CurStage.Player.ItemParent.Position + Vector3.UnitY);
     }
 }

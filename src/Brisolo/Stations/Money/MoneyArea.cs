@@ -43,7 +43,7 @@ public sealed partial class MoneyArea : Area
         Money is [var note, ..] ? Grid.MostShown(note) : int.MaxValue);
 
     /// <summary>Something was sold for so many notes. A boost on prices raises the price, but not the bonus.</summary>
-    public void Earn(long price, long bonus = 0) => AddMoneyCount(int.CreateSaturating(Prices.Boosted(price, Game.CurPlayerPriceUpBoost) + bonus));
+    public void Earn(long price, long bonus = 0) => AddMoneyCount(int.CreateSaturating(Prices.Boosted(price, gameManager.CurPlayerPriceUpBoost) + bonus));
 
     /// <summary>Lets a payment rain down.</summary>
     public void AddMoneyCount(int _count)
@@ -106,7 +106,7 @@ public sealed partial class MoneyArea : Area
 
     Item AddNote()
     {
-        Item note = Singletons.objectPoolManager.PopFromPool(ItemType.Money).Get<Item>()!;
+        Item note = objectPoolManager.PopFromPool(ItemType.Money).Get<Item>()!;
         Tweens.Kill(note.Object);
         note.Object.SetParent(thisTransform, keepWorldPose: false);
         note.Object.LocalPosition = Grid.PlaceOf(Money.Count, note);

@@ -38,7 +38,7 @@ public sealed class PackingTray(SceneObject place) : Taker
     {
         if (coffeeTray != null)
             return;
-        SceneObject box = Singletons.objectPoolManager.PopFromPool(kind);
+        SceneObject box = objectPoolManager.PopFromPool(kind);
         box.SetParent(place, keepWorldPose: false);
         (box.LocalPosition, box.Rotation, box.LocalScale) = (default, LidAside, Vector3.Zero);
         box.TweenScale(OpenScale, SecondsToUnfold).Ease(Ease.OutBack);

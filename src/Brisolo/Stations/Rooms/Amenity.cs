@@ -25,7 +25,7 @@ public abstract class Amenity : Component
     protected abstract long Price { get; }
 
     /// <summary>Prices go by the first food of the restaurant.</summary>
-    protected static StageItem stageItem => Singletons.gameManager.CurStage.CustomerCoffeeOrder[0];
+    protected static StageItem stageItem => gameManager.CurStage.CustomerCoffeeOrder[0];
 
     /// <summary>Any of the free points, by lot.</summary>
     public int UseableIndex()

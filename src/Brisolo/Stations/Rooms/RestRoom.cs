@@ -21,8 +21,8 @@ public sealed class RestRoom : GuestRoom
         if (dirty == null)
             return;
         Mess.Position = dirty.Object.Position;
-        if (Singletons.gameManager.StageId == 0 && GuideManager.Instance?.GuideIndex == GuideIndex.Clean_Toilet)
-            Singletons.gameManager.GuideActiveEvent?.Invoke(true);
+        if (gameManager.StageId == 0 && GuideManager.Instance?.GuideIndex == GuideIndex.Clean_Toilet)
+            gameManager.GuideActiveEvent?.Invoke(true);
     }
 
     protected override async Steps Use(Customer guest, ServicePoint point)

@@ -14,7 +14,7 @@ readonly struct RunningGauge : IDisposable
     public RunningGauge(ObjectGaugeType kind, SceneObject below, float seconds)
     {
         (this.kind, this.below) = (kind, below);
-        ring = Singletons.objectPoolManager.PopFromPool(kind, below.Position + OverHead);
+        ring = objectPoolManager.PopFromPool(kind, below.Position + OverHead);
         ring.LocalScale *= Size;
         ring.Get<ObjectGauge>()!.GaugeChange(below.Position + OverHead, seconds, startRate: 0, fill: true);
     }
@@ -25,6 +25,6 @@ readonly struct RunningGauge : IDisposable
     public void Dispose()
     {
         if (ring.Exists())
-            Singletons.objectPoolManager.OrNull()?.PushToPool(kind, ring);
+            objectPoolManager.OrNull()?.PushToPool(kind, ring);
     }
 }

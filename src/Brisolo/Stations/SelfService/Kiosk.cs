@@ -13,6 +13,6 @@ public sealed class Kiosk : SelfServiceStation
     internal override OrderBalloon BalloonOf(int line)
     {
         bool isSeenFromBehind = MathF.Cos(float.DegreesToRadians(Object.Angles.Y - Balloons.FacingCamera.Y)) > 0;
-        return Singletons.orderBalloonManager.KioskOrders[isSeenFromBehind ? 1 - line : line];
+        return orderBalloonManager.KioskOrders[isSeenFromBehind ? 1 - line : line];
     }
 }

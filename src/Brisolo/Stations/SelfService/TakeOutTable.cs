@@ -42,7 +42,7 @@ public sealed class TakeOutTable : SelfServiceStation
 
     internal override FoodStack? ForSale(ItemType kind) => kind == ItemType ? GetFoodList : null;
 
-    internal override OrderBalloon BalloonOf(int line) => Singletons.orderBalloonManager.TakeOutOrder;
+    internal override OrderBalloon BalloonOf(int line) => orderBalloonManager.TakeOutOrder;
 
     protected override void OnEnable()
     {

@@ -17,7 +17,7 @@ public sealed class ShowCaseWing : Component
         while (!Display.IsEarned)
             await Wait.NextFrame;
         Display.Object.Active = true;
-        Common.Helper.CreateAnimation(Content.AppearLook.Of(Display.Object), isCreate: !Singletons.gameManager.isLoading);
+        Common.Helper.CreateAnimation(Content.AppearLook.Of(Display.Object), isCreate: !gameManager.isLoading);
         StartRoutine(ShutIn.FreePlayer());
         while (true)
         {

@@ -77,7 +77,7 @@ public abstract class Till
             if (seller.IsRelieved() || NextFor(buyer) is not { } stack)
                 return;
             HandOver(stack, buyer);
-            haste = buyer.IsVip ? Singletons.gameManager.VipFoodSellTimeRate : 1;
+            haste = buyer.IsVip ? gameManager.VipFoodSellTimeRate : 1;
         }
     }
 

@@ -67,7 +67,7 @@ public sealed class FoodStack(ItemType itemType, Func<int> maxItemValue) : Taker
     public void Fill(int count)
     {
         for (; count > 0 && HasRoom; count--)
-            Put(Singletons.objectPoolManager.PopFromPool(ItemType).Get<Item>()!);
+            Put(objectPoolManager.PopFromPool(ItemType).Get<Item>()!);
     }
 
     /// <summary>Gives everything back to the pool, also what is still in the air.</summary>

@@ -32,7 +32,7 @@ public sealed partial class Table : IGiver
             return;
         tray?.Active = true;
         ItemParent.LocalPosition = PARENT_POSITION_ONE_MENU;
-        garbage = Singletons.objectPoolManager.PopFromPool(kind, ItemParent.Position).Get<Garbage>()!;
+        garbage = objectPoolManager.PopFromPool(kind, ItemParent.Position).Get<Garbage>()!;
         garbage.Object.PopUp(PopSeconds, SmallAtFirst);
         foreach (Chair chair in chairs)
             chair.Turn(Dice.Range(-MostPushedChair, MostPushedChair), SecondsToPushChair);
@@ -63,7 +63,7 @@ public sealed partial class Table : IGiver
 
     void AddCup()
     {
-        Item cup = Singletons.objectPoolManager.PopFromPool(ItemType.EmptyCup).Get<Item>()!;
+        Item cup = objectPoolManager.PopFromPool(ItemType.EmptyCup).Get<Item>()!;
         (int below, int seat) = Math.DivRem(cups.Count, chairs.Length);
         Vector3 toSeat = Vector3.Normalize(chairs[seat].chairTargetTransform.LocalPosition with { Y = 0 });
         cup.Object.SetParent(Object, keepWorldPose: false);
@@ -86,7 +86,7 @@ public sealed partial class Table : IGiver
         tray?.Active = false;
         if (!garbage.Exists())
             return;
-        Singletons.objectPoolManager.PushToPool(garbage.garbageType, garbage.Object);
+        objectPoolManager.PushToPool(garbage.garbageType, garbage.Object);
         garbage = null;
         foreach (Chair chair in chairs)
             chair.Turn(0, SecondsToPushChair);

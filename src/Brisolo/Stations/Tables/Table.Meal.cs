@@ -31,7 +31,7 @@ public sealed partial class Table
             Serve(guest);
         while (helpings.Count > 0)
         {
-            float seconds = GetFoodEatTimerLevel() * Game.CurFoodEatSpeedBoost * haste;
+            float seconds = GetFoodEatTimerLevel() * gameManager.CurFoodEatSpeedBoost * haste;
             for (float passed = 0; passed < seconds; passed += Clock.Delta)
             {
                 Chew(Clock.Delta / (seconds * helpings.Count));
@@ -60,16 +60,16 @@ public sealed partial class Table
     float HasteOfGuests()
     {
         if (customerList.Exists(static guest => guest.IsTableCustomer))
-            return Game.TableCustomerFoodEatTimeRate;
+            return gameManager.TableCustomerFoodEatTimeRate;
         if (customerList.Exists(static guest => guest.IsVip))
-            return Game.VipFoodEatTimeRate;
-        return Game.StageId == 0 && GuideManager.Instance?.GuideIndex <= GuideIndex.Wait_Eat ? HasteDuringGuide : 1;
+            return gameManager.VipFoodEatTimeRate;
+        return gameManager.StageId == 0 && GuideManager.Instance?.GuideIndex <= GuideIndex.Wait_Eat ? HasteDuringGuide : 1;
     }
 
     /// <summary>The next guests fill another table.</summary>
     void StopSendingGuests()
     {
-        foreach (ref Table? table in Game.selectedTable.AsSpan())
+        foreach (ref Table? table in gameManager.selectedTable.AsSpan())
             table = table == this ? null : table;
     }
 
@@ -86,9 +86,9 @@ public sealed partial class Table
         // Who ordered by phone pays for everything at once.
         if (guest.IsTableCustomer)
             return;
-        long price = Game.CurStage.CustomerCoffeeOrder[ZoneIndex].itemPrice + Player.PriceUp;
+        long price = gameManager.CurStage.CustomerCoffeeOrder[ZoneIndex].itemPrice + Player.PriceUp;
         long most = Math.Max(Prices.Boosted(price, 1 + (GetTipPriceIncreaseLevel() / 100)), 1);
-        moneyArea.AddMoneyCount(int.CreateSaturating(Prices.Boosted(most, Game.CurPlayerPriceUpBoost * Dice.Range(SmallestTip, 1))));
+        moneyArea.AddMoneyCount(int.CreateSaturating(Prices.Boosted(most, gameManager.CurPlayerPriceUpBoost * Dice.Range(SmallestTip, 1))));
     }
 
     void SendHome(bool isHappy)
@@ -96,7 +96,7 @@ public sealed partial class Table
         foreach (ref Chair chair in chairs.AsSpan())
             chair.Free();
         ClearFood();
-        Customer? sleeper = Singletons.troubleManager.TableSleepCheck(this, ZoneIndex);
+        Customer? sleeper = troubleManager.TableSleepCheck(this, ZoneIndex);
         while (customerList is [var guest, ..])
         {
             customerList.RemoveAt(0);

@@ -43,11 +43,9 @@ public sealed partial class Table : Graded
 
     protected override Vector3 SparklePlace => Object.Position;
 
-    static GameManager Game => Singletons.gameManager;
+    static Player Player => gameManager.CurStage.Player;
 
-    static Player Player => Game.CurStage.Player;
-
-    public int ZoneIndex => (int)(Game.ZoneTables[(int)Zone.Zone_2].Contains(this) ? Zone.Zone_2 : Zone.Zone_1);
+    public int ZoneIndex => (int)(gameManager.ZoneTables[(int)Zone.Zone_2].Contains(this) ? Zone.Zone_2 : Zone.Zone_1);
 
     /// <summary>Shows the table in a grade, without any show. What stands here has at least the first one.</summary>
     public override void SetGrade(int _grade)

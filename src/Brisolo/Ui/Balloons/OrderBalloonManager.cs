@@ -53,7 +53,7 @@ public sealed class OrderBalloonManager : Singleton<OrderBalloonManager>, IFeatu
     public void InActiveZoneLockBalloon() => zoneLock.Hide();
 
     public void ActiveExpandConditionBalloon(bool isLock, SceneObject target, Zone zone) =>
-        expandCondition.Open(isLock, target, Singletons.gameManager.StageId, zone);
+        expandCondition.Open(isLock, target, gameManager.StageId, zone);
 
     public void InActiveExpandConditionBalloon() => expandCondition.Hide();
 

@@ -31,11 +31,9 @@ public sealed class CounterFlights : Component
     public CustomeCurrencyEffector Token { get; private set; } = null!;
 
     /// <summary>Where the cook stands, seen on the screen: a place for flights to begin at.</summary>
-    public SceneObject PlaceOfPlayer => PlaceOnScreen(Game.CurStage.Player.Object.Position + Vector3.UnitY);
+    public SceneObject PlaceOfPlayer => PlaceOnScreen(gameManager.CurStage.Player.Object.Position + Vector3.UnitY);
 
     internal CurrencyView Column { get; private set; } = null!;
-
-    static GameManager Game => Singletons.gameManager;
 
     internal static CounterFlights Build(SceneObject layer, CurrencyCounters counters)
     {
@@ -62,8 +60,8 @@ public sealed class CounterFlights : Component
     /// <summary>So many notes fly from the cook into the purse, with a ring.</summary>
     public void ShowEarning(int notes)
     {
-        (Game.IsEventStage() ? EventMoney : Money).Play(notes, spreadPoint: PlaceOfPlayer);
-        Singletons.soundManager.PlayFX(SoundId.GetMoney);
+        (gameManager.IsEventStage() ? EventMoney : Money).Play(notes, spreadPoint: PlaceOfPlayer);
+        soundManager.PlayFX(SoundId.GetMoney);
     }
 
     /// <summary>What was earned in one restaurant must not land in the next.</summary>

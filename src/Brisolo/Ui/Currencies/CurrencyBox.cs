@@ -22,8 +22,6 @@ public sealed class CurrencyBox : CurrencyHUDBase_Long
 
     protected override bool SharesFx => true;
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>Puts a box into its place in the column.</summary>
     public static CurrencyBox Build(CurrencyView column, ECurrencyUIType type, string icon, bool isShown)
     {
@@ -64,7 +62,7 @@ public sealed class CurrencyBox : CurrencyHUDBase_Long
         if (!hasChanged)
             return;
         hasChanged = false;
-        Refresh(amount, useSkipAnim: Game.isLoading);
+        Refresh(amount, useSkipAnim: gameManager.isLoading);
     }
 
     protected override long GetCurrencyValue_FromUserData() => amount;
@@ -81,8 +79,8 @@ public sealed class CurrencyBox : CurrencyHUDBase_Long
         if (fx is not CustomeCurrencyEffector effector || effector.LastPlayFrame == Clock.Frame)
             return false;
         // What is swept up comes in many small gains: large ones must not bury the screen.
-        int icons = (int)Math.Clamp(MathF.Sqrt(gain / Game.MoneyUnit), 1, MostIcons);
-        Common.Helper.CurrencyEffectorPlay(effector, icons, setOff, spreadPoint: Singletons.uiManager.PlaceOfPlayer);
+        int icons = (int)Math.Clamp(MathF.Sqrt(gain / gameManager.MoneyUnit), 1, MostIcons);
+        Common.Helper.CurrencyEffectorPlay(effector, icons, setOff, spreadPoint: uiManager.PlaceOfPlayer);
         return effector.LastPlayFrame == Clock.Frame;
     }
 }

@@ -20,9 +20,7 @@ public sealed class CurrencyCounters : Component
 
     public CounterFlights Flights { get; private set; } = null!;
 
-    static GameManager Game => Singletons.gameManager;
-
-    int ShownPurse => otherPurse ?? Game.Wallet.MainPurse;
+    int ShownPurse => otherPurse ?? gameManager.Wallet.MainPurse;
 
     public static CurrencyCounters Build(SceneObject layer)
     {
@@ -41,13 +39,13 @@ public sealed class CurrencyCounters : Component
 
     public void CountMoney()
     {
-        moneyBox.Count(Game.GetMoney(ShownPurse));
-        eventMoneyBox.Count(Game.EventMoney);
+        moneyBox.Count(gameManager.GetMoney(ShownPurse));
+        eventMoneyBox.Count(gameManager.EventMoney);
     }
 
     public void CountMaxMoney()
     {
-        if (ShownPurse == Game.MaxMoneyIndex)
+        if (ShownPurse == gameManager.MaxMoneyIndex)
             CountMoney();
     }
 
@@ -60,12 +58,12 @@ public sealed class CurrencyCounters : Component
             Flights.Bounce(moneyBox.Icon.Rect);
         moneyBox.Icon.Picture = Flights.Money.Icon = note;
         Flights.MaxMoney.Icon = Common.Helper.GetMaxMoneySprite(Common.EMoneyType.Basic);
-        moneyBox.Jump(Game.GetMoney(ShownPurse));
+        moneyBox.Jump(gameManager.GetMoney(ShownPurse));
     }
 
-    public void CountJewels() => Count(jewelBox, Game.Jewel);
+    public void CountJewels() => Count(jewelBox, gameManager.Jewel);
 
-    public void CountTokens() => Count(tokenBox, Game.Token);
+    public void CountTokens() => Count(tokenBox, gameManager.Token);
 
     /// <summary>Lets a box appear before anything is counted in it, so that icons have somewhere to fly.</summary>
     public void Reveal(ECurrencyType type) => Reveal(BoxOf(type));
@@ -79,16 +77,16 @@ public sealed class CurrencyCounters : Component
         if (isOpen)
             Arrange(shown ?? AtMainStage, isRefresh);
         else
-            ShowFor(Game.IsEventStage(), isRefresh);
+            ShowFor(gameManager.IsEventStage(), isRefresh);
     }
 
     protected override void OnEnable()
     {
-        Game.MoneyChange += CountMoney;
-        Game.MaxMoneyChange += CountMaxMoney;
-        Game.JewelChange += CountJewels;
-        Game.TokenChange += CountTokens;
-        Game.SpendRefused += Refuse;
+        gameManager.MoneyChange += CountMoney;
+        gameManager.MaxMoneyChange += CountMaxMoney;
+        gameManager.JewelChange += CountJewels;
+        gameManager.TokenChange += CountTokens;
+        gameManager.SpendRefused += Refuse;
     }
 
     protected override void OnStart()
@@ -101,7 +99,7 @@ public sealed class CurrencyCounters : Component
 
     protected override void OnDisable()
     {
-        if (Game is not { } game)
+        if (gameManager is not { } game)
             return;
         game.MoneyChange -= CountMoney;
         game.MaxMoneyChange -= CountMaxMoney;

@@ -9,11 +9,11 @@ public sealed class CurrenySpriteChagner : Component
     public void SetSprite(bool isEventStage) =>
         Object.Get<Image>()?.Picture = SpriteStorage.Get(isEventStage ? _currencySpriteId2 : _currencySpriteId1);
 
-    protected override void OnWake() => Singletons.gameManager.ChangeStageEvent += Change;
+    protected override void OnWake() => gameManager.ChangeStageEvent += Change;
 
     protected override void OnEnable() => Change();
 
-    protected override void OnDestroy() => Singletons.gameManager?.ChangeStageEvent -= Change;
+    protected override void OnDestroy() => gameManager?.ChangeStageEvent -= Change;
 
-    void Change() => SetSprite(Singletons.gameManager.IsEventStage());
+    void Change() => SetSprite(gameManager.IsEventStage());
 }

@@ -18,7 +18,7 @@ sealed class CostTexts
                 continue;
             if (_sb.Length > 0)
                 _sb.Append('\n');
-            long amount = item == ItemType.Money ? (long)count * Singletons.gameManager.MoneyUnit : count;
+            long amount = item == ItemType.Money ? (long)count * gameManager.MoneyUnit : count;
             _sb.Append(Common.Helper.GetCountText(amount));
         }
 

@@ -53,7 +53,7 @@ public sealed class FeatureButton
         if (IsShown && !wasShown)
             button.Object.SiblingIndex = button.Object.Parent!.Children.Count - 1;
         if (IsShown && !wasShown && isAnimation)
-            Singletons.uiManager.ShowBtn(button.Object.Get<UiRect>()!);
+            uiManager.ShowBtn(button.Object.Get<UiRect>()!);
         if (IsShown && tutorial is { } type)
             TutorialManager.StartWhenFree(type);
     }

@@ -56,7 +56,7 @@ public static class HudButtons
     /// <summary>The buttons stay in view beside an office's panel, but most of what they open waits for a free screen.</summary>
     static void MakeWay()
     {
-        if (Singletons.uiManager.Windows is { Top: UpgradePanel panel } windows)
+        if (uiManager.Windows is { Top: UpgradePanel panel } windows)
             windows.CloseAtOnce(panel);
     }
 

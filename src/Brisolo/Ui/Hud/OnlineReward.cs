@@ -17,13 +17,9 @@ public sealed class OnlineReward : Component
 
     public bool IsOffered => onlineRewardUI is { Object.Active: true };
 
-    static GameManager Game => Singletons.gameManager;
-
-    static UIManager Ui => Singletons.uiManager;
-
     public void Offer()
     {
-        onlineNum = Math.Max(Game.Money, LeastOnlineNum);
+        onlineNum = Math.Max(gameManager.Money, LeastOnlineNum);
         onlineRewardUI ??= BuildView();
         onlineRewardUI.Write(onlineNum / ShareForVideo, onlineNum / ShareForNothing, AD.IsVideoReady(Video));
 
@@ -48,7 +44,7 @@ public sealed class OnlineReward : Component
 
     OnlineRewardView BuildView()
     {
-        var view = new OnlineRewardView(Ui.Places.Cards);
+        var view = new OnlineRewardView(uiManager.Places.Cards);
         view.ForVideo.Button.Clicked += OnlineReward_AD;
         view.ForJewels.Button.Clicked += OnlineReward_Jewel;
         view.Free.Clicked += OnlineReward_Close;
@@ -61,7 +57,7 @@ public sealed class OnlineReward : Component
 
     void OnlineReward_Jewel()
     {
-        if (Game.UseJewelSkipAD())
+        if (gameManager.UseJewelSkipAD())
             GetOnlineReward(onlineNum / ShareForVideo);
         else
             CurrencyButtonView.TellOfTooFewJewels();
@@ -73,7 +69,7 @@ public sealed class OnlineReward : Component
         if (!IsOffered)
             return;
         onlineRewardUI!.Object.Active = false;
-        Game.AddMoneyWithSave(num);
-        Ui.ShowEarning(FlyingNotes);
+        gameManager.AddMoneyWithSave(num);
+        uiManager.ShowEarning(FlyingNotes);
     }
 }

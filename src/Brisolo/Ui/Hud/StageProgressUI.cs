@@ -31,8 +31,6 @@ public sealed class StageProgressUI : Component
     Tween _sequence;
     Tween slide;
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>At the top, between the star bar and the purses. It is hidden at first.</summary>
     public static StageProgressUI Build(SceneObject parent)
     {
@@ -57,8 +55,8 @@ public sealed class StageProgressUI : Component
 
     public void SetStage(int stageIndex)
     {
-        bool isEvent = Game.IsEventStage();
-        string next = isEvent ? $"EventStage{stageIndex}Reward" : stageIndex + 1 < Game.StageCount ? $"Stage{stageIndex + 1}Logo" : "StageComingsoon";
+        bool isEvent = gameManager.IsEventStage();
+        string next = isEvent ? $"EventStage{stageIndex}Reward" : stageIndex + 1 < gameManager.StageCount ? $"Stage{stageIndex + 1}Logo" : "StageComingsoon";
         _currentImage.Picture = Pictures.Get(isEvent ? $"EventStage{stageIndex}Logo" : $"Stage{stageIndex}Logo");
         _nextImage.Picture = Pictures.Get(next);
         _slideImage.Color = Emblems.ColorOf(stageIndex, isEvent);
@@ -129,6 +127,6 @@ public sealed class StageProgressUI : Component
         if (rounded < Complete)
             TMP_IntegerText.SetText(_progressText, rounded, postfix: progressText100);
         else
-            _progressText.Text = Singletons.stringManager.ChangeKey(LocaleKey.Max).Locale();
+            _progressText.Text = stringManager.ChangeKey(LocaleKey.Max).Locale();
     }
 }

@@ -40,7 +40,7 @@ public sealed partial class UIManager
     /// <summary>Lets the money box follow another purse, with its notes, until <see cref="SetMainMoneyCount"/>.</summary>
     public void SetMoneyCount(int moneyIndex) => Counters.ShowPurse(moneyIndex < 0 ? null : moneyIndex);
 
-    public void SetMaxMoneyCount() => SetMoneyCount(Game.MaxMoneyIndex);
+    public void SetMaxMoneyCount() => SetMoneyCount(gameManager.MaxMoneyIndex);
 
     public void SetMainMoneyCount() => Counters.ShowPurse(null);
 

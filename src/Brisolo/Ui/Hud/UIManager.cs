@@ -17,8 +17,6 @@ public sealed partial class UIManager : Singleton<UIManager>, ITellsState
 
     public OnlineReward OnlineReward { get; private set; } = null!;
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>Shows or hides all of it but the windows; if asked to, the joystick too.</summary>
     public void ActiveUICanvasGroup(bool isActive, bool isOnOffJoystick) => Places.Show(isActive, isOnOffJoystick);
 
@@ -33,7 +31,7 @@ public sealed partial class UIManager : Singleton<UIManager>, ITellsState
         StageProgressUI = StageProgressUI.Build(Places.Edges);
         _guideText = GuideText.Build(Places.Edges);
         OnlineReward = Object.Add<OnlineReward>();
-        _focusGoalButton = Places.Left.AddHudButton("FocusGoalButton", "IconFlag", static () => Game.FocusGoalButton());
+        _focusGoalButton = Places.Left.AddHudButton("FocusGoalButton", "IconFlag", static () => gameManager.FocusGoalButton());
         CloseFocusGoalButton();
         FeatureButtons = new FeatureButtons(Places.Right);
         Windows = WindowStack.Build(Object);
@@ -42,7 +40,7 @@ public sealed partial class UIManager : Singleton<UIManager>, ITellsState
         TransitionManager.Build(Object);
     }
 
-    protected override void OnStart() => Singletons.followCamera.AddCover(static () => TutorialManager.IsPlaying || Game.StageSwitch.IsSwitching);
+    protected override void OnStart() => followCamera.AddCover(static () => TutorialManager.IsPlaying || gameManager.StageSwitch.IsSwitching);
 
     void ITellsState.TellState(JsonObject state) =>
         state["popups"] = new JsonArray([.. Windows.Shown.Select(static window => window.Object.Name)]);

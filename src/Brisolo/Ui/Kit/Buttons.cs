@@ -25,7 +25,7 @@ public static class Buttons
         face.Foot = Foot;
         Button button = thing.Add<Button>();
         button.Face = face.Object;
-        button.Touched += static () => Singletons.soundManager.OrNull()?.PlayFX(SoundId.ButtonPress);
+        button.Touched += static () => soundManager.OrNull()?.PlayFX(SoundId.ButtonPress);
         return button.Colored(color);
     }
 

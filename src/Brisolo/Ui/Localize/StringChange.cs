@@ -7,7 +7,7 @@ public sealed class StringChange : Component
 {
     public string id { get; set; } = "";
 
-    public void ChangeString() => Object.Get<Label>().Localize(Singletons.stringManager.ChangeKey(id));
+    public void ChangeString() => Object.Get<Label>().Localize(stringManager.ChangeKey(id));
 
     protected override void OnStart() => ChangeString();
 }

@@ -22,15 +22,13 @@ public sealed class PhoneOrderHud
 
     public ReadOnlySpan<char> Time => _phoneOrderTimeArray;
 
-    static UIManager Ui => Singletons.uiManager;
-
-    static PhoneOrderManager Manager => Singletons.phoneOrderManager;
+    static PhoneOrderManager Manager => phoneOrderManager;
 
     public void OpenButton()
     {
         button ??= BuildButton();
         button.Object.Active = redDot.Active = true;
-        Ui.ShowBtn(button.Object.GetOrAdd<UiRect>());
+        uiManager.ShowBtn(button.Object.GetOrAdd<UiRect>());
     }
 
     public void CloseButton() => button?.Object.Active = false;
@@ -47,18 +45,18 @@ public sealed class PhoneOrderHud
 
     public void OpenPopup(bool isFocusUp)
     {
-        if (IsFocusUp || Ui.Windows.IsOpen<PhoneOrderPopupView>())
+        if (IsFocusUp || uiManager.Windows.IsOpen<PhoneOrderPopupView>())
             return;
         Rv.AD.CloseHutui();
         if (isFocusUp && Manager.Waiting is { } guest)
         {
             IsFocusUp = true;
-            Singletons.followCamera.Focus(
+            followCamera.Focus(
                 new FocusInfo(guest.Object) { TargetOffset = TRIGGER_TARGET_OFFSET, IsBack = false, CompleteAction = OpenAfterVisit });
         }
         else if (Manager.IsExistPhoneOrderAllStage)
         {
-            Ui.Windows.OpenWhenFree(WindowTable.Find(Manager.IsExistPhoneOrderAtCurrentStage ? EPopupView.PHONEORDER : EPopupView.PHONEORDER2)!);
+            uiManager.Windows.OpenWhenFree(WindowTable.Find(Manager.IsExistPhoneOrderAtCurrentStage ? EPopupView.PHONEORDER : EPopupView.PHONEORDER2)!);
         }
     }
 
@@ -66,10 +64,10 @@ public sealed class PhoneOrderHud
     public void ClosePopup()
     {
         if (IsFocusUp && FollowCamera.Player is { } cook)
-            Singletons.followCamera.Focus(new FocusInfo(cook) { IsBack = false, FocusTime = 0 });
+            followCamera.Focus(new FocusInfo(cook) { IsBack = false, FocusTime = 0 });
         IsFocusUp = false;
-        Ui.Windows.Close<PhoneOrderPopupView>();
-        Ui.Windows.Close<PhoneOrderPopupView2>();
+        uiManager.Windows.Close<PhoneOrderPopupView>();
+        uiManager.Windows.Close<PhoneOrderPopupView2>();
     }
 
     /// <summary>The player has looked at the order.</summary>
@@ -83,7 +81,7 @@ public sealed class PhoneOrderHud
     internal void StageChangeToPhoneOrder()
     {
         if (Manager.IsExistPhoneOrderAllStage)
-            Singletons.gameManager.StageChange(Manager.CurrentPhoneOrderStageId, () => OpenPopup(isFocusUp: true));
+            gameManager.StageChange(Manager.CurrentPhoneOrderStageId, () => OpenPopup(isFocusUp: true));
     }
 
     internal void LeaveStage()
@@ -95,12 +93,12 @@ public sealed class PhoneOrderHud
     void OpenAfterVisit()
     {
         if (IsFocusUp)
-            Ui.Windows.OpenWhenFree<PhoneOrderPopupView>();
+            uiManager.Windows.OpenWhenFree<PhoneOrderPopupView>();
     }
 
     Button BuildButton()
     {
-        Button built = Ui.Places.Left.AddHudButton("PhoneOrderButton", "IconPhone", () => OpenPopup(isFocusUp: true));
+        Button built = uiManager.Places.Left.AddHudButton("PhoneOrderButton", "IconPhone", () => OpenPopup(isFocusUp: true));
         (caption, redDot) = (built.AddCaption(), built.Object.AddRedDot());
         return built;
     }

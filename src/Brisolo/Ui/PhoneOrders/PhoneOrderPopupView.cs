@@ -36,7 +36,7 @@ public sealed class PhoneOrderPopupView : PhoneOrderWindow
     {
         SceneObject body = AddFrameAndCustomer(width: 560);
         rows = new(body.AddCard("Foods"),
-            static list => Singletons.objectPoolManager.PopFromPool(UIPrefab.PhoneOrderFormView, list).Get<PhoneOrderFormView>()!);
+            static list => objectPoolManager.PopFromPool(UIPrefab.PhoneOrderFormView, list).Get<PhoneOrderFormView>()!);
         hint = body.AddParagraph("Hint", LocaleKey.PHONE_ORDER_HINT.Locale(), TextSizes.Small).Soft().Object;
         BTN_AD_GET = OfferButton.ForVideo(body, "OrderADButton");
         BTN_JEWEL_GET = OfferButton.ForJewels(body, "OrderJewelButton", GameManager.AD_JEWEL_USE_VALUE);
@@ -44,7 +44,7 @@ public sealed class PhoneOrderPopupView : PhoneOrderWindow
         BTN_GET.Button.Clicked += () => Unlocked(() => GetReward(isAdReward: false));
         BTN_AD_GET.Button.Clicked += () => Unlocked(ADAction);
         BTN_JEWEL_GET.Button.Clicked += () => Unlocked(SpendJewel);
-        Ui.PhoneOrders.Changed += Refresh;
+        uiManager.PhoneOrders.Changed += Refresh;
     }
 
     protected override void OnOpen()
@@ -57,7 +57,7 @@ public sealed class PhoneOrderPopupView : PhoneOrderWindow
     // The cook must not walk about unseen while the camera is with the customer.
     protected override void OnFrame()
     {
-        if (IsOpen && Ui.PhoneOrders.IsFocusUp && Singletons.Joystick.Direction != default)
+        if (IsOpen && uiManager.PhoneOrders.IsFocusUp && Singletons.Joystick.Direction != default)
             Close();
     }
 
@@ -105,7 +105,7 @@ public sealed class PhoneOrderPopupView : PhoneOrderWindow
 
     void SpendJewel()
     {
-        if (!Game.UseJewelSkipAD())
+        if (!gameManager.UseJewelSkipAD())
         {
             ADAction();
             return;
@@ -131,7 +131,7 @@ public sealed class PhoneOrderPopupView : PhoneOrderWindow
     {
         if (!Manager.TryGetReward(isAdReward))
             return;
-        Ui.MoneyEffector.Play(isAdReward ? FlyingNotesForVideo : FlyingNotes, spreadPoint: BTN_GET.Button.Object);
-        Singletons.soundManager.PlayFX(SoundId.GetMoney);
+        uiManager.MoneyEffector.Play(isAdReward ? FlyingNotesForVideo : FlyingNotes, spreadPoint: BTN_GET.Button.Object);
+        soundManager.PlayFX(SoundId.GetMoney);
     }
 }

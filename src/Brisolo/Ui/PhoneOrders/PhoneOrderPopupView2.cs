@@ -25,6 +25,6 @@ public sealed class PhoneOrderPopupView2 : PhoneOrderWindow
     void Go()
     {
         Close();
-        Ui.PhoneOrders.StageChangeToPhoneOrder();
+        uiManager.PhoneOrders.StageChangeToPhoneOrder();
     }
 }

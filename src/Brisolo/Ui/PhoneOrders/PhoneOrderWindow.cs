@@ -11,7 +11,7 @@ public abstract class PhoneOrderWindow : Window
     Label name = null!;
     Label timer = null!;
 
-    protected static PhoneOrderManager Manager => Singletons.phoneOrderManager;
+    protected static PhoneOrderManager Manager => phoneOrderManager;
 
     public override void FillWithSample() => ShowCustomer(OrderCustomerType.DeliveryCustomer);
 
@@ -25,7 +25,7 @@ public abstract class PhoneOrderWindow : Window
         SceneObject time = texts.AddRow("Time", Anchor.Left, Layouts.Gap / 2);
         time.AddPicture("Clock", "IconClock", TextSizes.Amount);
         timer = time.AddLabel("Timer", "", TextSizes.Amount);
-        Ui.PhoneOrders.Ticked += RefreshTimer;
+        uiManager.PhoneOrders.Ticked += RefreshTimer;
         return body;
     }
 
@@ -36,9 +36,9 @@ public abstract class PhoneOrderWindow : Window
         RefreshTimer();
     }
 
-    protected override void OnClose() => Ui.PhoneOrders.OnPopupClosed();
+    protected override void OnClose() => uiManager.PhoneOrders.OnPopupClosed();
 
-    void RefreshTimer() => timer.Write(Ui.PhoneOrders.Time);
+    void RefreshTimer() => timer.Write(uiManager.PhoneOrders.Time);
 
     void ShowCustomer(OrderCustomerType type)
     {

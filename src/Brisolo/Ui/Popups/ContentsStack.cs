@@ -8,7 +8,7 @@ public static class ContentsStack
 {
     public static int Count => Open.Count();
 
-    static WindowStack Windows => Singletons.uiManager.Windows;
+    static WindowStack Windows => uiManager.Windows;
 
     static IEnumerable<WindowKind> Open =>
         Windows.Shown.Where(static window => window is { IsOpen: true, Kind.Contents: not null }).Select(static window => window.Kind);

@@ -8,22 +8,22 @@ sealed class CoveredGame
     internal void Cover(Covers wanted)
     {
         // The doors of a transition must not hang half open because the game under them stands still.
-        if (Singletons.transitionManager is { isTransitioning: true })
+        if (transitionManager is { isTransitioning: true })
             wanted &= ~Covers.Time;
         Covers changed = Covered ^ wanted;
         Covered = wanted;
         if (changed.Has(Covers.Hud))
-            Singletons.uiManager.Places.ShowEdges(IsFree(Covers.Hud));
+            uiManager.Places.ShowEdges(IsFree(Covers.Hud));
         if (changed.Has(Covers.Purses))
-            Singletons.uiManager.Places.ShowPurses(IsFree(Covers.Purses));
+            uiManager.Places.ShowPurses(IsFree(Covers.Purses));
         if (changed.Has(Covers.Camera))
         {
-            Singletons.followCamera.Object.Get<Camera>()?.Enabled = IsFree(Covers.Camera);
+            followCamera.Object.Get<Camera>()?.Enabled = IsFree(Covers.Camera);
             HudPlaces.ShowJoystick(IsFree(Covers.Camera));
         }
 
         if (changed.Has(Covers.Light))
-            Singletons.gameManager.ActiveMainLight(IsFree(Covers.Light));
+            gameManager.ActiveMainLight(IsFree(Covers.Light));
         if (changed.Has(Covers.Time))
             Rv.GamePause.Set(this, isPaused: !IsFree(Covers.Time));
     }

@@ -30,14 +30,10 @@ public abstract class Window : UIBase
 
     internal Tween Motion { get; set; }
 
-    protected static GameManager Game => Singletons.gameManager;
-
-    protected static UIManager Ui => Singletons.uiManager;
-
     /// <summary>Null for a window that is built without <see cref="AddFrame"/>.</summary>
     protected WindowFrame? Frame { get; private set; }
 
-    public void Close() => Ui.Windows.Close(Kind);
+    public void Close() => uiManager.Windows.Close(Kind);
 
     /// <summary>For the gallery and the tests: windows that are filled by whoever opens them make something up here.</summary>
     public virtual void FillWithSample()

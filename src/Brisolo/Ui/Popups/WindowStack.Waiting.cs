@@ -10,7 +10,7 @@ public sealed partial class WindowStack
     public static Wait UntilScreenIsFree { get; } = Wait.Until(static () => IsScreenFree);
 
     /// <summary>No window shows, the camera is with the cook, and nothing else that covers the restaurant plays.</summary>
-    public static bool IsScreenFree => Singletons.followCamera.OrNull() is not { IsEnableFocus: false };
+    public static bool IsScreenFree => followCamera.OrNull() is not { IsEnableFocus: false };
 
     public bool IsWaiting(WindowKind kind) => waiting.ContainsKey(kind);
 
@@ -39,7 +39,7 @@ public sealed partial class WindowStack
             turn.Stop();
     }
 
-    protected override void OnStart() => Singletons.followCamera.AddCover(() => shown.Count > 0);
+    protected override void OnStart() => followCamera.AddCover(() => shown.Count > 0);
 
     void WhenFree<TWish>(object key, TWish wish, Action<TWish> act)
     {

@@ -42,8 +42,6 @@ public sealed class CurrencyButtonView : Component
     /// <summary>It hides while it offers a video that is not ready.</summary>
     public bool isUpdate { get; set; }
 
-    static GameManager Game => Singletons.gameManager;
-
     public static CurrencyButtonView Build(SceneObject parent, string name, float width, float height)
     {
         Button button = parent.AddButton(name, ButtonColor.Gray, width, height);
@@ -111,18 +109,18 @@ public sealed class CurrencyButtonView : Component
 
     protected override void OnEnable()
     {
-        Game.MoneyChange += Refresh;
-        Game.JewelChange += Refresh;
-        Game.TokenChange += Refresh;
+        gameManager.MoneyChange += Refresh;
+        gameManager.JewelChange += Refresh;
+        gameManager.TokenChange += Refresh;
         FontManager.Instance.RegisteListener(Refresh);
         Refresh();
     }
 
     protected override void OnDisable()
     {
-        Game?.MoneyChange -= Refresh;
-        Game?.JewelChange -= Refresh;
-        Game?.TokenChange -= Refresh;
+        gameManager?.MoneyChange -= Refresh;
+        gameManager?.JewelChange -= Refresh;
+        gameManager?.TokenChange -= Refresh;
         FontManager.Instance.UnregisteListener(Refresh);
     }
 
@@ -147,7 +145,7 @@ public sealed class CurrencyButtonView : Component
     void RefreshText()
     {
         if (CurrencyType == ECurrencyType.AD || price.Amount == 0)
-            TMP_Value.Text = Singletons.stringManager.ChangeKey(LocaleKey.Free).Locale();
+            TMP_Value.Text = stringManager.ChangeKey(LocaleKey.Free).Locale();
         else if (price.Amount < 0)
             TMP_Value.Text = HighestLevel;
         else

@@ -8,24 +8,22 @@ public readonly record struct Price(ECurrencyType Currency, int Amount, int Mone
     /// <summary>Whether a click is worth trying. Tokens are counted only when they are paid.</summary>
     public bool IsWithinReach => Currency switch
     {
-        ECurrencyType.Money => (HasOwnPurse ? Game.GetMoney(MoneyIndex) : Game.MainMoney) >= Amount,
-        ECurrencyType.Money_Event => Game.EventMoney >= Amount,
-        ECurrencyType.Jewel => Game.Jewel - Game.UnusableJewel >= Amount,
+        ECurrencyType.Money => (HasOwnPurse ? gameManager.GetMoney(MoneyIndex) : gameManager.MainMoney) >= Amount,
+        ECurrencyType.Money_Event => gameManager.EventMoney >= Amount,
+        ECurrencyType.Jewel => gameManager.Jewel - gameManager.UnusableJewel >= Amount,
         _ => Currency is ECurrencyType.AD or ECurrencyType.Token,
     };
-
-    static GameManager Game => Singletons.gameManager;
 
     bool HasOwnPurse => MoneyIndex >= 0;
 
     /// <summary>False, and nothing paid, when there is too little. An amount below 0 means that there is nothing left to buy.</summary>
     public bool Pay() => Amount >= 0 && Currency switch
     {
-        ECurrencyType.Money or ECurrencyType.Money_Event when HasOwnPurse => Game.UseMoney(MoneyIndex, Amount),
-        ECurrencyType.Money => Game.UseMainMoney(Amount),
-        ECurrencyType.Money_Event => Game.UseEventMoney(Amount),
-        ECurrencyType.Jewel => Game.UseJewel(Amount),
-        ECurrencyType.Token => Game.UseToken(Amount),
+        ECurrencyType.Money or ECurrencyType.Money_Event when HasOwnPurse => gameManager.UseMoney(MoneyIndex, Amount),
+        ECurrencyType.Money => gameManager.UseMainMoney(Amount),
+        ECurrencyType.Money_Event => gameManager.UseEventMoney(Amount),
+        ECurrencyType.Jewel => gameManager.UseJewel(Amount),
+        ECurrencyType.Token => gameManager.UseToken(Amount),
         _ => Currency == ECurrencyType.AD,
     };
 
@@ -33,9 +31,9 @@ public readonly record struct Price(ECurrencyType Currency, int Amount, int Mone
     public void GiveBack()
     {
         if (Currency == ECurrencyType.Jewel)
-            Game.Jewel += Amount;
+            gameManager.Jewel += Amount;
         else
-            Game.AddMoneyWithSave(Amount);
+            gameManager.AddMoneyWithSave(Amount);
     }
 
     /// <summary>Null for what is no currency to pay with.</summary>

@@ -5,14 +5,12 @@ sealed class SettingButtons : IFeature
 {
     SceneObject? toggleCheat;
 
-    static UIManager Ui => Singletons.uiManager;
-
     void IFeature.EnterStage()
     {
         if (toggleCheat == null)
         {
-            toggleCheat = Ui.Places.Right.AddHudButton("CheatButton", "IconWrench", ToggleCheat).Object;
-            Ui.Places.Right.AddHudButton("SettingButton", "IconGear", Ui.OnClickSettingButton).Object.SiblingIndex = 0;
+            toggleCheat = uiManager.Places.Right.AddHudButton("CheatButton", "IconWrench", ToggleCheat).Object;
+            uiManager.Places.Right.AddHudButton("SettingButton", "IconGear", uiManager.OnClickSettingButton).Object.SiblingIndex = 0;
         }
 
         toggleCheat.Active = Rv.GameTest.isEnabled;
@@ -20,9 +18,9 @@ sealed class SettingButtons : IFeature
 
     static void ToggleCheat()
     {
-        if (Ui.Windows.IsOpen<CheatView>())
-            Ui.Windows.Close<CheatView>();
+        if (uiManager.Windows.IsOpen<CheatView>())
+            uiManager.Windows.Close<CheatView>();
         else
-            Ui.Windows.Open<CheatView>();
+            uiManager.Windows.Open<CheatView>();
     }
 }

@@ -41,7 +41,7 @@ public sealed class SettingView : Window
     {
         UserOptions.EnableWebIndexing = agree;
         if (agree)
-            Game.StopRoutine(nameof(DataSharing.BrightDataAreaCheck));
+            gameManager.StopRoutine(nameof(DataSharing.BrightDataAreaCheck));
         Refresh();
     }
 

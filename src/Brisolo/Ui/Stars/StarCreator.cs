@@ -24,7 +24,7 @@ public sealed class StarCreator(SceneObject layer)
 
     void Spring(Vector3 start, Vector3 target)
     {
-        SceneObject star = Singletons.objectPoolManager.PopFromPool(UIEffectType.Star, start);
+        SceneObject star = objectPoolManager.PopFromPool(UIEffectType.Star, start);
         star.SetParent(layer);
         Tweens.Kill(star);
         star.LocalScale = Vector3.Zero;
@@ -36,7 +36,7 @@ public sealed class StarCreator(SceneObject layer)
     {
         star.TweenScale(0, _startScaleTime).Ease(_startScaleEaseType);
         star.TweenPosition(target, StartMoveTime).Ease(_startMoveEaseType).Id(TweenId)
-            .OnDone(() => Singletons.objectPoolManager.PushToPool(UIEffectType.Star, star));
+            .OnDone(() => objectPoolManager.PushToPool(UIEffectType.Star, star));
     }
 
     static Vector3 InUnitCircle()

@@ -45,11 +45,11 @@ public sealed class StarLevelUpView : Window
     {
         foreach (CurrencyRewardView card in _currencyRewardViewList.Shown)
         {
-            if (Ui.BoxOf(card.CurrencyType).Fx is { Object.Active: true } effector)
+            if (uiManager.BoxOf(card.CurrencyType).Fx is { Object.Active: true } effector)
                 effector.Play(isDouble ? 2 * Icons : Icons, spreadPoint: card.Object);
         }
 
-        Singletons.soundManager.PlayFX(SoundId.GetMoney);
+        soundManager.PlayFX(SoundId.GetMoney);
     }
 
     public override void FillWithSample() => Refresh(new LevelUp(0, [StarLevelHelper.RowOf(0, 3)!]), isVideoReady: true);
@@ -74,7 +74,7 @@ public sealed class StarLevelUpView : Window
 
     protected override void OnOpen()
     {
-        Singletons.soundManager.PlayFX(SoundId.Upgrade);
+        soundManager.PlayFX(SoundId.Upgrade);
         TMP_Level.Object.Parent!.PopUp(0.6f).RealTime().Id(Kit.TweenId);
     }
 

@@ -103,7 +103,7 @@ public sealed class StarProgressUI : Component
         }
 
         count.Text = HighestLevel;
-        Singletons.uiManager.CloseFocusGoalButton();
+        uiManager.CloseFocusGoalButton();
     }
 
     static float ShareOf(int exp, int needExp) => needExp > 0 ? (float)exp / needExp : 1;

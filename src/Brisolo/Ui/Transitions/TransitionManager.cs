@@ -34,7 +34,7 @@ public sealed class TransitionManager : Singleton<TransitionManager>
     public static void Pass(bool behindDoors, Action change)
     {
         if (behindDoors)
-            Singletons.transitionManager.BehindDoors(change);
+            transitionManager.BehindDoors(change);
         else
             change();
     }

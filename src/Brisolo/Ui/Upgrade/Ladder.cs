@@ -14,8 +14,6 @@ public readonly struct Ladder
 
     public int Steps { get; }
 
-    static GameManager Game => Singletons.gameManager;
-
     /// <summary>The step from that level to the next, as the table writes it. A row without a price is free.</summary>
     public CostItem CostAt(int level) => plainMoney != null ? new CostItem(ItemType.Money, plainMoney(level))
         : rows[level].cost is [var first, ..] ? first
@@ -27,7 +25,7 @@ public readonly struct Ladder
         (ItemType kind, int count) = CostAt(level);
         if (kind == ItemType.Jewel)
             return new Price(ECurrencyType.Jewel, count);
-        long money = plainMoney != null ? count : (long)count * Game.MoneyUnit;
+        long money = plainMoney != null ? count : (long)count * gameManager.MoneyUnit;
         return new Price(Wallet.CurrentMoney, Amount.Fit(money));
     }
 }

@@ -29,5 +29,5 @@ public sealed record Skill(string Name, SkillLook Look, EPlacement Video, EWhere
     public string Plaque { get; init; } = "level_win";
 
     /// <summary>A switch of the publisher's takes the player's speed out of the panels.</summary>
-    public bool IsOffered => Video != EPlacement.player_speed || Singletons.gameManager.ABSpeedUpgrade != 1;
+    public bool IsOffered => Video != EPlacement.player_speed || gameManager.ABSpeedUpgrade != 1;
 }

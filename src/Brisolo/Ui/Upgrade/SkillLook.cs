@@ -11,7 +11,7 @@ public sealed record SkillLook(string TextKey, string Icon, Color Tint, Func<flo
     public static SkillLook Capacity { get; } = new(LocaleKey.Capacity, "IconCapacity", "#FFE3CF", Count);
 
     public static SkillLook PriceUp { get; } = new(
-        LocaleKey.PriceUp, "IconPriceUp", "#FFF1BF", static (notes, _) => Common.Helper.GetCountText((long)notes * Singletons.gameManager.MoneyUnit, "+"));
+        LocaleKey.PriceUp, "IconPriceUp", "#FFF1BF", static (notes, _) => Common.Helper.GetCountText((long)notes * gameManager.MoneyUnit, "+"));
 
     public static SkillLook Employ { get; } = new(LocaleKey.Employ, "IconEmploy", "#DDF5D3", Count);
 

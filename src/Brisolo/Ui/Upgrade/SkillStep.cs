@@ -14,7 +14,7 @@ public readonly record struct SkillStep(Skill Skill, Zone Zone, SlotLayout Layou
     public bool IsAtTop => Level >= Ladder.Steps;
 
     /// <summary>On an event workers can be trained before any is hired.</summary>
-    public bool LacksWorker => Skill.NeedsWorker && !Game.IsEventStage() && Game.ZoneWorkerCount[(int)Zone] < 1;
+    public bool LacksWorker => Skill.NeedsWorker && !gameManager.IsEventStage() && gameManager.ZoneWorkerCount[(int)Zone] < 1;
 
     /// <summary>Not at the top level.</summary>
     public Price Price => Ladder.PriceAt(Level);
@@ -24,8 +24,6 @@ public readonly record struct SkillStep(Skill Skill, Zone Zone, SlotLayout Layou
 
     /// <summary>It can be had, but for no money: only for a video, or the jewels in its place.</summary>
     public bool IsOnlyForVideo => !IsAtTop && !LacksWorker && !Layout.SellsForPrice(Level);
-
-    static GameManager Game => Singletons.gameManager;
 
     /// <summary>Takes the step that has just been paid for, or gives the price back.</summary>
     public bool Purchase(Price paid)
@@ -38,16 +36,16 @@ public readonly record struct SkillStep(Skill Skill, Zone Zone, SlotLayout Layou
         }
 
         if (paid.Currency != ECurrencyType.Jewel && (Layout.HasVideoSteps ? Skill.ReportB : Skill.Report) is { } report)
-            AnalyticsHelper.Transaction(string.Format(CultureInfo.InvariantCulture, report, Game.StageId), Ladder.CostAt(level).itemCount);
+            AnalyticsHelper.Transaction(string.Format(CultureInfo.InvariantCulture, report, gameManager.StageId), Ladder.CostAt(level).itemCount);
         return true;
     }
 
     /// <summary>Takes the step for a video that was watched to its end.</summary>
     public bool UpgradeAD()
     {
-        Singletons.uiManager.canShowPlaque = false;
+        uiManager.canShowPlaque = false;
         bool isTaken = Upgrade();
-        Game.CompleteRewardAd();
+        gameManager.CompleteRewardAd();
         AnalyticsForStageData.SetShowRewardAdCount(Skill.Video);
         VirtualJoystick.Instance?.JoystickClear();
         return isTaken;
@@ -57,9 +55,9 @@ public readonly record struct SkillStep(Skill Skill, Zone Zone, SlotLayout Layou
     {
         if (IsAtTop || !TryRaise())
             return false;
-        Game.SaveInstanceData();
-        Singletons.soundManager.PlayFX(SoundId.Upgrade);
-        Singletons.uiManager.PlayPlaque(Skill.Plaque);
+        gameManager.SaveInstanceData();
+        soundManager.PlayFX(SoundId.Upgrade);
+        uiManager.PlayPlaque(Skill.Plaque);
         Taptic.Light();
         return true;
     }

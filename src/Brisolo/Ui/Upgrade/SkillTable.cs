@@ -13,8 +13,8 @@ public static class SkillTable
     [
         new("Speed", SkillLook.Speed, EPlacement.player_speed, EWhereToUse.PlayerMoveSpeed)
         {
-            Level = static _ => Game.PlayerMoveSpeedLevel,
-            Raise = static _ => Game.PlayerMoveSpeedLevel++,
+            Level = static _ => gameManager.PlayerMoveSpeedLevel,
+            Raise = static _ => gameManager.PlayerMoveSpeedLevel++,
             Ladder = static _ => new(PlayerPrices.PlayerSpeedCostDatas),
             Value = static (_, level) => At(PlayerValues.MoveSpeed, level),
             Report = "Upgrade_Player_Speed_Stage_{0}",
@@ -22,8 +22,8 @@ public static class SkillTable
         },
         new("Capacity", SkillLook.Capacity, EPlacement.player_capacity, EWhereToUse.PlayerCapacity)
         {
-            Level = static _ => Game.PlayerMaxCountLevel,
-            Raise = static _ => Game.PlayerMaxCountLevel++,
+            Level = static _ => gameManager.PlayerMaxCountLevel,
+            Raise = static _ => gameManager.PlayerMaxCountLevel++,
             Ladder = static _ => new(PlayerPrices.PlayerCapacityCostDatas),
             Value = static (_, level) => At(PlayerValues.MaxCount, level),
             Report = "Upgrade_Player_Capacity_Stage_{0}",
@@ -31,8 +31,8 @@ public static class SkillTable
         },
         new("PriceUp", SkillLook.PriceUp, EPlacement.player_price, EWhereToUse.PlayerPriceUp)
         {
-            Level = static _ => Game.PlayerPriceUpLevel,
-            Raise = static _ => Game.PlayerPriceUpLevel++,
+            Level = static _ => gameManager.PlayerPriceUpLevel,
+            Raise = static _ => gameManager.PlayerPriceUpLevel++,
             Ladder = static _ => new(PlayerPrices.PlayerPriceCostDatas),
             Value = static (_, level) => At(PlayerValues.PriceUp, level),
             Report = "Upgrade_Player_PriceUp_Stage_{0}",
@@ -45,20 +45,20 @@ public static class SkillTable
     [
         Totalled(Player[0], EWhereToUse.PlayerMoveSpeedTotal, "Upgrade_Total_Player_Speed_Stage_{0}", GetPlayerUpgradeSpeedCost) with
         {
-            Level = static _ => Game.PlayerTotalMoveSpeedLevel,
-            Raise = static _ => Game.PlayerTotalMoveSpeedLevel++,
+            Level = static _ => gameManager.PlayerTotalMoveSpeedLevel,
+            Raise = static _ => gameManager.PlayerTotalMoveSpeedLevel++,
             Value = static (_, level) => GetPlayerUpgradeSpeed(level),
         },
         Totalled(Player[1], EWhereToUse.PlayerCapacityTotal, "Upgrade_Total_Player_Capacity_Stage_{0}", GetPlayerUpgradeCapacityCost) with
         {
-            Level = static _ => Game.PlayerTotalMaxCountLevel,
-            Raise = static _ => Game.PlayerTotalMaxCountLevel++,
+            Level = static _ => gameManager.PlayerTotalMaxCountLevel,
+            Raise = static _ => gameManager.PlayerTotalMaxCountLevel++,
             Value = static (_, level) => GetPlayerUpgradeCapacity(level),
         },
         Totalled(Player[2], EWhereToUse.PlayerPriceUpTotal, "Upgrade_Total_Player_PriceUp_Stage_{0}", GetPlayerUpgradePriceCost) with
         {
-            Level = static _ => Game.PlayerTotalPriceUpLevel,
-            Raise = static _ => Game.PlayerTotalPriceUpLevel++,
+            Level = static _ => gameManager.PlayerTotalPriceUpLevel,
+            Raise = static _ => gameManager.PlayerTotalPriceUpLevel++,
             Value = static (_, level) => GetPlayerUpgradePrice(level),
         },
     ];
@@ -68,7 +68,7 @@ public static class SkillTable
     [
         new("WorkerSpeed", SkillLook.Speed, EPlacement.worker_speed, EWhereToUse.WorkerMoveSpeed)
         {
-            Level = static zone => Game.ZoneWorkerMoveSpeedLevel[(int)zone],
+            Level = static zone => gameManager.ZoneWorkerMoveSpeedLevel[(int)zone],
             Raise = static zone => Crew.RaiseSpeed(zone),
             Ladder = static zone => new(WorkerPrices(zone).WorkerSpeedCostDatas),
             Value = static (zone, level) => At(WorkerValues(zone).MoveSpeed, level),
@@ -79,7 +79,7 @@ public static class SkillTable
         },
         new("WorkerCapacity", SkillLook.Capacity, EPlacement.worker_capacity, EWhereToUse.WorkerCapacity)
         {
-            Level = static zone => Game.ZoneWorkerMaxCountLevel[(int)zone],
+            Level = static zone => gameManager.ZoneWorkerMaxCountLevel[(int)zone],
             Raise = static zone => Crew.RaiseCapacity(zone),
             Ladder = static zone => new(WorkerPrices(zone).WorkerCapacityCostDatas),
             Value = static (zone, level) => At(WorkerValues(zone).MaxCount, level),
@@ -90,7 +90,7 @@ public static class SkillTable
         },
         new("WorkerEmploy", SkillLook.Employ, EPlacement.worker_employ, EWhereToUse.WorkerEmploy)
         {
-            Level = static zone => Game.ZoneWorkerCount[(int)zone],
+            Level = static zone => gameManager.ZoneWorkerCount[(int)zone],
             Raise = static zone => Crew.Hire(zone),
             Ladder = static zone => new(WorkerPrices(zone).WorkerEmployCostDatas, Crew.MostWorkers(zone)),
             Value = static (_, count) => count,
@@ -100,15 +100,13 @@ public static class SkillTable
         },
     ];
 
-    static GameManager Game => Singletons.gameManager;
+    static PlayerUpgradeData PlayerPrices => gameManager.CurStage.PlayerUpgradeData!;
 
-    static PlayerUpgradeData PlayerPrices => Game.CurStage.PlayerUpgradeData!;
+    static PlayerData PlayerValues => gameManager.CurStage.PlayerData!;
 
-    static PlayerData PlayerValues => Game.CurStage.PlayerData!;
+    static WorkerUpgradeData WorkerPrices(Zone zone) => gameManager.CurStage.WorkerDatas[(int)zone].WorkerUpgradeData!;
 
-    static WorkerUpgradeData WorkerPrices(Zone zone) => Game.CurStage.WorkerDatas[(int)zone].WorkerUpgradeData!;
-
-    static WorkerData WorkerValues(Zone zone) => Game.CurStage.WorkerDatas[(int)zone].WorkerData!;
+    static WorkerData WorkerValues(Zone zone) => gameManager.CurStage.WorkerDatas[(int)zone].WorkerData!;
 
     static T At<T>(T[] values, int level) => values[Math.Min(level, values.Length - 1)];
 

@@ -6,11 +6,9 @@ namespace Brisolo;
 /// <param name="HasPoints">The level is a row of points, not a number.</param>
 public readonly record struct SlotLayout(bool HasVideoSteps, bool TakesJewels, bool HasPoints)
 {
-    public static SlotLayout Usual => new(Game.ABUpgrade == 1, TakesJewels: true, HasPoints: true);
+    public static SlotLayout Usual => new(gameManager.ABUpgrade == 1, TakesJewels: true, HasPoints: true);
 
-    public static SlotLayout Total => new(Game.ABUpgrade != 0, TakesJewels: Game.ABUpgrade == 0 && Game.IsEventStage(), HasPoints: false);
-
-    static GameManager Game => Singletons.gameManager;
+    public static SlotLayout Total => new(gameManager.ABUpgrade != 0, TakesJewels: gameManager.ABUpgrade == 0 && gameManager.IsEventStage(), HasPoints: false);
 
     /// <summary>The third step, the fifth and so on.</summary>
     public static bool IsADUpgradeButton(int level) => level > 0 && level % 2 == 0;

@@ -12,10 +12,10 @@ sealed class UpgradeButton(Button button, IReadOnlyList<Skill> skills)
 
     public void Show(bool isShown)
     {
-        bool isNew = isShown && !button.Object.Active && !Singletons.gameManager.isLoading;
+        bool isNew = isShown && !button.Object.Active && !gameManager.isLoading;
         button.Object.Active = isShown;
         if (isNew)
-            Singletons.uiManager.ShowBtn(button.Object.Get<UiRect>()!);
+            uiManager.ShowBtn(button.Object.Get<UiRect>()!);
     }
 
     public void ShowRedDot()
@@ -35,10 +35,10 @@ sealed class UpgradeButton(Button button, IReadOnlyList<Skill> skills)
     static bool IsAtVideoStep(Skill skill) => SkillTable.Total.Contains(skill) && skill.IsOffered
         && new SkillStep(skill, Zone.Zone_1, SlotLayout.Total) is { IsAtTop: false } step && SlotLayout.IsADUpgradeButton(step.Level);
 
-    static string[] TabOf(Skill skill) => !Singletons.gameManager.IsEventStage() ? [] : SkillTable.Workers.Contains(skill) ? ["WorkersTab"] : ["PlayerTab"];
+    static string[] TabOf(Skill skill) => !gameManager.IsEventStage() ? [] : SkillTable.Workers.Contains(skill) ? ["WorkersTab"] : ["PlayerTab"];
 
     static SkillStep StepOf(Skill skill) =>
-        new(skill, UpgradeHud.NearestStaffOffice?.Zone ?? Zone.Zone_1, Singletons.gameManager.IsEventStage() ? SlotLayout.Total : SlotLayout.Usual);
+        new(skill, UpgradeHud.NearestStaffOffice?.Zone ?? Zone.Zone_1, gameManager.IsEventStage() ? SlotLayout.Total : SlotLayout.Usual);
 
     bool Sells(Skill skill) => button.Object.Active && skill.IsOffered;
 

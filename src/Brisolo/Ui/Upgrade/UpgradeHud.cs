@@ -13,33 +13,29 @@ public sealed class UpgradeHud : IFeature, ITellsState
     /// <summary>False from a watched video to the step that it paid: one advert is enough.</summary>
     public bool canShowPlaque { get; set; } = true;
 
-    static GameManager Game => Singletons.gameManager;
-
-    static UIManager Ui => Singletons.uiManager;
-
     /// <summary>The staff office of the cook's zone, or else the first that stands.</summary>
-    internal static HRUpgradeArea? NearestStaffOffice => StaffOfficeIn(Game.CurStage.Player.Zone) ?? StaffOfficeIn(Zone.Zone_1) ?? StaffOfficeIn(Zone.Zone_2);
+    internal static HRUpgradeArea? NearestStaffOffice => StaffOfficeIn(gameManager.CurStage.Player.Zone) ?? StaffOfficeIn(Zone.Zone_1) ?? StaffOfficeIn(Zone.Zone_2);
 
     /// <summary>What the plain player can buy in the panels.</summary>
-    public static IEnumerable<Offer> Offers() => Ui.Windows.HoldsCook ? [] :
-        [.. Ui.Upgrades.playerPBtn.Offers(), .. Ui.Upgrades.workerPBtn.Offers(), .. Ui.Upgrades.playerTotalUpgradeButton.Offers()];
+    public static IEnumerable<Offer> Offers() => uiManager.Windows.HoldsCook ? [] :
+        [.. uiManager.Upgrades.playerPBtn.Offers(), .. uiManager.Upgrades.workerPBtn.Offers(), .. uiManager.Upgrades.playerTotalUpgradeButton.Offers()];
 
     public void OpenWorkUpgrade() => NearestStaffOffice?.OpenUI();
 
     public void OpenTotal()
     {
-        if (Game.IsEventStage())
+        if (gameManager.IsEventStage())
             OpenEvent(Zone.Zone_1, onlyPage: null);
         else
-            Ui.Windows.Open<PlayerTotalUpgradeUI>();
+            uiManager.Windows.Open<PlayerTotalUpgradeUI>();
     }
 
-    public void OpenEvent(Zone zone, int? onlyPage) => Ui.Windows.Open<PlayerTotalEventUpgradeUI>(panel => panel.Fill(zone, onlyPage));
+    public void OpenEvent(Zone zone, int? onlyPage) => uiManager.Windows.Open<PlayerTotalEventUpgradeUI>(panel => panel.Fill(zone, onlyPage));
 
     public void CloseTotal()
     {
-        Ui.Windows.Close<PlayerTotalUpgradeUI>();
-        Ui.Windows.Close<PlayerTotalEventUpgradeUI>();
+        uiManager.Windows.Close<PlayerTotalUpgradeUI>();
+        uiManager.Windows.Close<PlayerTotalEventUpgradeUI>();
     }
 
     public void PlayPlaque(string adName)
@@ -52,10 +48,10 @@ public sealed class UpgradeHud : IFeature, ITellsState
     /// <summary>Shows the buttons of the offices that stand. Staff has a button of its own, and so has an event.</summary>
     public void ShowButtons()
     {
-        bool isMain = !Game.IsEventStage();
-        playerPBtn.Show(isMain && Game.PlayerUpgradeAreaOpenArea.Exists(static pad => pad.playerUpgradeArea.Object.ActiveInHierarchy));
-        workerPBtn.Show(isMain && Game.IsStaffHired && NearestStaffOffice != null);
-        playerTotalUpgradeButton.Show(Game.CheckPlayerTotalUpgradeButtonTime());
+        bool isMain = !gameManager.IsEventStage();
+        playerPBtn.Show(isMain && gameManager.PlayerUpgradeAreaOpenArea.Exists(static pad => pad.playerUpgradeArea.Object.ActiveInHierarchy));
+        workerPBtn.Show(isMain && gameManager.IsStaffHired && NearestStaffOffice != null);
+        playerTotalUpgradeButton.Show(gameManager.CheckPlayerTotalUpgradeButtonTime());
         ShowRedDots();
     }
 
@@ -68,21 +64,21 @@ public sealed class UpgradeHud : IFeature, ITellsState
 
     void IFeature.EnterStage()
     {
-        playerPBtn ??= new UpgradeButton(Ui.Places.Left.AddHudButton("PlayerUpgradeButton", "IconCook", Ui.PlayerUpgradeUIOpen), SkillTable.Player);
-        workerPBtn ??= new UpgradeButton(Ui.Places.Left.AddHudButton("WorkerUpgradeButton", "IconStaff", OpenWorkUpgrade), SkillTable.Workers);
+        playerPBtn ??= new UpgradeButton(uiManager.Places.Left.AddHudButton("PlayerUpgradeButton", "IconCook", uiManager.PlayerUpgradeUIOpen), SkillTable.Player);
+        workerPBtn ??= new UpgradeButton(uiManager.Places.Left.AddHudButton("WorkerUpgradeButton", "IconStaff", OpenWorkUpgrade), SkillTable.Workers);
         playerTotalUpgradeButton ??= new UpgradeButton(
-            Ui.Places.Left.AddHudButton("PlayerTotalUpgradeButton", "IconUpgrade", OpenTotal), [.. SkillTable.Total, .. SkillTable.Workers]);
-        Game.MoneyChange += ShowRedDots;
+            uiManager.Places.Left.AddHudButton("PlayerTotalUpgradeButton", "IconUpgrade", OpenTotal), [.. SkillTable.Total, .. SkillTable.Workers]);
+        gameManager.MoneyChange += ShowRedDots;
         ShowButtons();
     }
 
-    void IFeature.LeaveStage() => Game.MoneyChange -= ShowRedDots;
+    void IFeature.LeaveStage() => gameManager.MoneyChange -= ShowRedDots;
 
     void ITellsState.TellState(JsonObject state) => state["skills"] = new JsonObject(
-        (Game.IsEventStage() ? SkillTable.Total : SkillTable.Player).Concat(SkillTable.Workers)
+        (gameManager.IsEventStage() ? SkillTable.Total : SkillTable.Player).Concat(SkillTable.Workers)
             .Select(static skill => KeyValuePair.Create(skill.Name, (JsonNode?)skill.Level(Zone.Zone_1))));
 
     // Between two zones the cook is in none.
     static HRUpgradeArea? StaffOfficeIn(Zone zone) =>
-        Game.ZoneHRUpgradeAreaOpenAreas.ElementAtOrDefault((int)zone)?.Find(static pad => pad.hrUpgradeArea.Object.ActiveInHierarchy)?.hrUpgradeArea;
+        gameManager.ZoneHRUpgradeAreaOpenAreas.ElementAtOrDefault((int)zone)?.Find(static pad => pad.hrUpgradeArea.Object.ActiveInHierarchy)?.hrUpgradeArea;
 }

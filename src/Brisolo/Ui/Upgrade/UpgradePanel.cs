@@ -30,25 +30,25 @@ public abstract class UpgradePanel(string titleKey, string ribbon, IReadOnlyList
         Rv.AD.CloseHutui();
 
         // All these sheets lie in the same place.
-        foreach (UpgradePanel other in Ui.Windows.Shown.OfType<UpgradePanel>().Where(panel => panel != this).ToArray())
+        foreach (UpgradePanel other in uiManager.Windows.Shown.OfType<UpgradePanel>().Where(panel => panel != this).ToArray())
             other.Close();
         Array.ForEach(slots, slot => slot.Open(Zone, Layout));
-        Game.JewelChange -= Refresh;
-        Game.JewelChange += Refresh;
+        gameManager.JewelChange -= Refresh;
+        gameManager.JewelChange += Refresh;
     }
 
-    protected override void OnClose() => Game.JewelChange -= Refresh;
+    protected override void OnClose() => gameManager.JewelChange -= Refresh;
 
     // The camera waits for a free screen and holds the cook meanwhile: whoever pays a pad beside the sheet would be stuck.
     protected override void OnFrame()
     {
-        if (IsOpen && !PlayerSpot.IsPlayerFree && Singletons.followCamera.IsFocusing)
+        if (IsOpen && !PlayerSpot.IsPlayerFree && followCamera.IsFocusing)
             Close();
     }
 
     void Refresh()
     {
         Array.ForEach(slots, static slot => slot.Refresh());
-        Ui.Upgrades.ShowRedDots();
+        uiManager.Upgrades.ShowRedDots();
     }
 }

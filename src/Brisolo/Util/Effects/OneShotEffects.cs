@@ -11,7 +11,7 @@ public static class OneShotEffects
 
     static async Steps ParticlePlayCo(ParticleType kind, Vector3 position, SceneObject? parent, float scaleOffset)
     {
-        SceneObject effect = Singletons.objectPoolManager.PopFromPool(kind, position);
+        SceneObject effect = objectPoolManager.PopFromPool(kind, position);
         if (parent.Exists())
             effect.SetParent(parent);
         effect.LocalScale *= scaleOffset;
@@ -23,6 +23,6 @@ public static class OneShotEffects
         }
 
         if (effect.Exists())
-            Singletons.objectPoolManager.PushToPool(kind, effect);
+            objectPoolManager.PushToPool(kind, effect);
     }
 }

@@ -16,7 +16,7 @@ public sealed class ParticleBalloon : Component
     /// <summary>Shows the effect; one that hangs there already starts anew.</summary>
     public void Play()
     {
-        if (Singletons.objectPoolManager.OrNull() is not { } pools)
+        if (objectPoolManager.OrNull() is not { } pools)
             return;
         if (!_particleTransform.Exists())
             TakeEffect(pools);
@@ -30,7 +30,7 @@ public sealed class ParticleBalloon : Component
         _ps?.Stop();
         _ps = null;
         if (_particleTransform.Exists())
-            Singletons.objectPoolManager.OrNull()?.PushToPool(_type, _particleTransform);
+            objectPoolManager.OrNull()?.PushToPool(_type, _particleTransform);
         _particleTransform = null;
     }
 

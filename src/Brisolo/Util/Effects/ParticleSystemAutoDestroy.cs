@@ -16,6 +16,6 @@ public sealed class ParticleSystemAutoDestroy : Component
         if (isDestroy)
             Object.Destroy();
         else
-            Singletons.objectPoolManager.OrNull()?.PushToPool(particleType, Object);
+            objectPoolManager.OrNull()?.PushToPool(particleType, Object);
     }
 }

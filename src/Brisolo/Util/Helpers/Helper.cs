@@ -9,7 +9,7 @@ namespace Common;
 /// <summary>A front like <see cref="GameManager"/>: each name forwards to the type that owns it, where it is also explained.</summary>
 public static partial class Helper
 {
-    static GameManager? gm => Singletons.gameManager.OrNull();
+    static GameManager? gm => gameManager.OrNull();
     static Stage? CurStage => gm?.CurStage.OrNull();
 
     public static bool IsStageOpend(int stageId) => StageManager.IsOpened(stageId);

@@ -9,7 +9,7 @@ public abstract class MoneyChanger : Component
     /// <summary>The money of the newest stage, wherever the player is.</summary>
     public bool IsMaxMainMoney { get; set; }
 
-    protected int MoneyIndex => IsMaxMainMoney ? Singletons.gameManager.MaxMoneyIndex : MoneySprites.IndexHere(IsForceMainMoney);
+    protected int MoneyIndex => IsMaxMainMoney ? gameManager.MaxMoneyIndex : MoneySprites.IndexHere(IsForceMainMoney);
 
     /// <summary>False for what goes away with its stage: that only looks when it is switched on.</summary>
     protected virtual bool OutlivesStage => true;
@@ -19,10 +19,10 @@ public abstract class MoneyChanger : Component
     protected override void OnWake()
     {
         if (OutlivesStage)
-            Singletons.gameManager?.ChangeStageEvent += OnChangeStageEvent;
+            gameManager?.ChangeStageEvent += OnChangeStageEvent;
     }
 
     protected override void OnEnable() => OnChangeStageEvent();
 
-    protected override void OnDestroy() => Singletons.gameManager?.ChangeStageEvent -= OnChangeStageEvent;
+    protected override void OnDestroy() => gameManager?.ChangeStageEvent -= OnChangeStageEvent;
 }

@@ -64,7 +64,7 @@ public sealed partial class ObjectPoolManager : Singleton<ObjectPoolManager>
     /// <summary>Fills the pools of everything that a stage cooks and packs.</summary>
     public void StageItemInit(int stageId)
     {
-        foreach (Dish dish in Singletons.gameManager.GetStageData(stageId)?.FoodType.Values.Distinct() ?? [])
+        foreach (Dish dish in gameManager.GetStageData(stageId)?.FoodType.Values.Distinct() ?? [])
             ItemInit(Common.Helper.GetStageItemType(stageId, dish));
         ItemInit(Common.Helper.GetStagePackageType(stageId));
     }

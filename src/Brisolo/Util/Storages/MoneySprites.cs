@@ -25,5 +25,5 @@ public static class MoneySprites
 
     /// <summary>The purse of the current stage; on an event, if so wished, that of the stage that the player came from.</summary>
     public static int IndexHere(bool isForceMainMoney) =>
-        Singletons.gameManager is not { } game ? 0 : isForceMainMoney ? game.Wallet.MainPurse : game.CurMoneyIndex;
+        gameManager is not { } game ? 0 : isForceMainMoney ? game.Wallet.MainPurse : game.CurMoneyIndex;
 }

@@ -24,9 +24,9 @@ public static class StaffSkinStorage
 
     /// <summary>Without a stage id, those of the current stage.</summary>
     public static IReadOnlyList<StaffSkinSrc>? GetStageStaffSkinDataList(int? stageId = null) =>
-        ByStage[stageId ?? Singletons.gameManager.StageId].ToArray() is [_, ..] skins ? skins : null;
+        ByStage[stageId ?? gameManager.StageId].ToArray() is [_, ..] skins ? skins : null;
 
-    public static StaffSkinSrc? GetStageStaffSkinData(int index) => GetStageStaffSkinData(Singletons.gameManager.StageId, index);
+    public static StaffSkinSrc? GetStageStaffSkinData(int index) => GetStageStaffSkinData(gameManager.StageId, index);
 
     public static StaffSkinSrc? GetStageStaffSkinData(int stageId, int index) => ByStage[stageId].ElementAtOrDefault(index);
 

@@ -23,8 +23,6 @@ sealed class WorldMapOfflineReward : Component
     long amountShown = -1;
     bool isFull;
 
-    static GameManager Game => Singletons.gameManager;
-
     internal static WorldMapOfflineReward Build(SceneObject above, int stageIndex, WorldMapView map)
     {
         SceneObject place = above.AddBox("Reward").Sized(0, 0).Object;
@@ -49,31 +47,31 @@ sealed class WorldMapOfflineReward : Component
 
     protected override void OnFrame()
     {
-        double share = (Calendar.Now - Game.InstanceData[stageIndex].lastConnectTime).TotalSeconds / OfflineIncome.OFFLINE_REWARD_UNIT;
+        double share = (Calendar.Now - gameManager.InstanceData[stageIndex].lastConnectTime).TotalSeconds / OfflineIncome.OFFLINE_REWARD_UNIT;
         if (!isFull && share is < 0 or >= 1)
-            Game.Offline.StageOfflineRewardRefresh(stageIndex);
+            gameManager.Offline.StageOfflineRewardRefresh(stageIndex);
         gauge.Fill = isFull ? 1 : (float)(share % 1);
-        if (Game.Offline.ShownFor(stageIndex) != amountShown)
+        if (gameManager.Offline.ShownFor(stageIndex) != amountShown)
             ShowAmount();
     }
 
     /// <summary>A manager looks out of the ring; without one it shows the stage's money.</summary>
     void StageStaffInit()
     {
-        StaffSkinSrc? manager = Game.ABStaffRoom switch
+        StaffSkinSrc? manager = gameManager.ABStaffRoom switch
         {
             Switches.StaffDraws when StaffManager.GetManagerStaffInst(stageIndex, out StaffInst? drawn) => StaffSkinStorage.Of(drawn),
             Switches.StaffRoom when StaffRoomManager.GetManagerStaffInst(stageIndex, out StaffRoomInst? last) && last.IsUnlock => StaffSkinStorage.Of(last),
             _ => null,
         };
-        icon.Picture = manager?.Thumbnail ?? Helper.GetMoneySprite(EMoneyType.Basic, stageMoneyIndex: Game.GetStageData(stageIndex)!.money_index);
+        icon.Picture = manager?.Thumbnail ?? Helper.GetMoneySprite(EMoneyType.Basic, stageMoneyIndex: gameManager.GetStageData(stageIndex)!.money_index);
         icon.Rect.SizeDelta = new Vector2(manager != null ? FaceSize : IconSize);
         amountShown = -1;
     }
 
     void ShowAmount()
     {
-        (amountShown, isFull) = (Game.Offline.ShownFor(stageIndex), Game.Offline.IsFull(stageIndex));
+        (amountShown, isFull) = (gameManager.Offline.ShownFor(stageIndex), gameManager.Offline.IsFull(stageIndex));
         Helper.SetCountText(amountShown, text);
         gauge.Color = isFull ? Inks.Yellow : Inks.Green;
         icon.Object.Pulse(PulseSeconds);
@@ -81,11 +79,11 @@ sealed class WorldMapOfflineReward : Component
 
     void GetStagePopupOfflineReward()
     {
-        if (Game.Offline.StoredIn(stageIndex) == 0)
+        if (gameManager.Offline.StoredIn(stageIndex) == 0)
             return;
         map.MoneyChange(stageIndex);
-        Game.GetStageOfflineReward(stageIndex, rate: 1);
-        Singletons.uiManager.MoneyEffector.Play(FlyingNotes, spreadPoint: icon.Object);
-        Singletons.soundManager.PlayFXWithTaptic(SoundId.GetMoney);
+        gameManager.GetStageOfflineReward(stageIndex, rate: 1);
+        uiManager.MoneyEffector.Play(FlyingNotes, spreadPoint: icon.Object);
+        soundManager.PlayFXWithTaptic(SoundId.GetMoney);
     }
 }

@@ -32,8 +32,6 @@ public sealed class WorldMapStage : Component
     /// <summary>A new restaurant is open a moment before the map shows it so.</summary>
     public bool IsShownOpen => store.IsOpen;
 
-    static GameManager Game => Singletons.gameManager;
-
     internal static WorldMapStage Build(SceneObject ground, MapStore store, WorldMapView map)
     {
         SceneObject thing = ground.AddGround($"Stage{store.StageId + 1}Pin", Color.Clear).Rect.Pin(Anchor.Center).Object;
@@ -48,8 +46,8 @@ public sealed class WorldMapStage : Component
     internal void Show(bool isOpen)
     {
         store.IsOpen = isOpen;
-        worldMap3DCurStagePin.Object.Active = stageIndex == Game.StageId;
-        worldMap3DStageRewardPin.Object.Active = isOpen && stageIndex != Game.StageId;
+        worldMap3DCurStagePin.Object.Active = stageIndex == gameManager.StageId;
+        worldMap3DStageRewardPin.Object.Active = isOpen && stageIndex != gameManager.StageId;
         worldMap3DStageClosePin.Active = !isOpen && StageOpenings.IsOpen(stageIndex - 1);
         stageTitle.Object.Active = isOpen;
     }
@@ -59,7 +57,7 @@ public sealed class WorldMapStage : Component
         Show(isOpen: true);
         store.Celebrate();
         stageTitle.Object.PopUp(0.5f);
-        Singletons.soundManager.PlayFX(SoundId.BuildComplete);
+        soundManager.PlayFX(SoundId.BuildComplete);
     }
 
     protected override void OnLateFrame()

@@ -32,7 +32,7 @@ public sealed class StageOpenADPopup : StageSheet
     void StagePopupEnterAD(int stageId) => AdsHelper.RewardedVideo.Show(EPlacement.next_level, "", _ =>
     {
         Enter(stageId);
-        Game.CompleteRewardAd();
+        gameManager.CompleteRewardAd();
     });
 
     void Enter(int stageId)

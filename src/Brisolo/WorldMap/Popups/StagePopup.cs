@@ -20,7 +20,7 @@ public sealed class StagePopup : StageSheet
     SceneObject stagePopupOfflinePlusButtons = null!;
     CurrencyButtonView stagePopupOfflinePlusButton = null!, stagePopupOfflinePlusADButton = null!, stagePopupOfflinePlusJewelButton = null!;
 
-    int MoneyIndex => Game.GetStageData(StageId)?.money_index ?? 0;
+    int MoneyIndex => gameManager.GetStageData(StageId)?.money_index ?? 0;
 
     protected override void BuildBelow(SceneObject body)
     {
@@ -71,7 +71,7 @@ public sealed class StagePopup : StageSheet
 
     void StagePopupIncomInit()
     {
-        long times = Game.OfflineRewardDouble;
+        long times = gameManager.OfflineRewardDouble;
         stagePopupRewardSpeedText.Text = Amounts.OfPurse(MoneyIndex, times * OfflineIncome.GetOfflineRewardPlus(StageId));
         stagePopupRewardMaxText.Text = Amounts.OfPurse(MoneyIndex, times * OfflineIncome.GetMaxReward(StageId));
         managerCard.Active = StaffManager.IsOn;
@@ -82,7 +82,7 @@ public sealed class StagePopup : StageSheet
             manager.Show(drawn);
         }
 
-        if (Game.ABStaffRoom != Switches.StaffRoom || !StaffRoomManager.GetManagerStaffInst(StageId, out StaffRoomInst? staff))
+        if (gameManager.ABStaffRoom != Switches.StaffRoom || !StaffRoomManager.GetManagerStaffInst(StageId, out StaffRoomInst? staff))
             return;
         managerCard.Active = true;
         manager.Show(staff);
@@ -91,22 +91,22 @@ public sealed class StagePopup : StageSheet
     }
 
     void OfferDoubledIncome() => doubledIncome.Show(
-        $"×2  {Amounts.OfPurse(MoneyIndex, 2 * Game.Offline.ShownFor(StageId))}",
-        Game.Offline.StoredIn(StageId) > 0 && AdsHelper.RewardedVideo.IsReady(EPlacement.offline_reward));
+        $"×2  {Amounts.OfPurse(MoneyIndex, 2 * gameManager.Offline.ShownFor(StageId))}",
+        gameManager.Offline.StoredIn(StageId) > 0 && AdsHelper.RewardedVideo.IsReady(EPlacement.offline_reward));
 
     void GetStageOfflineRewardAD(int stageId) => AdsHelper.RewardedVideo.Show(EPlacement.offline_reward, "", _ =>
     {
-        Game.GetStageOfflineRewardDouble(stageId);
-        Game.CompleteRewardAd();
-        Ui.MoneyEffector.Play(FlyingNotes, spreadPoint: doubledIncome.Button.Object);
-        Singletons.soundManager.PlayFXWithTaptic(SoundId.GetMoney);
+        gameManager.GetStageOfflineRewardDouble(stageId);
+        gameManager.CompleteRewardAd();
+        uiManager.MoneyEffector.Play(FlyingNotes, spreadPoint: doubledIncome.Button.Object);
+        soundManager.PlayFXWithTaptic(SoundId.GetMoney);
         OfferDoubledIncome();
     });
 
     void StagePopupOfflinePlusInit()
     {
         bool isForVideo = OfflineIncome.IsNextUpgradeForVideo(StageId);
-        stagePopupOfflinePlusButtons.Active = Game.ABStaffRoom == Switches.HiredWorkers;
+        stagePopupOfflinePlusButtons.Active = gameManager.ABStaffRoom == Switches.HiredWorkers;
         stagePopupOfflinePlusButton.Object.Active = !isForVideo;
         stagePopupOfflinePlusADButton.Object.Active = stagePopupOfflinePlusJewelButton.Object.Active = isForVideo;
         stagePopupOfflinePlusButton.SetMoneyIndex(MoneyIndex);
@@ -118,7 +118,7 @@ public sealed class StagePopup : StageSheet
     void StageOfflinePlus(int stageId)
     {
         OfflineIncome.StageOfflinePlus(stageId);
-        Singletons.soundManager.PlayFXWithTaptic(SoundId.Upgrade);
+        soundManager.PlayFXWithTaptic(SoundId.Upgrade);
         StagePopupIncomInit();
         StagePopupOfflinePlusInit();
     }
@@ -126,6 +126,6 @@ public sealed class StagePopup : StageSheet
     void StageOfflinePlusAD(int stageId) => AdsHelper.RewardedVideo.Show(EPlacement.offline_plus, "", _ =>
     {
         StageOfflinePlus(stageId);
-        Game.CompleteRewardAd();
+        gameManager.CompleteRewardAd();
     });
 }

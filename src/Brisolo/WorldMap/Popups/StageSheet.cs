@@ -19,10 +19,10 @@ public abstract class StageSheet : Window
     internal static StageSheet? Open(int stageId, Action closed)
     {
         if (StageOpenings.IsOpen(stageId))
-            return Ui.Windows.Open<StagePopup>(Fill);
+            return uiManager.Windows.Open<StagePopup>(Fill);
         if (!StageLayouts.Has(stageId))
-            return Ui.Windows.Open<StageLockedPopup>(Fill);
-        return StageOpenings.IsEarned(stageId) ? Ui.Windows.Open<StageOpenPopup>(Fill) : Ui.Windows.Open<StageOpenADPopup>(Fill);
+            return uiManager.Windows.Open<StageLockedPopup>(Fill);
+        return StageOpenings.IsEarned(stageId) ? uiManager.Windows.Open<StageOpenPopup>(Fill) : uiManager.Windows.Open<StageOpenADPopup>(Fill);
 
         void Fill(StageSheet sheet) => (sheet.StageId, sheet.closed) = (stageId, closed);
     }

@@ -71,7 +71,7 @@ sealed class MapStore : Component
             for (double due = Clock.Now + Dice.Range(LeastSecondsBetween, MostSecondsBetween); Clock.Now < due;)
                 await Wait.NextFrame;
             if (IsOpen && customerList.Count < MapPlan.Queue.Length)
-                Singletons.objectPoolManager.PopFromPool(WorldMapCustomerType.Customer, Object.Position).Get<WorldMapCustomer>()!.MoveTotargetStage(this);
+                objectPoolManager.PopFromPool(WorldMapCustomerType.Customer, Object.Position).Get<WorldMapCustomer>()!.MoveTotargetStage(this);
         }
     }
 }

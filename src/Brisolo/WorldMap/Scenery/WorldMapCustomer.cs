@@ -41,7 +41,7 @@ sealed class WorldMapCustomer : Component
         if (!Object.Exists() || !Object.Active)
             return;
         Tweens.Kill(Object);
-        Singletons.objectPoolManager?.PushToPool(WorldMapCustomerType.Customer, Object);
+        objectPoolManager?.PushToPool(WorldMapCustomerType.Customer, Object);
     }
 
     async Steps WaitStage()

@@ -26,7 +26,7 @@ public abstract class Taker
     /// <summary>Lets an item fly here that comes into the world at that place.</summary>
     public void CatchNew(ItemType kind, Vector3 from)
     {
-        Item item = Singletons.objectPoolManager.PopFromPool(kind).Get<Item>()!;
+        Item item = objectPoolManager.PopFromPool(kind).Get<Item>()!;
         item.LetGo();
         item.Object.Position = from;
         Catch(item);

@@ -9,7 +9,7 @@ public sealed class Greet : WorkerState
 
     protected override async Steps Run(Worker worker)
     {
-        worker.TurnTo(worker.Object.Position - Singletons.followCamera.Object.Forward);
+        worker.TurnTo(worker.Object.Position - followCamera.Object.Forward);
         worker.ThisAnimator?.Play("Waving");
         await Yielders.WaitForSeconds(Seconds);
     }

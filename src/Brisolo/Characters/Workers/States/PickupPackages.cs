@@ -4,5 +4,5 @@ namespace Worker_State;
 public sealed class PickupPackages(StationList<IPickupStation> tables) : PickupIngredients(tables)
 {
     protected override float? RankOf(IPickupStation station, int zone, Worker worker) =>
-        Singletons.gameManager.ABWorker == 0 && FindsRoom(station, worker) ? worker.SquaredDistanceTo(station.PickupPoint) : null;
+        gameManager.ABWorker == 0 && FindsRoom(station, worker) ? worker.SquaredDistanceTo(station.PickupPoint) : null;
 }

@@ -52,7 +52,7 @@ static class Demand
     internal static int Unmet(ItemType kind)
     {
         int room = Room(kind);
-        foreach (Worker worker in Singletons.gameManager.CurStage.WorkersAtWork)
+        foreach (Worker worker in gameManager.CurStage.WorkersAtWork)
             room -= worker.GetItems.CountOf(kind) + worker.Hands.CountComing(kind);
         return room;
     }

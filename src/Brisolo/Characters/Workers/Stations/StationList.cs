@@ -16,7 +16,7 @@ public sealed class StationList<T>
     public StationList(Func<GameManager, T?> single) => this.single = single;
 
     /// <summary>Those that are built, for a <c>foreach</c>.</summary>
-    public Walk Built() => new(single?.Invoke(Singletons.gameManager), byZone?.Invoke(Singletons.gameManager) ?? []);
+    public Walk Built() => new(single?.Invoke(gameManager), byZone?.Invoke(gameManager) ?? []);
 
     public struct Walk(T? single, IReadOnlyList<T>[] zones)
     {

@@ -51,7 +51,7 @@ public static partial class FirstRestaurant
     {
         if (table.IsFull)
             return GuideIndex.Wait_Eat;
-        if (Singletons.gameManager.CurStage.Player.GetItems.Count > 0)
+        if (gameManager.CurStage.Player.GetItems.Count > 0)
             return GuideIndex.Put_It_Counter1;
         return counter.GetFoodList.Values.Any(static food => food.Count > 0) ? GuideIndex.Sell_Coffee : GuideIndex.PickUp_Coffee1;
     }
@@ -79,7 +79,7 @@ public static partial class FirstRestaurant
     {
         Guide collecting = Lead(pile, LocaleKey.COLLECT_TAKINGS, OverNotes);
         MoneyArea takings = pile.Get<MoneyArea>()!;
-        return () => Singletons.gameManager.Money == 0 && takings.MoneyCountForData > 0 ? collecting : null;
+        return () => gameManager.Money == 0 && takings.MoneyCountForData > 0 ? collecting : null;
     }
 
     /// <summary>The cashier's own step is over before his pad shows. Without him nothing is sold while the cook is in the garden.</summary>
@@ -87,7 +87,7 @@ public static partial class FirstRestaurant
     {
         Guide hiring = Lead(upgrade, LocaleKey.Hire_Cashier, OverFloor);
         PaidArea pad = upgrade.Get<PaidArea>()!;
-        return () => pad is { IsLive: true, IsPaidByVideo: false, MoneyOwed: > 0 } && Singletons.gameManager.Money >= pad.MoneyOwed ? hiring : null;
+        return () => pad is { IsLive: true, IsPaidByVideo: false, MoneyOwed: > 0 } && gameManager.Money >= pad.MoneyOwed ? hiring : null;
     }
 
     /// <summary>Nobody should miss the free helper, even if he closed the staff room without a look.</summary>
@@ -97,15 +97,15 @@ public static partial class FirstRestaurant
         return () => office.ActiveInHierarchy && IsFirstHelperWaiting() ? hiring : null;
     }
 
-    static bool IsFirstHelperWaiting() => Singletons.gameManager.ABStaffRoom switch
+    static bool IsFirstHelperWaiting() => gameManager.ABStaffRoom switch
     {
         Switches.StaffRoom => StaffRoomManager.CurStageStaff is [{ IsUnlock: false }, ..],
-        Switches.StaffDraws => Singletons.gameManager.CurStage.WorkersAtWork.Count == 0 && (StaffManager.CanFreeDraw() || StaffManager.GetIsExistUnlockStaff()),
+        Switches.StaffDraws => gameManager.CurStage.WorkersAtWork.Count == 0 && (StaffManager.CanFreeDraw() || StaffManager.GetIsExistUnlockStaff()),
         _ => false,
     };
 
     /// <summary>Until the kiosk stands, its own step is named, which cannot be shown. Other loads are put away first.</summary>
-    static GuideIndex StockKiosk() => Singletons.gameManager.Kiosk is not { IsLive: true } kiosk
+    static GuideIndex StockKiosk() => gameManager.Kiosk is not { IsLive: true } kiosk
         ? GuideIndex.Put_It_Kiosk
         : PlayerSpot.Player.Hands.Lowest?.itemType switch
         {

@@ -51,7 +51,7 @@ sealed class Catwalk : Component
     internal void Celebrate()
     {
         _ptcUnlock?.Play();
-        Singletons.soundManager.PlayFX(SoundId.Upgrade);
+        soundManager.PlayFX(SoundId.Upgrade);
         Taptic.Light();
     }
 

@@ -37,7 +37,7 @@ sealed class SkinButtons
         Offer(_btnJewel, "Jewel", hasVideos && takesJewels);
 
         // The last video is always still to be watched, also when a save counts more than the skin takes now.
-        int watched = Math.Clamp(Singletons.gameManager.SkinRvCount.GetValueOrDefault(shown.id), 0, Math.Max(0, shown.cost_rv - 1));
+        int watched = Math.Clamp(gameManager.SkinRvCount.GetValueOrDefault(shown.id), 0, Math.Max(0, shown.cost_rv - 1));
         _btnRv.Object.GetInChildren<Label>(includeHidden: true)!.Text = $"{watched}/{shown.cost_rv}";
         _btnJewel.Set(ECurrencyType.Jewel, (shown.cost_rv - watched) * GameManager.AD_JEWEL_USE_VALUE, () => screen.OnJewel(shown));
         _btnCost.SetMoneyIndex(shown.MoneyIndex);

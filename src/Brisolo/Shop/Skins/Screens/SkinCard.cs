@@ -22,9 +22,9 @@ public abstract class SkinCard : Component
 
     public Skin Data { get; private set; } = null!;
 
-    public bool IsLock => !Singletons.skinManager.HasSkin(Data.id);
+    public bool IsLock => !skinManager.HasSkin(Data.id);
 
-    public bool IsEquipped => Singletons.skinManager.SelectedSkinIndex == Data.Index;
+    public bool IsEquipped => skinManager.SelectedSkinIndex == Data.Index;
 
     protected SceneObject Photo { get; private set; } = null!;
 
@@ -48,7 +48,7 @@ public abstract class SkinCard : Component
     {
         _imgSelectFrame = Object.AddPanel("Photo", "CardRim");
         Photo = _imgSelectFrame.Rect.Sized(width, height).Object;
-        Photo.Add<Button>().OnClick(selected).Touched += static () => Singletons.soundManager.PlayFX(SoundId.ButtonPress);
+        Photo.Add<Button>().OnClick(selected).Touched += static () => soundManager.PlayFX(SoundId.ButtonPress);
         _imgPnl = Photo.AddPicture("Ground", "StaffGroundNone");
         _imgPnl.KeepsShape = false;
         _imgPnl.Rect.Stretch(Rim, Rim, Rim, Rim);

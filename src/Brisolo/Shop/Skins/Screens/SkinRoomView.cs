@@ -67,8 +67,8 @@ public sealed class SkinRoomView : SkinScreen
 
     protected override void Build()
     {
-        SceneObject body = AddStageAndFrame(static () => Ui.SkinShopCloseNoTransition(), turnsByVerticalDrags: true);
-        Note.AddIconButton("SkinTotalsButton", ButtonColor.White, "IconInfo", 70).OnClick(static () => Ui.Windows.Open<SkinTotalsView>())
+        SceneObject body = AddStageAndFrame(static () => uiManager.SkinShopCloseNoTransition(), turnsByVerticalDrags: true);
+        Note.AddIconButton("SkinTotalsButton", ButtonColor.White, "IconInfo", 70).OnClick(static () => uiManager.Windows.Open<SkinTotalsView>())
             .Object.Active = SkinManager.CountsAllOwned;
 
         SceneObject row = body.AddRow("Buttons");
@@ -96,9 +96,9 @@ public sealed class SkinRoomView : SkinScreen
     protected override void OnOpen()
     {
         base.OnOpen();
-        Game.SpendRefused -= TellOfTooFewTokens;
-        Game.SpendRefused += TellOfTooFewTokens;
-        Singletons.soundManager.PlaySkinRoomBGM();
+        gameManager.SpendRefused -= TellOfTooFewTokens;
+        gameManager.SpendRefused += TellOfTooFewTokens;
+        soundManager.PlaySkinRoomBGM();
         if (TutorialManager.IsEnableTutorial(ETutorialType.SkinRoom))
             Explain();
     }
@@ -106,13 +106,13 @@ public sealed class SkinRoomView : SkinScreen
     protected override void OnClose()
     {
         base.OnClose();
-        Game.SpendRefused -= TellOfTooFewTokens;
-        Singletons.soundManager.StopSkinRoomBGM();
+        gameManager.SpendRefused -= TellOfTooFewTokens;
+        soundManager.StopSkinRoomBGM();
     }
 
     protected override void SetList()
     {
-        cards.Show(SkinOrder.InRoom(Game.OpendedLastStage), static (card, skin) => card.SetInfo(skin));
+        cards.Show(SkinOrder.InRoom(gameManager.OpendedLastStage), static (card, skin) => card.SetInfo(skin));
         SelectSkin(SkinManager.GetSkinData(Skins.SelectedSkinIndex) ?? Skin.Data[SkinManager.BASIC_SKIN_ID]);
         Scroll(1);
     }

@@ -15,7 +15,7 @@ public abstract class SkinScreen : Window
 
     public PlayerSkin Model => Catwalk.Model;
 
-    protected static SkinManager Skins => Singletons.skinManager;
+    protected static SkinManager Skins => skinManager;
 
     private protected Catwalk Catwalk { get; private set; } = null!;
 
@@ -25,7 +25,7 @@ public abstract class SkinScreen : Window
     /// <summary>Shows on all cards and buttons what is owned and worn.</summary>
     public abstract void UpdateAll();
 
-    internal static void OnShop() => Ui.OpenStore(isForceOpen: true);
+    internal static void OnShop() => uiManager.OpenStore(isForceOpen: true);
 
     internal void OnRv(Skin skin) => AdsHelper.RewardedVideo.Show(
         EPlacement.skin_free,
@@ -96,22 +96,22 @@ public abstract class SkinScreen : Window
         Catwalk.FaceFront();
         SetList();
         Catwalk.Dance();
-        Ui.ActiveCurrencyAtPopup(isOpen: true);
+        uiManager.ActiveCurrencyAtPopup(isOpen: true);
     }
 
     protected override void OnClose()
     {
         Skins.ChangeSkin(Skins.SelectedSkinIndex);
         Skins.SetAlarm(false);
-        Ui.ActiveCurrencyAtPopup(isOpen: false);
-        Ui.SetMainMoneyCount();
+        uiManager.ActiveCurrencyAtPopup(isOpen: false);
+        uiManager.SetMainMoneyCount();
     }
 
     // The stage also goes while another screen lies over this one, and that screen may have given a skin.
     protected override void OnEnable()
     {
         Catwalk.Object.Active = true;
-        Ui.SetMaxMoneyCount();
+        uiManager.SetMaxMoneyCount();
         UpdateAll();
     }
 
@@ -119,15 +119,15 @@ public abstract class SkinScreen : Window
 
     void RvJob(Skin skin)
     {
-        int watched = Game.SkinRvCount.GetValueOrDefault(skin.id) + 1;
+        int watched = gameManager.SkinRvCount.GetValueOrDefault(skin.id) + 1;
         if (watched >= skin.cost_rv)
         {
             Unlock(skin);
             return;
         }
 
-        Game.SkinRvCount[skin.id] = watched;
-        Game.SaveInstanceData();
+        gameManager.SkinRvCount[skin.id] = watched;
+        gameManager.SaveInstanceData();
         UpdateAll();
     }
 }

@@ -22,7 +22,7 @@ public sealed class SkinTotalsView : Window
 
     protected override void OnOpen()
     {
-        SkinManager skins = Singletons.skinManager;
+        SkinManager skins = skinManager;
         totals.Show(Abilities.Select(ability => KeyValuePair.Create(ability, skins.UnlockAbility(ability))));
         owned.Text = $"<sprite=Picture/IconSkin> {Skin.Data.Count(skin => skins.HasSkin(skin.id))}/{Skin.Data.Count}";
     }

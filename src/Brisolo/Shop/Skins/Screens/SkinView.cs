@@ -33,7 +33,7 @@ public sealed class SkinView : SkinScreen
 
     protected override void Build()
     {
-        SceneObject body = AddStageAndFrame(static () => Ui.SkinShopClose(), turnsByVerticalDrags: false, PanelHeight);
+        SceneObject body = AddStageAndFrame(static () => uiManager.SkinShopClose(), turnsByVerticalDrags: false, PanelHeight);
         _scrSkin = SkinScrollRect.AddTo(body, "SkinList", SkinForm.Size);
         _scrSkin.Reached += Preview;
         cards = new ViewList<SkinForm>(_scrSkin.Cards, row => SkinForm.Build(row, this, OnSelect));

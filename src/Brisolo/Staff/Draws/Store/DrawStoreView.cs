@@ -17,7 +17,7 @@ public sealed class DrawStoreView : Window
 
     public override bool CanOpen => StaffManager.IsOn;
 
-    public static void DrawProbabilityPopupOpen(EDrawPackType pack) => Ui.Windows.Open<DrawProbabilityPopup>(popup => popup.SelectedDrawPack = pack);
+    public static void DrawProbabilityPopupOpen(EDrawPackType pack) => uiManager.Windows.Open<DrawProbabilityPopup>(popup => popup.SelectedDrawPack = pack);
 
     protected override void Build()
     {
@@ -31,9 +31,9 @@ public sealed class DrawStoreView : Window
 
     protected override void OnOpen() => DrawTutorial.Play(DrawTutorial.StoreComes);
 
-    protected override void OnEnable() => Ui.ActiveCurrencyAtDrawStore(isOpen: true);
+    protected override void OnEnable() => uiManager.ActiveCurrencyAtDrawStore(isOpen: true);
 
-    protected override void OnClose() => Ui.ActiveCurrencyAtDrawStore(isOpen: false);
+    protected override void OnClose() => uiManager.ActiveCurrencyAtDrawStore(isOpen: false);
 
     protected override Tween Appear()
     {

@@ -43,7 +43,7 @@ sealed class DoorObject : IDrawObject
         motion = Tweens.Sequence().Wait(SecondsForCamera);
         if (grade == EStaffGradeType.Legend)
             motion.Then(Tweens.Float(0, Rattles * MathF.PI, RattleSeconds, Rattle).Ease(Ease.Linear)).Call(confetti);
-        motion.Call(static () => Singletons.soundManager.PlayFX(SoundId.BuildComplete))
+        motion.Call(static () => soundManager.PlayFX(SoundId.BuildComplete))
             .Then(Tweens.Float(0, WideOpen, SwingSeconds, Swing).Ease(Ease.OutBack))
             .OnDone(() => IsOpen = true);
     }

@@ -57,7 +57,7 @@ sealed class FileObject : IDrawObject
         poses.Change(folder, EOption.Rotation, DropSeconds, OnDesk, PropPoses.Braking, null, isClamped: true);
         motion = Tweens.Sequence()
             .Wait(DropSeconds)
-            .Call(static () => Singletons.soundManager.PlayFXWithTaptic(SoundId.Trash))
+            .Call(static () => soundManager.PlayFXWithTaptic(SoundId.Trash))
             .Then(folder.PunchScale(new Vector3(0.12f, 0, 0.12f), SlideSeconds, swings: 2));
         for (int sheet = _drawCount - 1; sheet >= 0; sheet--)
         {

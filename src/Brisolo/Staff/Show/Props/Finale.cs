@@ -37,7 +37,7 @@ sealed class Finale
             group.At((index + 1) * SecondsBetweenBursts, () =>
             {
                 burst.Play();
-                Singletons.soundManager.PlayFX(SoundId.Roulette2);
+                soundManager.PlayFX(SoundId.Roulette2);
             });
         }
     }

@@ -42,7 +42,7 @@ sealed class ResumeInFile
         var turn = new Vector3(0, degrees, 0);
         sheet.TweenLocalPosition(inside + Vector3.Transform(Vector3.UnitZ * metres, Turns.FromAngles(2 * turn)), seconds).Ease(Ease.OutBack);
         sheet.TweenLocalAngles(turn, seconds);
-        Singletons.soundManager.PlayFX(SoundId.Roulette1);
+        soundManager.PlayFX(SoundId.Roulette1);
         if (grade == EStaffGradeType.Legend)
             glitter.Play();
     }

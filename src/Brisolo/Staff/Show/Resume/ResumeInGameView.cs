@@ -39,7 +39,7 @@ sealed class ResumeInGameView
     {
         card.Alpha = 1;
         card.Object.PopUp(PopSeconds, from: 0.5f).Id(Kit.TweenId);
-        Singletons.soundManager.PlayFXWithTaptic(SoundId.Upgrade);
+        soundManager.PlayFXWithTaptic(SoundId.Upgrade);
     }
 
     internal void PlayGaugeAnimation() => facts.Gauge.Fill(staff, _offsetExp);

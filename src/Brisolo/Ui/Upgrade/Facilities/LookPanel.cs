@@ -98,7 +98,7 @@ public sealed class LookPanel : Window
 
     void Take(int look)
     {
-        Singletons.soundManager.PlayFX(SoundId.Upgrade);
+        soundManager.PlayFX(SoundId.Upgrade);
         Taptic.Light();
         (LookChoice? taken, choice) = (choice, null);
         if (taken is { IsAsked: true })

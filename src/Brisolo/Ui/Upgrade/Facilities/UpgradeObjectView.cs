@@ -22,7 +22,7 @@ public sealed class UpgradeObjectView : Component, IFeature, ITellsState
     /// <summary>A panel is up, or waits for its turn.</summary>
     public bool IsOpen => waiting.Count > 0 || IsActiveAnyone();
 
-    static WindowStack Windows => Singletons.uiManager.Windows;
+    static WindowStack Windows => uiManager.Windows;
 
     static bool LevelsComeFirst => StarLevelManager.GetReservedViewCount > 1;
 
@@ -30,7 +30,7 @@ public sealed class UpgradeObjectView : Component, IFeature, ITellsState
 
     /// <summary>Other windows wait for the camera, too. This one is what the camera has come for.</summary>
     public bool IsEnablePopup() =>
-        Windows.Shown.Count == 0 && !LevelsComeFirst && !CafeOpening.isOnBoarding && Singletons.transitionManager is not { isTransitioning: true };
+        Windows.Shown.Count == 0 && !LevelsComeFirst && !CafeOpening.isOnBoarding && transitionManager is not { isTransitioning: true };
 
     /// <summary>Asks for the look of a grade that was paid on this pad.</summary>
     public void Open(GradeArea zone) => Ask(new LookChoice(zone, isNewGrade: true));
@@ -43,8 +43,8 @@ public sealed class UpgradeObjectView : Component, IFeature, ITellsState
     /// <summary>Holds the cook and sends the camera to a pad's station; <paramref name="open"/> is called as it sets off.</summary>
     public static void Focus(GradeArea zone, Action<GradeArea> open)
     {
-        Singletons.followCamera.following = false;
-        Singletons.followCamera.Focus(new FocusInfo(zone.Station.Object)
+        followCamera.following = false;
+        followCamera.Focus(new FocusInfo(zone.Station.Object)
         {
             TargetOffset = PanelFit.IsWide ? WidePreviewOffset : previewOffset,
             NextDelay = upgradeFocusTime,
@@ -56,7 +56,7 @@ public sealed class UpgradeObjectView : Component, IFeature, ITellsState
 
     void ITellsState.TellState(JsonObject state) => state["choosingLook"] = IsOpen;
 
-    protected override void OnStart() => Singletons.followCamera.AddCover(() => waiting.Count > 0 && !LevelsComeFirst);
+    protected override void OnStart() => followCamera.AddCover(() => waiting.Count > 0 && !LevelsComeFirst);
 
     protected override void OnFrame() => ShowNext();
 
