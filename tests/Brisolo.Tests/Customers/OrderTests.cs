@@ -60,6 +60,20 @@ public class OrderTests
     }
 
     [Fact]
+    public void A_vip_is_one_guest_however_many_kinds_of_food_he_wants()
+    {
+        int guests = 0;
+        RollingQuestEventTrigger.Occurred += (_, count) => guests += count;
+        var order = new Order();
+        order.LoadPlaceOrderData(new() { [EFoodType.Type1] = 2, [EFoodType.Type2] = 1, [EFoodType.Type3] = 1 }, zone: 0);
+
+        foreach (ItemType item in order.Missing.SelectMany(static food => Enumerable.Repeat(food.Key, food.Value)).ToArray())
+            Assert.True(order.Deliver(item, ECustomerType.VIP));
+
+        Assert.Equal(1, guests);
+    }
+
+    [Fact]
     public void Sums_that_no_purse_could_hold_are_still_right()
     {
         Game.ZoneActiveTableCount[0] = 0;

@@ -41,7 +41,7 @@ public sealed partial class Order
         ordered.Remove(item, out int count);
         if (gameManager.IsEventStage())
             TellEvent(Common.Helper.GetEFoodType(item), count);
-        else if (guest == ECustomerType.VIP)
+        else if (guest == ECustomerType.VIP && Missing.Count == 0)
             RollingQuestEventTrigger.EventOccurred(ERollingQuestType.VIP, 1);
     }
 
