@@ -261,6 +261,31 @@ public sealed class PhoneOrderTests
         Assert.True(Phone.Reward > plain);
     }
 
+    [Fact]
+    public void An_order_that_runs_out_on_the_island_is_the_last_until_the_player_is_back()
+    {
+        Call(OrderCustomerType.DeliveryCustomer);
+        StageSwitch.Swap(StageManager.EVENT_STAGE_START_ID);
+        GameLoop.RunSeconds(310);
+        Assert.False(Phone.IsExistPhoneOrderAllStage);
+
+        GameLoop.RunSeconds(310);
+
+        Assert.Equal((null, null), (Phone.Customer, Singletons.customerSpawner.WantedByPhone));
+    }
+
+    [Fact]
+    public void Leaving_the_restaurant_does_not_price_the_order_anew()
+    {
+        Call(OrderCustomerType.DeliveryCustomer);
+        long promised = Phone.Reward;
+        Game.AllBoostsCheat();
+
+        StageSwitch.Swap(1);
+
+        Assert.Equal(promised, Phone.Reward);
+    }
+
     /// <summary>Lets somebody come whom the player knows already, until he has ordered and the camera is back.</summary>
     internal static PhoneOrderCustomer Call(OrderCustomerType kind)
     {

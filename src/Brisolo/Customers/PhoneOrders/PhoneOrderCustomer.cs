@@ -57,7 +57,12 @@ public abstract class PhoneOrderCustomer : Customer
 
     protected abstract void TakePlace(TempDataManager.CustomerData record);
 
-    protected virtual TempDataManager.CustomerData Remember() => new(Kind, PhoneOrder.OrderItems, PhoneOrder.HoldItems, Object.Position, ZoneIndex, PriceNow);
+    /// <summary>An order keeps its price, which only <see cref="PhoneOrderManager.Reprice"/> changes.</summary>
+    protected virtual TempDataManager.CustomerData Remember()
+    {
+        long price = Manager?.Record?.FoodPrice ?? PriceNow;
+        return new(Kind, PhoneOrder.OrderItems, PhoneOrder.HoldItems, Object.Position, ZoneIndex, price);
+    }
 
     /// <summary>The counter tells his zone and his way out, though he does not stand in its line.</summary>
     protected void BelongTo(Counter counter)

@@ -67,7 +67,10 @@ public sealed partial class PhoneOrderManager
         uiManager.ClosePhoneOrderButton();
         Waiting?.EndOrder(isHappy);
         RemoveData();
-        Run(ICountDown());
+        if (IsOpen)
+            Run(ICountDown());
+        else
+            StopCountDown();
     }
 
     void RemoveData()

@@ -94,7 +94,7 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
         Run(IDuration());
     }
 
-    /// <summary>Writes the order down as it stands. It is worth what the boosts of this moment make of it.</summary>
+    /// <summary>Writes the order down as it stands.</summary>
     public void Save()
     {
         if (Customer is not { PhoneOrder.IsOpen: true })
@@ -121,7 +121,7 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
 
     void IFeature.Load() => TempDataManager.Init();
 
-    // The wait for the next customer goes on wherever an order has ended, so one may run where no star level opens them.
+    // A cheat lets an order begin where no star level opens them.
     void IFeature.OpenStage() => Load();
 
     void IFeature.LeaveStage()
