@@ -29,6 +29,12 @@ public sealed class OfflineEarnings : IFeature, ITellsState
     /// <summary>The same as the player is told.</summary>
     public long ShownFor(int stageId) => (long)StoredIn(stageId) * gameManager.OfflineRewardDouble;
 
+    /// <summary>As much of that as the restaurant's purse can take.</summary>
+    public long CollectableIn(int stageId) => (long)Collectable(stageId, rate: 1) * gameManager.OfflineRewardDouble;
+
+    /// <summary>Whether the purse can take twice of what waits.</summary>
+    public bool CanBeDoubled(int stageId) => StoredIn(stageId) > 0 && Collectable(stageId, rate: 2) == StoredIn(stageId);
+
     public bool IsFull(int stageId) => StoredIn(stageId) >= OfflineIncome.GetMaxReward(stageId);
 
     public bool IsBeingPlayed(int stageId) => isPlayerThere && stageId == gameManager.StageId;
@@ -67,14 +73,17 @@ public sealed class OfflineEarnings : IFeature, ITellsState
         return StoredIn(stageId);
     }
 
-    /// <summary>Pays what waits in a stage into that stage's purse, <paramref name="rate"/> times over.</summary>
+    /// <summary>
+    /// Pays what waits in a stage into that stage's purse, <paramref name="rate"/> times over. What doesn't fit goes on waiting.
+    /// </summary>
     public void GetStageOfflineReward(int stageId, int rate)
     {
-        if (StageOfflineRewardRefresh(stageId) == 0 || gameManager.GetStageData(stageId) is not { } row)
+        StageOfflineRewardRefresh(stageId);
+        int collected = Collectable(stageId, rate);
+        if (collected == 0)
             return;
-        long amount = ShownFor(stageId) * rate * gameManager.PriceDouble * gameManager.SubscritionPriceDouble;
-        Store(stageId, 0);
-        gameManager.Wallet.AddTo(row.money_index, amount);
+        Store(stageId, StoredIn(stageId) - collected);
+        gameManager.Wallet.AddTo(gameManager.Wallet.PurseOf(stageId), collected * TimesPaid(rate));
     }
 
     public void GetStageOfflineRewardAll(int rate)
@@ -121,6 +130,9 @@ public sealed class OfflineEarnings : IFeature, ITellsState
 
     void ITellsState.TellState(JsonObject state) => state["offline"] = new JsonArray([.. _stageOfflineReward.Values]);
 
+    static long TimesPaid(int rate) =>
+        (long)rate * gameManager.OfflineRewardDouble * gameManager.PriceDouble * gameManager.SubscritionPriceDouble;
+
     static string KeyOf(int stageId) => $"Stage_{stageId}_offlineReward";
 
     static void CountUpTo(InstanceSaveData record, DateTime time)
@@ -129,6 +141,12 @@ public sealed class OfflineEarnings : IFeature, ITellsState
         Preferences.SetText($"Stage_{record.stageId}_lastConnectTime", TextForms.Date.Write(time));
         if (record.stageId != gameManager.StageId)
             record.SaveLastConnectTime();
+    }
+
+    int Collectable(int stageId, int rate)
+    {
+        long room = gameManager.Wallet.Purses.RoomIn(gameManager.Wallet.PurseOf(stageId));
+        return (int)Math.Min(StoredIn(stageId), room / TimesPaid(rate));
     }
 
     void Store(int stageId, int amount) => Preferences.SetInt(KeyOf(stageId), _stageOfflineReward[stageId] = amount);

@@ -16,7 +16,7 @@ public sealed class OfflineRewardView : Window
     Label offlineRewardText = null!;
     OfferButton offlineRewardADBtn = null!, offlineRewardJewelBtn = null!, offlineRewardGetButton = null!;
 
-    public override bool CanOpen => gameManager.CurStageOfflineReward > 0;
+    public override bool CanOpen => gameManager.Offline.CollectableIn(gameManager.StageId) > 0;
 
     /// <summary>Nobody is asked to spend jewels on doubling the income of a moment.</summary>
     static bool IsWorthJewels =>
@@ -45,14 +45,15 @@ public sealed class OfflineRewardView : Window
 
     protected override void OnOpen()
     {
-        long shown = gameManager.Offline.ShownFor(gameManager.StageId);
+        long shown = gameManager.Offline.ShownFor(gameManager.StageId), fitting = gameManager.Offline.CollectableIn(gameManager.StageId);
         bag.Picture = Common.Helper.GetMoneySprite(Common.EMoneyType.Offline);
         Array.ForEach(notes, static stack => stack.Picture = Common.Helper.GetMoneySprite(Common.EMoneyType.PhoneOrderButton));
         Common.Helper.SetCountText(shown, offlineRewardText);
         string doubled = $"×2  {Amounts.Of(ECurrencyType.Money, 2 * shown)}";
-        offlineRewardADBtn.Show(doubled, AdsHelper.RewardedVideo.IsReady(EPlacement.offline_reward));
-        offlineRewardJewelBtn.Show(doubled, IsWorthJewels && gameManager.Jewel >= GameManager.AD_JEWEL_USE_VALUE);
-        offlineRewardGetButton.Show($"{LocaleKey.Get.Locale()}  {Amounts.Of(ECurrencyType.Money, shown)}");
+        bool canBeDoubled = gameManager.Offline.CanBeDoubled(gameManager.StageId);
+        offlineRewardADBtn.Show(doubled, canBeDoubled && AdsHelper.RewardedVideo.IsReady(EPlacement.offline_reward));
+        offlineRewardJewelBtn.Show(doubled, canBeDoubled && IsWorthJewels && AdvertOrJewels.HasEnoughJewels);
+        offlineRewardGetButton.Show($"{LocaleKey.Get.Locale()}  {Amounts.Of(ECurrencyType.Money, fitting)}");
         GameCtrl.inst.CanOnLineTime_B = false;
 
         // On the HUD, because this window is switched off while a screen lies over it.

@@ -32,7 +32,7 @@ public sealed class StageOpenings : IFeature
         worldMapNewStage.Remove(stageId);
         StageManager.MarkOpened(stageId);
         gameManager.Offline.StartEarning(stageId);
-        gameManager.Wallet.ForgetMaxMoneyIndex();
+        gameManager.Wallet.ForgetNewestStage();
     }
 
     /// <summary>Has the map reveal a stage, if it is earned and still closed.</summary>

@@ -59,9 +59,8 @@ public sealed class WorldMapView : Window
     public void MoneyChange(int stageIndex)
     {
         FocusStageIndex = stageIndex;
-        int moneyIndex = gameManager.GetStageData(stageIndex)?.money_index ?? 0;
-        uiManager.Counters.ShowPurse(moneyIndex);
-        route.StageProgressBarChange(moneyIndex);
+        uiManager.Counters.ShowPurseOf(stageIndex);
+        route.StageProgressBarChange(gameManager.Wallet.PurseOf(stageIndex));
     }
 
     protected override void Build()

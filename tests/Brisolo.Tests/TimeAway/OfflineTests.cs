@@ -163,7 +163,39 @@ public sealed class OfflineTests : IDisposable
 
         Collect();
 
-        Assert.Equal(int.MaxValue, Game.Money);
+        Assert.Equal((int.MaxValue, (360 * Rate) - 1), (Game.Money, Game.CurStageOfflineReward));
+    }
+
+    [Fact]
+    public void A_full_purse_leaves_waiting_what_it_can_not_take_and_no_video_doubles_that()
+    {
+        Open();
+        StageSwitch.Swap(1);
+        Calendar.Skip(TimeSpan.FromHours(1));
+        Game.StageOfflineRewardInit();
+        (Game.Wallet.Purses[0], int earned) = (int.MaxValue - 20, Game.Offline.StoredIn(0));
+        Assert.False(Game.Offline.CanBeDoubled(0));
+
+        Game.GetStageOfflineReward(0, rate: 2);
+        Assert.Equal((int.MaxValue, earned - 10), (Game.GetMoney(0), Game.Offline.StoredIn(0)));
+        Game.Wallet.Purses[0] = 0;
+        Game.GetStageOfflineReward(0, rate: 1);
+        Assert.Equal((earned - 10, 0), (Game.GetMoney(0), Game.Offline.StoredIn(0)));
+    }
+
+    [Fact]
+    public void A_restaurant_earns_by_its_own_staff_while_the_player_is_in_another()
+    {
+        Open();
+        Game.StaffCheat(3);
+        int rate = OfflineIncome.GetOfflineRewardPlus(0);
+
+        StageSwitch.Swap(1);
+        Calendar.Skip(TimeSpan.FromSeconds(100));
+        Game.StageOfflineRewardInit();
+
+        Assert.True(rate > 1);
+        Assert.Equal((10 * rate, OfflineIncome.InMoney(1, 1)), (Game.Offline.StoredIn(0), OfflineIncome.GetOfflineRewardPlus(1)));
     }
 
     internal static void StayAway(TimeSpan time)

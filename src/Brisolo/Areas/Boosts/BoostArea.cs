@@ -17,6 +17,9 @@ public class BoostArea : FloorGift
 
     public virtual EPlacement Placement => BoostKind.PlayerCapacity.Placement;
 
+    /// <summary>False while the player could not take in what it gives: no video is asked for it then.</summary>
+    public virtual bool CanArrive => true;
+
     /// <summary>What its tag says.</summary>
     protected virtual string InfoText => BoostKind.PlayerCapacity.PercentText;
 

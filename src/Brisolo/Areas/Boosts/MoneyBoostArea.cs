@@ -18,6 +18,8 @@ public sealed class MoneyBoostArea : BoostArea
     /// <summary>What the notes are worth, as far as a purse holds it.</summary>
     public long Worth => Amount.Fit((long)reward * gameManager.MoneyUnit);
 
+    public override bool CanArrive => gameManager.Wallet.HasRoom(gameManager.CurMoneyIndex, Worth);
+
     protected override string InfoText => Helper.GetCountText(Worth);
 
     public override void Grant()

@@ -14,7 +14,7 @@ public abstract class GiftView : OfferSheet
 
     BoostArea? selectedBoostArea;
 
-    public override bool CanOpen => selectedBoostArea is { IsShown: true };
+    public override bool CanOpen => selectedBoostArea is { IsShown: true, CanArrive: true };
 
     public static void Open(BoostArea gift) => uiManager.Windows.Open(KindOf(gift), window => ((GiftView)window).selectedBoostArea = gift);
 

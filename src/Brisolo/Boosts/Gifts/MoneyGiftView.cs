@@ -7,6 +7,9 @@ public sealed class MoneyGiftView : GiftView
 {
     protected override string TitleKey => LocaleKey.Boost_Money;
 
-    protected override void Fill(BoostArea? gift) =>
-        Show(GiftThings.MoneyHere(gift?.ItemKind ?? 0), Amounts.OfPurse(gameManager.CurMoneyIndex, (gift as MoneyBoostArea)?.Worth ?? gameManager.MoneyUnit), seconds: 0);
+    protected override void Fill(BoostArea? gift)
+    {
+        long worth = (gift as MoneyBoostArea)?.Worth ?? gameManager.MoneyUnit;
+        Show(GiftThings.MoneyHere(gift?.ItemKind ?? 0), Amounts.OfStage(gameManager.StageId, worth), seconds: 0);
+    }
 }

@@ -14,6 +14,26 @@ static class Emblems
         Pictures.AddIcon("StageComingsoon", pen => Board(pen, Inks.Grey, null));
     }
 
+    /// <summary>The name of the same icon with a restaurant's sign in its corner. It is made when it is first wanted.</summary>
+    internal static string Signed(string icon, int stageId)
+    {
+        string name = $"{icon}Of{stageId}";
+        if (!Assets.Has<Picture>(Pictures.Folder + name))
+            Pictures.Add(name, Draw);
+        return name;
+
+        Picture Draw()
+        {
+            Picture plain = Pictures.Get(icon)!;
+            var signed = new Picture(plain.Width, plain.Height, pen =>
+            {
+                plain.Draw(pen);
+                pen.At(39, 39, 0, 0.6f, sign => Logo(sign, StageLayouts.ThemeOf(stageId)));
+            });
+            return plain.IsGrey ? signed.InGrey() : signed;
+        }
+    }
+
     internal static Color ColorOf(int stageIndex, bool isEvent) => StageLayouts.ThemeOf(isEvent ? EventId + stageIndex : stageIndex).Main;
 
     static void Define(string name, int stageId)

@@ -22,6 +22,9 @@ public sealed class Purses
         set => amounts[moneyIndex] = Amount.Fit(value);
     }
 
+    /// <summary>How much more fits into a purse.</summary>
+    public long RoomIn(int moneyIndex) => int.MaxValue - this[moneyIndex];
+
     public bool Has(int moneyIndex) => amounts.ContainsKey(moneyIndex);
 
     public void Load() => amounts = FileIOUtil.Load(FileName, Parse) ?? [];

@@ -12,7 +12,7 @@ public sealed class Wallet : IFeature, ITellsState
 {
     const int MostNotesToShow = 15;
 
-    int _maxMoneyIndex = -1;
+    int? newestStage;
 
     /// <summary>Raised when the money shown must be read again, also when there was not enough of it.</summary>
     public event Action? MoneyChange;
@@ -37,8 +37,11 @@ public sealed class Wallet : IFeature, ITellsState
     /// <summary>On an event, the purse of the restaurant that the player came from.</summary>
     public int MainPurse => gameManager.IsEventStage() ? gameManager.GetStageData(gameManager.PrevMainStageId)?.money_index ?? GetMainMoneyIndex : GetMainMoneyIndex;
 
-    /// <summary>The purse of the newest restaurant that is open.</summary>
-    public int MaxMoneyIndex => _maxMoneyIndex >= 0 ? _maxMoneyIndex : _maxMoneyIndex = FindMaxMoneyIndex();
+    /// <summary>The newest restaurant that is open: what the player is given wherever he is, is meant for it.</summary>
+    public int NewestStage => newestStage ??=
+        gameManager.StageManager.stageData.FindLast(static row => Common.Helper.IsStageOpend(row.stage_id))?.stage_id ?? gameManager.StageId;
+
+    public int MaxMoneyIndex => PurseOf(NewestStage);
 
     /// <summary>Money in this restaurant's purse. Setting it is not kept at once: the next save does that.</summary>
     public long Money
@@ -158,9 +161,10 @@ public sealed class Wallet : IFeature, ITellsState
     /// <summary>Lets everybody read the money again.</summary>
     public void TellOfChange() => MoneyChange?.Invoke();
 
-    /// <summary>Looks anew for the purse of the newest restaurant that is open.</summary>
-    public int FindMaxMoneyIndex() =>
-        gameManager.StageManager.stageData.LastOrDefault(static row => Common.Helper.IsStageOpend(row.stage_id))?.money_index ?? GetMainMoneyIndex;
+    /// <summary>False when some of it would be lost. Nobody is asked for a video or jewels then.</summary>
+    public bool HasRoom(int moneyIndex, long amount) => amount <= Purses.RoomIn(moneyIndex);
+
+    public int PurseOf(int stageId) => gameManager.GetStageData(stageId)?.money_index ?? CurMoneyIndex;
 
     /// <summary>Tells that there was too little of a currency. Always false, for the payment to return.</summary>
     internal bool Refuse(ECurrencyType type)
@@ -169,9 +173,9 @@ public sealed class Wallet : IFeature, ITellsState
         return false;
     }
 
-    internal void ForgetMaxMoneyIndex() => _maxMoneyIndex = -1;
+    internal void ForgetNewestStage() => newestStage = null;
 
-    void IFeature.EnterStage() => ForgetMaxMoneyIndex();
+    void IFeature.EnterStage() => ForgetNewestStage();
 
     void ITellsState.TellState(JsonObject state) => state["money"] = Money;
 

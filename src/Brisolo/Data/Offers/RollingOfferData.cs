@@ -43,7 +43,12 @@ public sealed class RollingOfferData : Data
 
     public sealed record RollingOffer(int Id, int Order, ECostType OfferType, string ProductName, int DiscountRate, ERewardType[] RewardType, int[] RewardValue)
     {
-        /// <summary>Without the empty slots.</summary>
-        public IEnumerable<(ERewardType Type, int Value)> Rewards => RewardType.Zip(RewardValue).Where(static slot => slot.First != ERewardType.Unknown);
+        /// <summary>Without the empty slots. The table counts in the first restaurant's money, the player gets that of the newest.</summary>
+        public IEnumerable<(ERewardType Type, int Value)> Rewards =>
+            from slot in RewardType.Zip(RewardValue)
+            where slot.First != ERewardType.Unknown
+            select (slot.First, slot.First == ERewardType.Money ? InNewestMoney(slot.Second) : slot.Second);
+
+        static int InNewestMoney(int value) => Amount.Fit(OfflineIncome.InMoney(value, gameManager.Wallet.NewestStage));
     }
 }

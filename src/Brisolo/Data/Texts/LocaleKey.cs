@@ -93,6 +93,7 @@ public static class LocaleKey
     public const string FINISHED = nameof(FINISHED);
     public const string REWARD = nameof(REWARD);
     public const string CONGRATULATION = nameof(CONGRATULATION);
+    public const string PURSE_FULL = nameof(PURSE_FULL);
     public const string COMMING_SOON = nameof(COMMING_SOON);
     public const string Tap_Close = nameof(Tap_Close);
     public const string Tap_Close_Reward = nameof(Tap_Close_Reward);

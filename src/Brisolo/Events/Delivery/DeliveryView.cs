@@ -35,7 +35,7 @@ public sealed class DeliveryView : PrizeWindow
         SceneObject foot = body.AddRow("Foot");
         forVideo = OfferButton.ForVideo(foot, "DeliveryVideoButton");
         forVideo.Button.OnClick(() => AdsHelper.RewardedVideo.Show(EPlacement.video_bonus, "", _ => Deliver()));
-        done = foot.AddPanel("Done", "Well").Rect.Sized(0, Buttons.UsualHeight).Object.Wide().AddText("Text", LocaleKey.DELIVERY_DONE.Locale());
+        done = foot.AddPanel("Done", "Well").Rect.Sized(0, Buttons.UsualHeight).Object.Wide().AddText("Text", "");
     }
 
     protected override void OnOpen()
@@ -59,8 +59,10 @@ public sealed class DeliveryView : PrizeWindow
     {
         timeLeft.WriteDays(shownMinutes = Delivery.MinutesLeft);
         map.Show(Delivery.Stops, Delivery.StopsDone);
-        forVideo.Show(LocaleKey.DELIVERY_NEXT.Locale(Delivery.StopsDone + 1, Delivery.Stops.Count), Delivery.HasStopLeft);
-        (forVideo.Button.Interactable, done.Object.Parent!.Active) = (true, !Delivery.HasStopLeft);
+        bool isOffered = Delivery.HasStopLeft && Delivery.PrizeAt(Delivery.StopsDone).CanArrive;
+        forVideo.Show(LocaleKey.DELIVERY_NEXT.Locale(Delivery.StopsDone + 1, Delivery.Stops.Count), isOffered);
+        (forVideo.Button.Interactable, done.Object.Parent!.Active) = (true, !isOffered);
+        done.Text = (Delivery.HasStopLeft ? LocaleKey.PURSE_FULL : LocaleKey.DELIVERY_DONE).Locale();
     }
 
     void Deliver()

@@ -42,7 +42,7 @@ public sealed class EventPopupView : Window
         _greetingText.Object.Active = gameManager.IsEventStage();
         BTN_StageEnter.Object.Active = !gameManager.IsEventStage();
         uiManager.ActiveCurrencyAtEventPopup(isOpen: true);
-        uiManager.Counters.ShowPurse(gameManager.MaxMoneyIndex);
+        uiManager.SetMaxMoneyCount();
         Quests.Changed -= Refresh;
         Quests.Changed += Refresh;
         Refresh();
@@ -52,7 +52,7 @@ public sealed class EventPopupView : Window
     protected override void OnClose()
     {
         Quests.Changed -= Refresh;
-        uiManager.Counters.ShowPurse(null);
+        uiManager.SetMainMoneyCount();
         uiManager.ActiveCurrency(gameManager.IsEventStage(), isRefresh: true);
     }
 

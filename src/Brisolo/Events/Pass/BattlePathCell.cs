@@ -26,6 +26,8 @@ sealed class BattlePathCell : Component
 
     internal EClaimState State { get; private set; }
 
+    internal bool CanArrive => prizes.Shown.All(static view => view.Prize.CanArrive);
+
     internal static string ButtonName(int level, EBattlePathType track) => $"{track}{level + 1}ClaimButton";
 
     internal static BattlePathCell Build(SceneObject row, Action<BattlePathCell> pressed) =>

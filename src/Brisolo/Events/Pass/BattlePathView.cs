@@ -122,7 +122,11 @@ public sealed class BattlePathView : Window
 
     void Take(BattlePathCell cell)
     {
-        if (Instance.Claim(cell.Level, cell.Track))
+        if (cell is { State: EClaimState.Waiting, CanArrive: false })
+        {
+            SimpleToastMessage.Show(LocaleKey.PURSE_FULL.Locale());
+        }
+        else if (Instance.Claim(cell.Level, cell.Track))
         {
             Refresh();
             cell.Celebrate();

@@ -20,7 +20,13 @@ public readonly record struct Prize(ERewardType Type, int Value, bool IsMaxMoney
 
     public string Text => IsSkin ? LocaleKey.PRIZE_OUTFIT.Locale() : RewardHelper.GetRewardDesc(Type, Value, "min", "day");
 
-    public static Prize ForNewestRestaurant(ERewardType type, int value) => For(gameManager.OpendedLastStage - 1, type, value) with { IsMaxMoney = true };
+    /// <summary>The purse has room for it.</summary>
+    public bool CanArrive => Type != ERewardType.Money || gameManager.Wallet.HasRoom(Purse, Value);
+
+    int Purse => IsMaxMoney ? gameManager.MaxMoneyIndex : gameManager.Wallet.MainPurse;
+
+    public static Prize ForNewestRestaurant(ERewardType type, int value) =>
+        For(gameManager.Wallet.NewestStage, type, value) with { IsMaxMoney = true };
 
     /// <summary>By the restaurant's star level now, unless another is named.</summary>
     public static Prize For(int stageId, ERewardType type, int value, int? level = null)
@@ -45,7 +51,7 @@ public readonly record struct Prize(ERewardType Type, int Value, bool IsMaxMoney
     public void GiveUnseen()
     {
         if (Type == ERewardType.Money)
-            gameManager.Wallet.Purses[IsMaxMoney ? gameManager.MaxMoneyIndex : gameManager.Wallet.MainPurse] += Value;
+            gameManager.Wallet.Purses[Purse] += Value;
         else if (Type == ERewardType.Jewel)
             gameManager.SetJewel(gameManager.Jewel + Value);
         else

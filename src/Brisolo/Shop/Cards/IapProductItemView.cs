@@ -100,7 +100,7 @@ public sealed class IapProductItemView : UIBase
     void ShowProduct()
     {
         icon.Picture = Content.Pictures.Get(Product.Icon);
-        string money = Product.Money > 0 ? Amounts.OfPurse(gameManager.MaxMoneyIndex, Product.Money) : "";
+        string money = Product.Money > 0 ? Amounts.OfStage(gameManager.Wallet.NewestStage, Product.Money) : "";
         string jewels = Product.Jewels > 0 ? Amounts.Of(ECurrencyType.Jewel, Product.Jewels) : "";
         bool isOnlyJewels = Product is { Lasting: null, Effect: null, Jewels: > 0 };
         title.Text = isOnlyJewels ? jewels : Product.TitleKey.Locale();

@@ -60,7 +60,7 @@ public sealed class MyIapProductItemView : Component
     void ShowReward()
     {
         if (item.Money > 0)
-            Common.Helper.CurrencyEffectorPlay(uiManager.MoneyEffector, NotesToFly, spreadPoint: icon);
+            uiManager.Counters.Flights.MoneyHere.Play(NotesToFly, spreadPoint: icon);
         RewardFlights.Jewels(item.Jewels, icon);
     }
 

@@ -109,6 +109,8 @@ public sealed class RollingOfferView : Window
 
         if (form != CurOffer)
             SimpleToastMessage.Show(LocaleKey.ROLLING_OFFER_LOCK.Locale());
+        else if (!form.OfferData.Rewards.All(static reward => new Prize(reward.Type, reward.Value, IsMaxMoney: true).CanArrive))
+            SimpleToastMessage.Show(LocaleKey.PURSE_FULL.Locale());
         else if (form.OfferData.OfferType == ECostType.AD)
             WatchVideo(form, form.OfferData);
         else if (form.IsForSale)

@@ -48,14 +48,13 @@ public sealed class StoreView : Window
         Rv.AD.CloseHutui();
         outfits.Active = GameFeatures.Get<SkinDoor>().HasButton;
         list.Get<UiRect>()!.AnchoredPosition = Vector2.Zero;
-        uiManager.ActiveCurrencyAtPopup(true);
+        uiManager.ActiveCurrencyAtStore(true);
         OpenIAPStoreEvent?.Invoke(true);
     }
 
     protected override void OnClose()
     {
-        uiManager.ActiveCurrencyAtPopup(false);
-        uiManager.SetMainMoneyCount();
+        uiManager.ActiveCurrencyAtStore(false);
         OpenIAPStoreEvent?.Invoke(false);
     }
 

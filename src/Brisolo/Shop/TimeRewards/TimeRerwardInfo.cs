@@ -39,6 +39,11 @@ public sealed class TimeRerwardInfo
 
     public bool IsOnCoolDown => TimeLeft > TimeSpan.Zero;
 
+    /// <summary>The purse has room for it.</summary>
+    public bool CanArrive => Type != EType.Money || gameManager.Wallet.HasRoom(gameManager.MaxMoneyIndex, Amount);
+
+    int Amount => TimeRewardHelper.GetAmountByOpenedHighStage(OrderIndex + 1);
+
     internal void InitWithData(int orderIndex, TimeRewardData.TimeReward step) => (OrderIndex, Cooltime, Type) = (orderIndex, step.delay, (EType)step.type);
 
     internal void InitWithCache()
@@ -66,7 +71,7 @@ public sealed class TimeRerwardInfo
     /// <summary>Pays the step, whether or not its time has come.</summary>
     internal void Grant()
     {
-        int amount = TimeRewardHelper.GetAmountByOpenedHighStage(OrderIndex + 1);
+        int amount = Amount;
         if (Type == EType.Jewel)
             gameManager.Jewel += amount;
         else if (Type == EType.Money)

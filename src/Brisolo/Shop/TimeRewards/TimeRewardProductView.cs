@@ -29,8 +29,9 @@ public sealed class TimeRewardProductView : UIBase
         CLS_LeftTime.Active = step is { IsOnCoolDown: true };
         note.Object.Active = !CLS_LeftTime.Active;
         note.Text = (step == null ? LocaleKey.SHOP_TR_ALLDONE : LocaleKey.SHOP_TR_READY).Locale();
-        forJewels.Show(LocaleKey.SHOP_TR_NOW.Locale(), AdvertOrJewels.HasEnoughJewels);
-        forVideo.Show(LocaleKey.SHOP_TR_NOW.Locale(), !AdvertOrJewels.HasEnoughJewels);
+        bool canArrive = step is { CanArrive: true };
+        forJewels.Show(LocaleKey.SHOP_TR_NOW.Locale(), canArrive && AdvertOrJewels.HasEnoughJewels);
+        forVideo.Show(LocaleKey.SHOP_TR_NOW.Locale(), canArrive && !AdvertOrJewels.HasEnoughJewels);
     }
 
     protected override void OnEnable()

@@ -55,6 +55,6 @@ public sealed class SNSFollowPopupItemView
         int money = SNSFollowManager.GetFollowCoinReward();
         bool isFollowing = SNSFollowManager.GetIsFollowing(SNSTypeEnum);
         (FollowButton.Object.Active, following.Object.Active) = (!isFollowing, isFollowing);
-        reward.Text = isFollowing ? LocaleKey.SNS_FWSGPOPUP_FOLLOWING.Locale() : Amounts.OfPurse(gameManager.MaxMoneyIndex, money);
+        reward.Text = isFollowing ? LocaleKey.SNS_FWSGPOPUP_FOLLOWING.Locale() : Amounts.OfStage(gameManager.Wallet.NewestStage, money);
     }
 }

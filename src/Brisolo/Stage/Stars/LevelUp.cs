@@ -14,6 +14,11 @@ public sealed record LevelUp(int StageId, IReadOnlyList<StarLevelInfo> Rows)
     /// <summary>What comes into each purse, with the boosts on prices that were bought.</summary>
     public IEnumerable<(ECurrencyType Currency, long Amount)> Gains => Currencies.Select(reward => (reward.Currency, reward.Value * WorthOf(reward.Currency)));
 
+    /// <summary>The purse has room for the same money once more.</summary>
+    public bool CanBeDoubled => Gains.All(gain =>
+        gain.Currency is not (ECurrencyType.Money or ECurrencyType.Money_Event)
+        || gameManager.Wallet.HasRoom(gameManager.Wallet.PurseOf(StageId), gain.Amount));
+
     /// <summary>What opens.</summary>
     public IEnumerable<EStarLevelRewardType> Rewards => Rows.SelectMany(LevelRewards.In);
 

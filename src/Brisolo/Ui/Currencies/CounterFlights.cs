@@ -24,7 +24,11 @@ public sealed class CounterFlights : Component
 
     public CustomeCurrencyEffector EventMoney { get; private set; } = null!;
 
-    public CustomeCurrencyEffector MaxMoney { get; private set; } = null!;
+    /// <summary>Into the purse of the newest restaurant, in whichever box that is shown.</summary>
+    public CustomeCurrencyEffector MaxMoney => Column.IsActiveCurrecy(ECurrencyUIType.MaxMoney) ? NewestMoney : Money;
+
+    /// <summary>Into the purse in hand.</summary>
+    public CustomeCurrencyEffector MoneyHere => gameManager.IsEventStage() ? EventMoney : Money;
 
     public CustomeCurrencyEffector Jewel { get; private set; } = null!;
 
@@ -35,6 +39,8 @@ public sealed class CounterFlights : Component
 
     internal CurrencyView Column { get; private set; } = null!;
 
+    internal CustomeCurrencyEffector NewestMoney { get; private set; } = null!;
+
     internal static CounterFlights Build(SceneObject layer, CurrencyCounters counters)
     {
         CurrencyView column = CurrencyView.Build(layer, "FlyingCurrencies");
@@ -44,7 +50,7 @@ public sealed class CounterFlights : Component
             flights.Money = flights.Add(ECurrencyUIType.Money, counters.BoxOf(ECurrencyType.Money));
             flights.EventMoney = flights.Add(ECurrencyUIType.EventMoney, counters.BoxOf(ECurrencyType.Money_Event));
             flights.Jewel = flights.Add(ECurrencyUIType.Jewel, counters.BoxOf(ECurrencyType.Jewel));
-            flights.MaxMoney = flights.Add(ECurrencyUIType.MaxMoney, counters.BoxOf(ECurrencyType.Money));
+            flights.NewestMoney = flights.Add(ECurrencyUIType.MaxMoney, counters.BoxOfNewestMoney);
             flights.Token = flights.Add(ECurrencyUIType.Token, counters.BoxOf(ECurrencyType.Token));
         });
     }
@@ -60,14 +66,14 @@ public sealed class CounterFlights : Component
     /// <summary>So many notes fly from the cook into the purse, with a ring.</summary>
     public void ShowEarning(int notes)
     {
-        (gameManager.IsEventStage() ? EventMoney : Money).Play(notes, spreadPoint: PlaceOfPlayer);
+        MoneyHere.Play(notes, spreadPoint: PlaceOfPlayer);
         soundManager.PlayFX(SoundId.GetMoney);
     }
 
     /// <summary>What was earned in one restaurant must not land in the next.</summary>
     public void HideAll()
     {
-        foreach (CustomeCurrencyEffector effector in (ReadOnlySpan<CustomeCurrencyEffector>)[Money, EventMoney, MaxMoney, Jewel, Token])
+        foreach (CustomeCurrencyEffector effector in (ReadOnlySpan<CustomeCurrencyEffector>)[Money, EventMoney, NewestMoney, Jewel, Token])
             effector.HideAllParticle();
     }
 
@@ -96,7 +102,8 @@ public sealed class CounterFlights : Component
 
     CustomeCurrencyEffector Add(ECurrencyUIType type, CurrencyBox box)
     {
-        CustomeCurrencyEffector effector = Column.Add(type, 0, 0, type != ECurrencyUIType.EventMoney).Object.Add<CustomeCurrencyEffector>(flight =>
+        bool isShown = type is not (ECurrencyUIType.EventMoney or ECurrencyUIType.MaxMoney);
+        CustomeCurrencyEffector effector = Column.Add(type, 0, 0, isShown).Object.Add<CustomeCurrencyEffector>(flight =>
         {
             (flight.Icon, flight.IconSize, flight.ParticleCount) = (box.Icon.Picture, new Vector2(FlyingIconSize), IconsAtHand);
             flight.AbsorbCenterPoint = box.Icon.Rect;

@@ -7,9 +7,9 @@ public sealed class CurrencyCounters : Component
 {
     const float AppearSeconds = 0.2f;
 
-    static readonly ECurrencyUIType[] AtMainStage = [ECurrencyUIType.Money, ECurrencyUIType.Jewel];
-    static readonly ECurrencyUIType[] AtEvent = [ECurrencyUIType.EventMoney, ECurrencyUIType.Jewel];
-    static readonly ECurrencyUIType[] Changing = [ECurrencyUIType.Money, ECurrencyUIType.EventMoney, ECurrencyUIType.Jewel];
+    static readonly ECurrencyUIType[] AtMainStage = [ECurrencyUIType.Money, ECurrencyUIType.Jewel, ECurrencyUIType.Token];
+    static readonly ECurrencyUIType[] AtEvent = [ECurrencyUIType.EventMoney, ECurrencyUIType.Jewel, ECurrencyUIType.Token];
+    static readonly ECurrencyUIType[] Changing = [.. AtMainStage, ECurrencyUIType.EventMoney, ECurrencyUIType.MaxMoney];
 
     CurrencyView _currencyView = null!;
     CurrencyBox moneyBox = null!;
@@ -19,6 +19,9 @@ public sealed class CurrencyCounters : Component
     int? otherPurse;
 
     public CounterFlights Flights { get; private set; } = null!;
+
+    /// <summary>Beside the purse in hand, while a window fills both.</summary>
+    internal CurrencyBox BoxOfNewestMoney { get; private set; } = null!;
 
     int ShownPurse => otherPurse ?? gameManager.Wallet.MainPurse;
 
@@ -41,29 +44,23 @@ public sealed class CurrencyCounters : Component
     {
         moneyBox.Count(gameManager.GetMoney(ShownPurse));
         eventMoneyBox.Count(gameManager.EventMoney);
+        BoxOfNewestMoney.Count(gameManager.MaxMainMoney);
     }
 
-    public void CountMaxMoney()
-    {
-        if (ShownPurse == gameManager.MaxMoneyIndex)
-            CountMoney();
-    }
+    /// <summary>Lets the money box follow the purse of any restaurant.</summary>
+    public void ShowPurseOf(int stageId) =>
+        Follow(gameManager.Wallet.PurseOf(stageId), MoneySprites.OfStage(stageId, Common.EMoneyType.Basic));
 
     /// <summary>Lets the money box follow another purse; null for that of the stage again.</summary>
-    public void ShowPurse(int? moneyIndex)
-    {
-        otherPurse = moneyIndex;
-        Picture? note = MoneySprites.Get(Common.EMoneyType.Basic, moneyIndex: ShownPurse);
-        if (note != moneyBox.Icon.Picture)
-            Flights.Bounce(moneyBox.Icon.Rect);
-        moneyBox.Icon.Picture = Flights.Money.Icon = note;
-        Flights.MaxMoney.Icon = Common.Helper.GetMaxMoneySprite(Common.EMoneyType.Basic);
-        moneyBox.Jump(gameManager.GetMoney(ShownPurse));
-    }
+    public void ShowPurse(int? moneyIndex) =>
+        Follow(moneyIndex, MoneySprites.Get(Common.EMoneyType.Basic, moneyIndex: moneyIndex ?? gameManager.Wallet.MainPurse));
 
     public void CountJewels() => Count(jewelBox, gameManager.Jewel);
 
     public void CountTokens() => Count(tokenBox, gameManager.Token);
+
+    /// <summary>Shows the tokens even if there are none, beside what costs some.</summary>
+    public void ShowTokens(bool isNeeded) => tokenBox.Object.Active = isNeeded || gameManager.Token > 0;
 
     /// <summary>Lets a box appear before anything is counted in it, so that icons have somewhere to fly.</summary>
     public void Reveal(ECurrencyType type) => Reveal(BoxOf(type));
@@ -80,10 +77,23 @@ public sealed class CurrencyCounters : Component
             ShowFor(gameManager.IsEventStage(), isRefresh);
     }
 
+    /// <summary>
+    /// For the store, which fills the purse in hand and that of the newest restaurant: shows both, if they are two. It has no
+    /// use for tokens, and a fourth box would lie over the way out.
+    /// </summary>
+    public void ShowBothPurses(bool isOpen)
+    {
+        ECurrencyUIType[] here = gameManager.IsEventStage() ? AtEvent : AtMainStage;
+        bool areTwo = gameManager.MaxMoneyIndex != gameManager.CurMoneyIndex;
+        BoxOfNewestMoney.Icon.Picture = Flights.NewestMoney.Icon = Common.Helper.GetMaxMoneySprite(Common.EMoneyType.Basic);
+        BoxOfNewestMoney.Jump(gameManager.MaxMainMoney);
+        Arrange(isOpen && areTwo ? [here[0], ECurrencyUIType.Jewel, ECurrencyUIType.MaxMoney] : here, isRefresh: true);
+    }
+
     protected override void OnEnable()
     {
         gameManager.MoneyChange += CountMoney;
-        gameManager.MaxMoneyChange += CountMaxMoney;
+        gameManager.MaxMoneyChange += CountMoney;
         gameManager.JewelChange += CountJewels;
         gameManager.TokenChange += CountTokens;
         gameManager.SpendRefused += Refuse;
@@ -102,7 +112,7 @@ public sealed class CurrencyCounters : Component
         if (gameManager is not { } game)
             return;
         game.MoneyChange -= CountMoney;
-        game.MaxMoneyChange -= CountMaxMoney;
+        game.MaxMoneyChange -= CountMoney;
         game.JewelChange -= CountJewels;
         game.TokenChange -= CountTokens;
         game.SpendRefused -= Refuse;
@@ -129,12 +139,22 @@ public sealed class CurrencyCounters : Component
         moneyBox = CurrencyBox.Build(column, ECurrencyUIType.Money, "IconMoney", isShown: true);
         eventMoneyBox = CurrencyBox.Build(column, ECurrencyUIType.EventMoney, "IconEventMoney", isShown: false);
         jewelBox = CurrencyBox.Build(column, ECurrencyUIType.Jewel, "IconJewel", isShown: true);
+        BoxOfNewestMoney = CurrencyBox.Build(column, ECurrencyUIType.MaxMoney, "IconMoney", isShown: false);
         tokenBox = CurrencyBox.Build(column, ECurrencyUIType.Token, "IconToken", isShown: true);
         PriceFactorTag.AddTo(moneyBox);
         PriceFactorTag.AddTo(eventMoneyBox);
         jewelBox.Object.Active = tokenBox.Object.Active = false;
         column.Refresh();
         Flights = CounterFlights.Build(layer, this);
+    }
+
+    void Follow(int? moneyIndex, Picture? note)
+    {
+        otherPurse = moneyIndex;
+        if (note != moneyBox.Icon.Picture)
+            Flights.Bounce(moneyBox.Icon.Rect);
+        moneyBox.Icon.Picture = Flights.Money.Icon = note;
+        moneyBox.Jump(gameManager.GetMoney(ShownPurse));
     }
 
     void Arrange(ECurrencyUIType[] shown, bool isRefresh)

@@ -13,15 +13,23 @@ public sealed class OnlineReward : Component
 
     OnlineRewardView? onlineRewardUI;
     float onLineTime;
-    long onlineNum;
+    long much, little;
 
     public bool IsOffered => onlineRewardUI is { Object.Active: true };
 
     public void Offer()
     {
-        onlineNum = Math.Max(gameManager.Money, LeastOnlineNum);
+        long onlineNum = Math.Max(gameManager.Money, LeastOnlineNum);
+        long room = gameManager.Wallet.Purses.RoomIn(gameManager.CurMoneyIndex);
+        (much, little) = (Math.Min(onlineNum / ShareForVideo, room), Math.Min(onlineNum / ShareForNothing, room));
         onlineRewardUI ??= BuildView();
-        onlineRewardUI.Write(onlineNum / ShareForVideo, onlineNum / ShareForNothing, AD.IsVideoReady(Video));
+        if (room == 0)
+        {
+            onlineRewardUI.Object.Active = false;
+            return;
+        }
+
+        onlineRewardUI.Write(much, little, AD.IsVideoReady(Video));
 
         // A card that still waits only gets the new amounts: its buttons must not go from under the player's finger.
         if (IsOffered)
@@ -29,6 +37,10 @@ public sealed class OnlineReward : Component
         onlineRewardUI.Show();
         StartRoutine(HudButtons.WaitOpenCloseButton(onlineRewardUI.Free.Object, offshow: false));
     }
+
+    protected override void OnWake() => gameManager.ChangeStageEvent += FollowStage;
+
+    protected override void OnDestroy() => gameManager?.ChangeStageEvent -= FollowStage;
 
     protected override void OnFrame()
     {
@@ -42,6 +54,13 @@ public sealed class OnlineReward : Component
         Offer();
     }
 
+    /// <summary>A card that waits offers what suits the purse that it will fill: money of one restaurant is a fortune in another.</summary>
+    void FollowStage()
+    {
+        if (IsOffered)
+            Offer();
+    }
+
     OnlineRewardView BuildView()
     {
         var view = new OnlineRewardView(uiManager.Places.Cards);
@@ -51,14 +70,14 @@ public sealed class OnlineReward : Component
         return view;
     }
 
-    void OnlineReward_AD() => AD.OpenVideo(Video, () => GetOnlineReward(onlineNum / ShareForVideo));
+    void OnlineReward_AD() => AD.OpenVideo(Video, () => GetOnlineReward(much));
 
-    void OnlineReward_Close() => GetOnlineReward(onlineNum / ShareForNothing);
+    void OnlineReward_Close() => GetOnlineReward(little);
 
     void OnlineReward_Jewel()
     {
         if (gameManager.UseJewelSkipAD())
-            GetOnlineReward(onlineNum / ShareForVideo);
+            GetOnlineReward(much);
         else
             CurrencyButtonView.TellOfTooFewJewels();
     }

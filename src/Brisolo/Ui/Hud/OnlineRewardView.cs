@@ -43,8 +43,8 @@ sealed class OnlineRewardView
     internal void Write(long much, long little, bool isVideoReady)
     {
         ECurrencyType money = Wallet.CurrentMoney;
-        ForVideo.Show(Amounts.Of(money, much), isVideoReady);
-        ForJewels.Show(Amounts.Of(money, much));
+        ForVideo.Show(Amounts.Of(money, much), isVideoReady && much > little);
+        ForJewels.Show(Amounts.Of(money, much), much > little);
         freeText.Text = SingleShare + Amounts.Of(money, little);
     }
 

@@ -31,7 +31,7 @@ public sealed partial class UIManager
 
     public void MoneyCount() => Counters.CountMoney();
 
-    public void MaxMoneyCount() => Counters.CountMaxMoney();
+    public void MaxMoneyCount() => Counters.CountMoney();
 
     public void JewelCount() => Counters.CountJewels();
 
@@ -40,7 +40,7 @@ public sealed partial class UIManager
     /// <summary>Lets the money box follow another purse, with its notes, until <see cref="SetMainMoneyCount"/>.</summary>
     public void SetMoneyCount(int moneyIndex) => Counters.ShowPurse(moneyIndex < 0 ? null : moneyIndex);
 
-    public void SetMaxMoneyCount() => SetMoneyCount(gameManager.MaxMoneyIndex);
+    public void SetMaxMoneyCount() => Counters.ShowPurseOf(gameManager.Wallet.NewestStage);
 
     public void SetMainMoneyCount() => Counters.ShowPurse(null);
 
@@ -48,13 +48,13 @@ public sealed partial class UIManager
 
     public void ActiveCurrencyAtPopup(bool isOpen) => Counters.ShowForWindow(isOpen, isRefresh: isOpen);
 
-    public void ActiveCurrencyAtStore(bool isOpen) => Counters.ShowForWindow(isOpen, isRefresh: isOpen);
+    public void ActiveCurrencyAtStore(bool isOpen) => Counters.ShowBothPurses(isOpen);
 
     public void ActiveCurrencyAtEventPopup(bool isOpen) => Counters.ShowForWindow(isOpen, isRefresh: isOpen);
 
     public void ActiveCurrencyAtRollingOffer(bool isOpen) => Counters.ShowForWindow(isOpen, isRefresh: true);
 
-    public void ActiveCurrencyAtDrawStore(bool isOpen) => Counters.ShowForWindow(isOpen, isRefresh: true, [ECurrencyUIType.Jewel]);
+    public void ActiveCurrencyAtDrawStore(bool isOpen) => Counters.ShowForWindow(isOpen, isRefresh: true, [ECurrencyUIType.Jewel, ECurrencyUIType.Token]);
 
-    public void ActiveCurrencyAtStaffEquipWait(bool isOpen) => Counters.ShowForWindow(isOpen, isRefresh: isOpen, []);
+    public void ActiveCurrencyAtStaffEquipWait(bool isOpen) => Counters.ShowForWindow(isOpen, isRefresh: isOpen, [ECurrencyUIType.Token]);
 }

@@ -7,12 +7,10 @@ public static class Amounts
 {
     public static string Of(ECurrencyType currency, long amount) => With(IconOf(currency), amount);
 
-    /// <summary>Money of a purse that need not be the one in hand.</summary>
-    public static string OfPurse(int moneyIndex, long amount) => With(NoteOf(moneyIndex), amount);
+    /// <summary>Money of a restaurant that need not be the current one.</summary>
+    public static string OfStage(int stageId, long amount) => With(MoneySprites.NameOfStage(stageId, Common.EMoneyType.Basic), amount);
 
     static string With(string icon, long amount) => Common.Helper.GetCountText(amount, $"<sprite=Picture/{icon}> ");
-
-    static string NoteOf(int moneyIndex) => MoneySprites.NameOf(Common.EMoneyType.Basic, 0, moneyIndex);
 
     static string IconOf(ECurrencyType currency) => currency switch
     {
@@ -20,6 +18,6 @@ public static class Amounts
         ECurrencyType.Token => "IconToken",
         ECurrencyType.Ticket => "IconTicket",
         ECurrencyType.Money_Event => "IconEventMoney",
-        _ => NoteOf(MoneySprites.IndexHere(isForceMainMoney: true)),
+        _ => MoneySprites.NameOf(Common.EMoneyType.Basic, 0, MoneySprites.IndexHere(isForceMainMoney: true)),
     };
 }

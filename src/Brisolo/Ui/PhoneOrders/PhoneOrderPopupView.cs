@@ -89,7 +89,8 @@ public sealed class PhoneOrderPopupView : PhoneOrderWindow
     void ShowButtons(long reward, bool isComplete)
     {
         const int Times = PhoneOrderManager.REWARD_AD_MULTIPLE;
-        bool offersMore = isComplete && AdsHelper.RewardedVideo.IsReady(EPlacement.order_3x);
+        bool canArrive = gameManager.Wallet.HasRoom(gameManager.Wallet.MainPurse, Times * reward);
+        bool offersMore = isComplete && canArrive && AdsHelper.RewardedVideo.IsReady(EPlacement.order_3x);
         string more = $"x{Times}  {Amounts.Of(ECurrencyType.Money, Times * reward)}";
         BTN_AD_GET.Show(more, offersMore && !AdvertOrJewels.HasEnoughJewels);
         BTN_JEWEL_GET.Show(more, offersMore && AdvertOrJewels.HasEnoughJewels);

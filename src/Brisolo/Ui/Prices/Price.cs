@@ -39,11 +39,13 @@ public readonly record struct Price(ECurrencyType Currency, int Amount, int Mone
     /// <summary>Null for what is no currency to pay with.</summary>
     internal (ButtonColor Color, Picture? Icon)? Look(bool isUsable) => Currency switch
     {
-        ECurrencyType.Money or ECurrencyType.Money_Event =>
-            (ButtonColor.Green, Common.Helper.GetMoneySprite(isUsable ? Common.EMoneyType.Rect : Common.EMoneyType.RectDisable, stageMoneyIndex: MoneyIndex)),
+        ECurrencyType.Money or ECurrencyType.Money_Event => (ButtonColor.Green, NoteOf(isUsable ? Common.EMoneyType.Rect : Common.EMoneyType.RectDisable)),
         ECurrencyType.Jewel => (ButtonColor.Yellow, SpriteStorage.Get(isUsable ? SpriteId.JewelUI : SpriteId.JewelUIDisable)),
         ECurrencyType.AD => (ButtonColor.Blue, SpriteStorage.Get(isUsable ? SpriteId.Ad : SpriteId.ADDisable)),
         ECurrencyType.Token => (ButtonColor.Pink, SpriteStorage.Get(isUsable ? SpriteId.Token : SpriteId.TokenDisable)),
         _ => null,
     };
+
+    Picture? NoteOf(Common.EMoneyType type) =>
+        MoneyIndex == gameManager.MaxMoneyIndex ? Common.Helper.GetMaxMoneySprite(type) : Common.Helper.GetMoneySprite(type, stageMoneyIndex: MoneyIndex);
 }

@@ -34,8 +34,9 @@ public sealed class StarLevelUpView : Window
 
         string once = GainsOf(level, times: 1), twice = GainsOf(level, times: 2);
         BTN_GetButton.Show(twice, level.IsVeryFirst);
-        BTN_AdButton.Show(twice, !level.IsVeryFirst && isVideoReady);
-        BTN_Jewel.Show(twice, !level.IsVeryFirst);
+        bool isOffered = !level.IsVeryFirst && level.CanBeDoubled;
+        BTN_AdButton.Show(twice, isOffered && isVideoReady);
+        BTN_Jewel.Show(twice, isOffered);
         BTN_Close.Show(once, !level.IsVeryFirst);
         CloseButton = (level.IsVeryFirst ? BTN_GetButton : BTN_Close).Button;
     }

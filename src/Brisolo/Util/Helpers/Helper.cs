@@ -13,7 +13,7 @@ public static partial class Helper
     static Stage? CurStage => gm?.CurStage.OrNull();
 
     public static bool IsStageOpend(int stageId) => StageManager.IsOpened(stageId);
-    public static int GetMaxMoneyIndex() => gm?.Wallet.FindMaxMoneyIndex() ?? 0;
+    public static int GetMaxMoneyIndex() => gm?.MaxMoneyIndex ?? 0;
 
     public static EFoodType GetEFoodType(ItemType item) => CurStage?.GetEFoodType(item) ?? EFoodType.None;
     public static EFoodTypeFlag GetEFoodTypeFlag(ItemType item) => CurStage?.GetEFoodTypeFlag(item) ?? EFoodTypeFlag.None;
@@ -51,7 +51,7 @@ public static partial class Helper
     public static Picture? GetMoneySprite(EMoneyType type, int kind = 0, bool isForceMainMoney = false, int stageMoneyIndex = -1) =>
         MoneySprites.Get(type, kind, isForceMainMoney, stageMoneyIndex);
 
-    public static Picture? GetMaxMoneySprite(EMoneyType type, int kind = 0) => MoneySprites.Get(type, kind, moneyIndex: gm?.MaxMoneyIndex ?? 0);
+    public static Picture? GetMaxMoneySprite(EMoneyType type, int kind = 0) => gm == null ? null : MoneySprites.OfStage(gm.Wallet.NewestStage, type, kind);
 
     public static bool ShowEnable(bool isForceOpen, bool isTutorial) => PopupMoment.IsNow(isForceOpen, isTutorial);
     public static Steps ShowEnableWait() => PopupMoment.WaitFor();

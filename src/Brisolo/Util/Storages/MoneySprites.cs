@@ -10,6 +10,17 @@ public static class MoneySprites
     public static Picture? Get(EMoneyType type, int kind = 0, bool isForceMainMoney = false, int moneyIndex = -1) =>
         SpriteStorage.Get(new MoneyId(type, moneyIndex < 0 ? IndexHere(isForceMainMoney) : moneyIndex, kind));
 
+    /// <summary>The money of any restaurant. Where it is of no use, it carries that restaurant's sign.</summary>
+    public static Picture? OfStage(int stageId, EMoneyType type, int kind = 0) => Pictures.Get(NameOfStage(stageId, type, kind));
+
+    public static string NameOfStage(int stageId, EMoneyType type, int kind = 0)
+    {
+        Wallet wallet = gameManager.Wallet;
+        int purse = wallet.PurseOf(stageId);
+        string name = NameOf(type, kind, purse);
+        return purse == wallet.CurMoneyIndex ? name : Emblems.Signed(name, stageId);
+    }
+
     public static string NameOf(EMoneyType type, int kind, int moneyIndex)
     {
         string suffix = MoneyLook.Of(moneyIndex).Suffix;

@@ -2,6 +2,8 @@ using Brisolo.Content;
 using Common;
 using Game.Staff;
 using Game.StaffRoom;
+using Vantrel.Statics;
+using Vantrel.Util.STM;
 using Helper = Common.Helper;
 
 namespace Brisolo;
@@ -82,6 +84,12 @@ sealed class WorldMapOfflineReward : Component
         if (gameManager.Offline.StoredIn(stageIndex) == 0)
             return;
         map.MoneyChange(stageIndex);
+        if (gameManager.Offline.CollectableIn(stageIndex) == 0)
+        {
+            SimpleToastMessage.Show(LocaleKey.PURSE_FULL.Locale());
+            return;
+        }
+
         gameManager.GetStageOfflineReward(stageIndex, rate: 1);
         uiManager.MoneyEffector.Play(FlyingNotes, spreadPoint: icon.Object);
         soundManager.PlayFXWithTaptic(SoundId.GetMoney);

@@ -72,8 +72,8 @@ public sealed class StagePopup : StageSheet
     void StagePopupIncomInit()
     {
         long times = gameManager.OfflineRewardDouble;
-        stagePopupRewardSpeedText.Text = Amounts.OfPurse(MoneyIndex, times * OfflineIncome.GetOfflineRewardPlus(StageId));
-        stagePopupRewardMaxText.Text = Amounts.OfPurse(MoneyIndex, times * OfflineIncome.GetMaxReward(StageId));
+        stagePopupRewardSpeedText.Text = Amounts.OfStage(StageId, times * OfflineIncome.GetOfflineRewardPlus(StageId));
+        stagePopupRewardMaxText.Text = Amounts.OfStage(StageId, times * OfflineIncome.GetMaxReward(StageId));
         managerCard.Active = StaffManager.IsOn;
         if (StaffManager.IsOn)
         {
@@ -91,8 +91,8 @@ public sealed class StagePopup : StageSheet
     }
 
     void OfferDoubledIncome() => doubledIncome.Show(
-        $"×2  {Amounts.OfPurse(MoneyIndex, 2 * gameManager.Offline.ShownFor(StageId))}",
-        gameManager.Offline.StoredIn(StageId) > 0 && AdsHelper.RewardedVideo.IsReady(EPlacement.offline_reward));
+        $"×2  {Amounts.OfStage(StageId, 2 * gameManager.Offline.ShownFor(StageId))}",
+        gameManager.Offline.CanBeDoubled(StageId) && AdsHelper.RewardedVideo.IsReady(EPlacement.offline_reward));
 
     void GetStageOfflineRewardAD(int stageId) => AdsHelper.RewardedVideo.Show(EPlacement.offline_reward, "", _ =>
     {

@@ -69,6 +69,7 @@ public abstract class SkinScreen : Window
         Model.Change(skin.Index);
         Frame!.Title.Text = skin.Name;
         abilities.Show(SkinManager.AbilitiesOf(skin));
+        uiManager.Counters.ShowTokens(isNeeded: skin.CostType == ECurrencyType.Token);
     }
 
     protected void OnEquip(Skin skin)
@@ -96,21 +97,22 @@ public abstract class SkinScreen : Window
         Catwalk.FaceFront();
         SetList();
         Catwalk.Dance();
-        uiManager.ActiveCurrencyAtPopup(isOpen: true);
     }
 
     protected override void OnClose()
     {
         Skins.ChangeSkin(Skins.SelectedSkinIndex);
         Skins.SetAlarm(false);
+        uiManager.Counters.ShowTokens(isNeeded: false);
         uiManager.ActiveCurrencyAtPopup(isOpen: false);
         uiManager.SetMainMoneyCount();
     }
 
-    // The stage also goes while another screen lies over this one, and that screen may have given a skin.
+    // Another screen may have lain over this one, given a skin and shown other purses.
     protected override void OnEnable()
     {
         Catwalk.Object.Active = true;
+        uiManager.ActiveCurrencyAtPopup(isOpen: true);
         uiManager.SetMaxMoneyCount();
         UpdateAll();
     }

@@ -1,0 +1,99 @@
+using Brisolo.Shop;
+using Vantrel.Statics;
+using static Brisolo.Tests.Restaurant;
+using static Brisolo.Tests.Shop.Shopper;
+
+namespace Brisolo.Tests.Core;
+
+/// <summary>Money suits the purse that gets it, the player sees that purse, and a full one costs him nothing.</summary>
+public class PurseTests
+{
+    const int Island = StageManager.EVENT_STAGE_START_ID;
+    const int Last = 9;
+
+    public PurseTests() => Open();
+
+    static GameManager Game => Singletons.gameManager;
+
+    static UIManager Ui => Singletons.uiManager;
+
+    [Fact]
+    public void A_gift_that_waits_on_the_way_to_the_island_is_paid_as_the_island_pays()
+    {
+        Game.Money = 1_272_030;
+        Ui.OnlineRewardUIOpen();
+
+        StageSwitch.Swap(Island);
+        GameLoop.RunSeconds(2);
+
+        Assert.EndsWith(" 5", TextsOn("OnlineRewardGetButton").Single(), StringComparison.Ordinal);
+        ByName.Find("OnlineRewardGetButton")!.Click();
+        Assert.Equal((5, 1_272_030), (Game.Money, Game.GetMoney(0)));
+    }
+
+    [Fact]
+    public void A_prize_is_worth_a_star_level_of_the_restaurant_whose_purse_gets_it()
+    {
+        Game.StageOpenings.StageOpen(Last);
+        int newest = Game.Wallet.PurseOf(Last);
+        Prize there = Prize.ForNewestRestaurant(ERewardType.Money, 1), here = Prize.For(0, ERewardType.Money, 1);
+        Assert.True(there.Value > 10 * Game.StageManager.MoneyUnitOf(Last));
+
+        there.GiveUnseen();
+        there.Give();
+        Assert.Equal((0, 2 * there.Value), (Game.Money, Game.GetMoney(newest)));
+        here.GiveUnseen();
+        here.Give();
+        Assert.Equal((2 * here.Value, 2 * there.Value), (Game.Money, Game.GetMoney(newest)));
+    }
+
+    [Theory]
+    [InlineData(1, "Money")]
+    [InlineData(Island, "EventMoney")]
+    public void The_store_counts_up_the_purse_in_hand_and_the_one_that_its_presents_fill(int stageId, string purseInHand)
+    {
+        Game.StageOpenings.StageOpen(2);
+        StageSwitch.Swap(stageId);
+        Ui.OpenStore(isForceOpen: true);
+
+        Press("TimeReward1GetButton");
+        GameLoop.RunSeconds(3);
+        Assert.Equal(("0", Common.Helper.GetCountText(TimeRewardHelper.GetAmountByOpenedHighStage(1))), (CountOf(purseInHand), CountOf("MaxMoney")));
+
+        Videos.Play(static () => Press("GrowthGiftVideoButton"));
+        Assert.Equal("1K", CountOf(purseInHand));
+        Ui.Windows.CloseAll();
+        Assert.Null(CountOf("MaxMoney"));
+    }
+
+    [Fact]
+    public void Who_looks_at_an_outfit_that_costs_tokens_sees_that_he_has_none()
+    {
+        Ui.Windows.Open<SkinRoomView>()!.SelectSkin(Skin.Data.Find(static skin => skin.CostType == ECurrencyType.Token)!);
+        Assert.Equal("0", CountOf("Token"));
+
+        Ui.Windows.CloseAll();
+        Assert.Null(CountOf("Token"));
+    }
+
+    [Fact]
+    public void Nothing_is_asked_for_money_that_a_full_purse_could_not_take()
+    {
+        Game.Money = int.MaxValue - 100;
+        Game.Jewel = 100;
+        Ui.OnlineRewardUIOpen();
+        GameLoop.RunSeconds(2);
+        Assert.Equal((false, true), (Sees("OnlineRewardJewelButton"), Sees("OnlineRewardGetButton")));
+
+        Ui.OpenStore(isForceOpen: true);
+        Press("TimeReward1GetButton");
+        Assert.False(Sees("TimeRewardJewelButton") || Sees("TimeRewardVideoButton"));
+
+        Brisolo.Roulette.RouletteManager roulette = Brisolo.Roulette.RouletteManager.Instance;
+        for (int i = 0; i < 100; i++)
+            Assert.NotEqual(ERewardType.Money, roulette.Wheel.PrizeAt(roulette.Wheel.Draw()).Type);
+    }
+
+    /// <summary>Null while the box is not shown.</summary>
+    static string? CountOf(string box) => Ui.Counters.Object.FindDeep(box) is { ActiveInHierarchy: true } shown ? shown.FindDeep("Count")!.Get<Label>()!.Text : null;
+}
