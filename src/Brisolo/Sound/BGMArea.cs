@@ -32,6 +32,5 @@ public sealed class BGMArea : Component
         soundManager.ZoneBGMChange(Zone, play: isOpen);
     }
 
-    internal static bool IsPlayer(Volume other) =>
-        other.Object.Name.Contains("Player", StringComparison.Ordinal) && !gameManager.isLoading;
+    static bool IsPlayer(Volume other) => PlayerSpot.IsPlayer(other) && !gameManager.isLoading;
 }

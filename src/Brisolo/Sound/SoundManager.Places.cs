@@ -9,9 +9,6 @@ public sealed partial class SoundManager
     SoundSource _ambientBgm = null!;
     SoundSource _worldMapBgm = null!;
 
-    /// <summary>In how many places with customers the player stands at once.</summary>
-    internal int AmbientCount { get; set; }
-
     /// <summary>Lets the customers be heard.</summary>
     public void PlayAmbientBGM(AmbientBGMId id = AmbientBGMId.Ambient)
     {

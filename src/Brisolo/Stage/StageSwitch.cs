@@ -8,8 +8,9 @@ namespace Brisolo;
 /// </summary>
 public sealed class StageSwitch : IFeature
 {
-    /// <summary>Tweens of the screen, which go on while the stage changes.</summary>
-    static readonly string[] LastingTweens = ["CameraMove", "MoneyEffect", "OfferTween", "DrawOfferTween", "DrawOfferPopupTween", Kit.TweenId, "UITween2"];
+    /// <summary>Tweens of the screen and of the music, which go on while the stage changes.</summary>
+    static readonly string[] LastingTweens =
+        ["CameraMove", "MoneyEffect", "OfferTween", "DrawOfferTween", "DrawOfferPopupTween", Kit.TweenId, "UITween2", SoundTweens.FadeId];
 
     /// <summary>From the wish until the doors are open again.</summary>
     public bool IsSwitching { get; private set; }
@@ -74,7 +75,6 @@ public sealed class StageSwitch : IFeature
     async Steps StageChangeCoroutine(int stageId, Action? arrived)
     {
         soundManager.StopBGM();
-        soundManager.StopAmbientBGM();
         followCamera.following = false;
         await Wait.While(static () => Doors.isTransitioning);
         Doors.BehindDoors(

@@ -3,6 +3,9 @@ namespace Hearth;
 /// <summary>Sounds that swell and die away.</summary>
 public static class SoundTweens
 {
+    /// <summary>The id of all fades.</summary>
+    public const string FadeId = "Fade";
+
     static readonly TweenChannel Volume = TweenChannel.Of<SoundSource>(source => source.Volume, (source, value) => source.Volume = value);
 
     static readonly TweenChannel LastVolume = TweenChannel.Of<SoundSource>(source => source.Volume, (source, value) =>
@@ -21,6 +24,6 @@ public static class SoundTweens
     static Tween Fade(SoundSource source, TweenChannel channel, float volume, float seconds)
     {
         Tweens.Kill(source);
-        return new Tween(TweenRuns.Begin(source, source, channel, new Vector4(volume, 0, 0, 0), seconds)).RealTime();
+        return new Tween(TweenRuns.Begin(source, source, channel, new Vector4(volume, 0, 0, 0), seconds)).RealTime().Id(FadeId);
     }
 }

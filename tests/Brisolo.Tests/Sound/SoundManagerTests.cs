@@ -1,3 +1,5 @@
+using static Brisolo.Tests.Sound.Ears;
+
 namespace Brisolo.Tests.Sound;
 
 public class SoundManagerTests
@@ -42,14 +44,22 @@ public class SoundManagerTests
     }
 
     [Fact]
-    public void Guests_are_heard_where_there_are_tables()
+    public void Guests_are_heard_wherever_the_player_is_as_soon_as_there_is_a_table()
     {
         int[] tables = Singletons.gameManager.CurInstanceData!.zoneActiveTableCount;
+        Assert.True(HearsGuests);
         (tables[0], tables[1]) = (0, 2);
+        GameLoop.RunSeconds(1.2f);
+        Assert.False(HearsGuests);
+
         WalkTo(new Vector3(25, 0, 7));
-        Assert.True(Hears(AudioStorage.Get(AmbientBGMId.Ambient)));
+        Assert.True(HearsGuests);
         WalkTo(new Vector3(5, 0, 7));
-        Assert.False(Hears(AudioStorage.Get(AmbientBGMId.Ambient)));
+        Assert.False(HearsGuests);
+
+        tables[0] = 1;
+        GameLoop.RunSeconds(1.2f);
+        Assert.True(HearsGuests);
     }
 
     [Fact]
@@ -104,10 +114,6 @@ public class SoundManagerTests
 
         Assert.Equal(seconds, shakes);
     }
-
-    static bool Hears(BGMId tune) => Hears(AudioStorage.Get(tune));
-
-    static bool Hears(SoundClip? clip) => SoundVoice.Playing.Any(voice => voice.Clip == clip && voice.Volume > 0.1f);
 
     static void WalkTo(Vector3 place)
     {

@@ -116,7 +116,8 @@ public sealed class CoffeeMachine : Area, IPickupStation
         EnableMachineEvent?.Invoke(IngredientType);
     }
 
-    protected override void OnFrame() => _audioSource.Mute = !UserOptions.EnableSound;
+    // Nobody hears his kitchen from the map.
+    protected override void OnFrame() => _audioSource.Mute = !UserOptions.EnableSound || MyCamera.Instance is { Camera.Enabled: false };
 
     protected override void OnDisable() => Output.Empty();
 
