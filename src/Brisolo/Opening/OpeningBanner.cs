@@ -34,6 +34,6 @@ static class OpeningBanner
     internal static void Leave(SceneObject? banner)
     {
         if (banner.Exists())
-            banner.Find("Sign")!.TweenScale(0, LeaveSeconds).Ease(Ease.InBack).OnDone(banner.Destroy);
+            banner.Find("Sign")!.TweenScale(0, LeaveSeconds).Ease(Ease.InBack).Id(Kit.TweenId).OnDone(banner.Destroy);
     }
 }

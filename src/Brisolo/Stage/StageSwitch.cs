@@ -1,4 +1,5 @@
 using Brisolo.Content;
+using Brisolo.OnBoarding;
 
 namespace Brisolo;
 
@@ -20,11 +21,14 @@ public sealed class StageSwitch : IFeature
 
     static TransitionManager Doors => transitionManager;
 
-    /// <summary>False, and nothing happens, for the current stage, for one that does not exist, and while the game is loading.</summary>
+    /// <summary>
+    /// False, and nothing happens, for the current stage, for one that does not exist, while the game is loading, and while
+    /// it films how a stage opens.
+    /// </summary>
     /// <param name="arrived">Called when the doors are open again.</param>
     public bool StageChange(int stageId, Action? arrived = null)
     {
-        if (stageId < 0 || stageId == gameManager.StageId || gameManager.isLoading)
+        if (stageId < 0 || stageId == gameManager.StageId || gameManager.isLoading || CafeOpening.isOnBoarding)
             return false;
         if (!StageLayouts.Has(stageId) || gameManager.GetStageData(stageId) == null)
         {

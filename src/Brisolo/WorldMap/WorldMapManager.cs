@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Brisolo.OnBoarding;
 using Brisolo.Scripting;
 using Game.Tutorial;
 using Rv;
@@ -27,11 +26,8 @@ public sealed class WorldMapManager : Singleton<WorldMapManager>, IFeature, ITel
     /// <summary>Returns from an event to the restaurant that the player came from.</summary>
     public static void EventStageExit()
     {
-        if (CafeOpening.isOnBoarding)
-            return;
-        AD.CloseHutui();
-        if (gameManager.IsEventStage())
-            gameManager.StageChange(gameManager.PrevMainStageId);
+        if (gameManager.IsEventStage() && gameManager.StageChange(gameManager.PrevMainStageId))
+            AD.CloseHutui();
     }
 
     public static void WorldMapClose()
@@ -63,7 +59,7 @@ public sealed class WorldMapManager : Singleton<WorldMapManager>, IFeature, ITel
     /// <summary>On an event it leaves the event instead.</summary>
     public static void WorldMapOpen(bool isForceOpen)
     {
-        if (gameManager.isLoading || Doors.isTransitioning || !Common.Helper.ShowEnable(isForceOpen, IsTaught))
+        if (gameManager.isLoading || !Common.Helper.ShowEnable(isForceOpen, IsTaught))
             return;
         AD.CloseHutui();
         if (gameManager.IsEventStage())

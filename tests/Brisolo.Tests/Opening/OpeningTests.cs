@@ -1,3 +1,4 @@
+using Brisolo.Game.UI;
 using Brisolo.OnBoarding;
 
 namespace Brisolo.Tests.Opening;
@@ -38,26 +39,27 @@ public sealed class OpeningTests
     [Theory]
     [InlineData(UsualAngle)]
     [InlineData(135)]
-    public void A_door_that_is_paid_behind_the_shop_is_filmed_when_the_shop_has_closed(int angle)
+    public void A_door_that_is_paid_behind_a_window_is_filmed_when_that_has_closed(int angle)
     {
         Game.CurStageData!.camera_angle = angle;
-        StoreView shop = Singletons.uiManager.Windows.Open<StoreView>()!;
+        SettingView window = Singletons.uiManager.Windows.Open<SettingView>()!;
 
         Pad.CreateForCheat();
         GameLoop.RunSeconds(2);
         Assert.False(CafeOpening.isOnBoarding);
 
-        shop.Close();
+        window.Close();
         Restaurant.RunUntil(static () => CafeOpening.isOnBoarding);
         Restaurant.RunUntil(static () => !CafeOpening.isOnBoarding, seconds: 15);
         Assert.True(Pad.door.Active);
     }
 
     [Fact]
-    public void A_film_that_breaks_off_leaves_no_trace()
+    public void Nobody_leaves_during_the_film_and_one_that_breaks_off_leaves_no_trace()
     {
         Pad.CreateForCheat();
         GameLoop.RunSeconds(0.2f);
+        Assert.False(Game.StageChange(1));
         Pad.StopAllRoutines();
 
         Assert.False(CafeOpening.isOnBoarding);

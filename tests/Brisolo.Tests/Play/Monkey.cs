@@ -131,7 +131,7 @@ sealed class Monkey(SaveFolder folder, string[] switches, int seed)
     void Move()
     {
         int stageId = OneOf([.. Brisolo.Content.StageLayouts.Ids.Where(static id => id < Game.StageCount)]);
-        if (!Game.isLoading && !OnBoarding.CafeOpening.isOnBoarding)
+        if (!Game.isLoading)
             Do($"move to {stageId}", () => Game.StageChangeCheat(stageId));
     }
 

@@ -58,8 +58,8 @@ public sealed class DoorCreateArea : BuildPad
         gameManager.UnlockSkinsOf(gameManager.GetStageIndex());
         try
         {
-            // The last notes may have landed behind the shop or the wardrobe.
-            await Steps.Until(static () => MyCamera.Instance!.Camera.Enabled);
+            // The last notes may have landed behind a window.
+            await Steps.Until(static () => WindowStack.IsScreenFree);
             if (isOnBoarding)
                 await Film();
             else if (!gameManager.IsEventStage())
