@@ -19,7 +19,6 @@ public sealed class AdvertBreaks : IFeature
         gameManager.CheckInterstitialTime()
         && !TutorialManager.IsPlaying
         && TutorialManager.WaitingCount == 0
-        && transitionManager is not { isTransitioning: true }
         && !gameManager.CurStage.Player.isAreaEnter
         && WindowStack.IsScreenFree;
 

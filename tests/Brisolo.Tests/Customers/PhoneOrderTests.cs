@@ -167,9 +167,11 @@ public sealed class PhoneOrderTests
         GameLoop.RunSeconds(5);
         Assert.False(Phone.IsExistPhoneOrderAllStage);
 
+        bool isElsewhere = false;
+        Singletons.followCamera.Focus(new FocusInfo(Game.ZoneTables[0][0].Object) { FocusAction = () => isElsewhere = true });
         Press("PlayButton");
         RunUntil(() => Phone.IsExistPhoneOrderAtCurrentStage);
-        Assert.Equal(Cook.Object, Singletons.followCamera.TargetTransform);
+        Assert.False(isElsewhere);
         Assert.False(PhoneOrderManager.IsFirstAppear(OrderCustomerType.DeliveryCustomer));
     }
 

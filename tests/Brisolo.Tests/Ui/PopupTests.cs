@@ -91,6 +91,19 @@ public class PopupTests
     }
 
     [Fact]
+    public void What_the_player_hears_only_once_outlasts_a_change_behind_the_doors_and_opens_when_these_have()
+    {
+        Windows.Open(gift);
+        Windows.OpenWhenFree(WindowKind.Of<PlainWindow>(comesOnce: true));
+        Singletons.transitionManager.BehindDoors(Singletons.uiManager.PopupView.AllClose);
+        Assert.False(PopupMoment.IsNow(isForceOpen: true, isTutorial: true));
+        Restaurant.RunUntil(() => !Windows.IsOpen(gift));
+
+        Restaurant.RunUntil(() => Windows.Shown.Count > 0);
+        Assert.False(Singletons.transitionManager.isTransitioning);
+    }
+
+    [Fact]
     public void An_offer_without_a_window_waits_its_turn_like_one_and_shows_nothing()
     {
         PopupView popups = Singletons.uiManager.PopupView;

@@ -53,14 +53,11 @@ public sealed class Segway : IFeature, ITellsState
 
     public void SegwayADExperience() => BeginTrial(gameManager.BoostTime, OfferAfterVideoTrial);
 
-    /// <summary>Offers the free trial, once in the life of a save.</summary>
+    /// <summary>Offers the free trial, once in the life of a save. Whoever quits before he has seen it gets it another time.</summary>
     public void OpenSegwayPopup()
     {
-        if (Preferences.Has(OfferedKey))
-            return;
-        Preferences.SetBool(OfferedKey, true);
-        if (!HasPremiumPackageAnyOne)
-            Common.Helper.CheckPlayTime(SecondsBeforePopup, static () => uiManager.Windows.OpenWhenFree<FreeRideView>());
+        if (!Preferences.Has(OfferedKey) && !HasPremiumPackageAnyOne)
+            Common.Helper.CheckPlayTime(SecondsBeforePopup, static () => uiManager.Windows.OpenWhenFree<FreeRideView>(MarkOffered));
     }
 
     /// <summary>Each restaurant has a cook of its own.</summary>
@@ -79,6 +76,8 @@ public sealed class Segway : IFeature, ITellsState
     }
 
     void ITellsState.TellState(JsonObject state) => state["rides"] = gameManager.CurStage.Player.onSegway;
+
+    static void MarkOffered(FreeRideView offer) => Preferences.SetBool(OfferedKey, true);
 
     static void SetFactors(float factor)
     {

@@ -57,8 +57,9 @@ public sealed class DirectionManager : Singleton<DirectionManager>, IFeature
         await Wait.Until(() => isThere);
         await Talk(type, speaker);
 
+        // Before any other visit: the scene lasts until the camera is back.
         bool isBack = false;
-        Camera.Focus(new FocusInfo(Stage.Player.Object) { IsBack = false, FocusTime = 0, CompleteAction = () => isBack = true });
+        Camera.FocusFirst(new FocusInfo(Stage.Player.Object) { IsBack = false, FocusTime = 0, CompleteAction = () => isBack = true });
         await Wait.Until(() => isBack || gameManager.isLoading);
 
         void Arrive()

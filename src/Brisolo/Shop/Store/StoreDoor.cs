@@ -28,7 +28,7 @@ public sealed class StoreDoor : IFeature, ITellsState
     public static void IAPStoreOpen(bool isForceOpen)
     {
         bool isTutorial = TutorialManager.IsPlayingType(ETutorialType.Draw);
-        if (Common.Helper.ShowEnable(isForceOpen, isTutorial) && (isForceOpen || !transitionManager.isTransitioning))
+        if (Common.Helper.ShowEnable(isForceOpen, isTutorial))
             uiManager.Windows.Open<StoreView>();
     }
 

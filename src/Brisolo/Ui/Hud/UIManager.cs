@@ -40,7 +40,8 @@ public sealed partial class UIManager : Singleton<UIManager>, ITellsState
         TransitionManager.Build(Object);
     }
 
-    protected override void OnStart() => followCamera.AddCover(static () => TutorialManager.IsPlaying || gameManager.StageSwitch.IsSwitching);
+    protected override void OnStart() => followCamera.AddCover(
+        static () => TutorialManager.IsPlaying || gameManager.StageSwitch.IsSwitching || transitionManager.isTransitioning);
 
     void ITellsState.TellState(JsonObject state) =>
         state["popups"] = new JsonArray([.. Windows.Shown.Select(static window => window.Object.Name)]);

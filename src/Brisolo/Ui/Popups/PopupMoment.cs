@@ -8,11 +8,11 @@ public static class PopupMoment
     static readonly Wait UntilGameHasBegun = Wait.Until(static () => gameManager is { IsEndRestore: true });
 
     /// <summary>
-    /// A forced window and a tutorial need not wait for a free screen; but every window waits for the start to end, and
-    /// for the opening scene.
+    /// A forced window and a tutorial need not wait for a free screen; but every window waits for the start to end, for
+    /// the opening scene, and for doors that move.
     /// </summary>
     public static bool IsNow(bool isForceOpen, bool isTutorial) =>
-        gameManager is { IsEndRestore: true } && !CafeOpening.isOnBoarding
+        gameManager is { IsEndRestore: true } && !CafeOpening.isOnBoarding && !transitionManager.isTransitioning
         && (isForceOpen || isTutorial || WindowStack.IsScreenFree);
 
     /// <summary>Waits for such a moment; right after the start a second longer, so that players see their restaurant first.</summary>

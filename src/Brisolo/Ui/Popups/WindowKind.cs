@@ -20,17 +20,26 @@ public sealed class WindowKind
     /// <summary>Its close button comes a moment after the rest, so that nobody closes by mistake what he has not seen yet.</summary>
     public bool ClosesLate { get; private init; }
 
+    /// <summary>It tells what the player hears only once, so while it waits for its turn it outlasts a change of stage.</summary>
+    public bool ComesOnce { get; private init; }
+
     /// <summary>Of the screens that share their <see cref="Contents"/>, the publisher's switches choose one.</summary>
     public Func<bool>? IsChosen { get; private init; }
 
     public static WindowKind Of<T>(
-        Covers covers = Covers.Dialog, EPopupView? popup = null, EContents? contents = null, bool closesLate = false, Func<bool>? isChosen = null)
+        Covers covers = Covers.Dialog,
+        EPopupView? popup = null,
+        EContents? contents = null,
+        bool closesLate = false,
+        bool comesOnce = false,
+        Func<bool>? isChosen = null)
         where T : Window, new() => new(typeof(T), static place => place.Add<T>())
         {
             Covers = contents == null ? covers : covers | Covers.Windows,
             Popup = popup,
             Contents = contents,
             ClosesLate = closesLate,
+            ComesOnce = comesOnce,
             IsChosen = isChosen,
         };
 

@@ -63,7 +63,7 @@ public sealed partial class WindowStack
 
     void StopAllWaiting()
     {
-        foreach (object key in waiting.Keys.ToArray())
+        foreach (object key in waiting.Keys.Where(static key => key is not WindowKind { ComesOnce: true }).ToArray())
             StopWaiting(key);
     }
 }

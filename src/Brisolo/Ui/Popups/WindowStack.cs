@@ -78,7 +78,7 @@ public sealed partial class WindowStack : Component
         Settle();
     }
 
-    /// <summary>Clears the screen at once. Nothing of what was open or waited comes back.</summary>
+    /// <summary>Clears the screen at once. Nothing of what was open or waited comes back, but for what the player hears only once.</summary>
     public void CloseAll()
     {
         foreach (Window window in shown.AsEnumerable().Reverse().ToArray())

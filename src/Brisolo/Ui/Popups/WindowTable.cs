@@ -43,7 +43,7 @@ public static class WindowTable
         Of<MoneyGiftView>(Covers.Nothing, EPopupView.MONEY, closesLate: true),
         Of<SpeedGiftView>(Covers.Nothing, EPopupView.MOVESPEED, closesLate: true),
         Of<CapacityGiftView>(Covers.Nothing, EPopupView.CAPACITY, closesLate: true),
-        Of<FreeRideView>(Covers.Nothing, EPopupView.SEGWAY),
+        Of<FreeRideView>(Covers.Nothing, EPopupView.SEGWAY, comesOnce: true),
         Of<VideoRideView>(Covers.Nothing, closesLate: true),
         Of<DataSharingView>(),
 
@@ -69,11 +69,11 @@ public static class WindowTable
         Of<RollingOfferView>(popup: EPopupView.ROLLING_OFFER, contents: EContents.RollingOffer),
         Of<VIPPackSubscriptionView>(popup: EPopupView.VIPSUBSCRIPTIONPACK),
         Of<TicketExchangeView>(popup: EPopupView.TICKET_EXCHANGE),
-        Of<CurrencyReformView>(popup: EPopupView.CURRENCY_REFORM),
+        Of<CurrencyReformView>(popup: EPopupView.CURRENCY_REFORM, comesOnce: true),
 
         // Settings
         Of<SettingView>(),
-        Of<SaveLostView>(),
+        Of<SaveLostView>(comesOnce: true),
         Of<CheatView>(Covers.Nothing),
 
         // Friends
