@@ -11,5 +11,5 @@ public sealed class CustomerNormal : CounterCustomer
 
     public override void GoHome() => objectPoolManager.PushToPool(customerType, Object);
 
-    protected override PersonLook ChooseLook() => StageLayouts.ThemeOf(gameManager.StageId).DressGuest(Wardrobe.Guest());
+    protected override PersonLook ChooseLook() => Fashion.Guest(gameManager.StageId, gameManager.GetStageIndex());
 }

@@ -17,5 +17,6 @@ public sealed class CustomerVIP : CounterCustomer
 
     public override void GoHome() => objectPoolManager.PushToPool(customerType, Object);
 
-    protected override PersonLook ChooseLook() => Wardrobe.Vip();
+    protected override PersonLook ChooseLook() =>
+        gameManager.IsEventStage() ? Fashion.VipOfEvent(gameManager.StageId) : Wardrobe.Vip();
 }

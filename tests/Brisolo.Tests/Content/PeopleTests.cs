@@ -31,11 +31,26 @@ public class PeopleTests
     [Fact]
     public void Everything_in_the_wardrobe_exists()
     {
+        foreach (int stageId in StageLayouts.Ids)
+        {
+            for (int i = 0; i < 30; i++)
+                Fashion.Guest(stageId, stageIndex: 0).Dress(animator.Object.Get<PersonView>()!);
+        }
 
-        for (int i = 0; i < 300; i++)
-            Wardrobe.Guest().Dress(animator.Object.Get<PersonView>()!);
         Wardrobe.Worker(Color.White).Dress(animator.Object.Get<PersonView>()!, isCloseUp: true);
+    }
 
+    [Theory]
+    [InlineData("Sombrero", 5, 5, 0)]
+    [InlineData("Sombrero", 6, 6, 1 / 16f)]         // one of two looks, in one of seven sets or in plain clothes
+    [InlineData("Sombrero", 9, 9, 1 / 22f)]
+    [InlineData("Blossom", 1000, 0, 1 / 8f)]
+    public void Guests_come_in_plain_clothes_or_in_those_of_any_restaurant_so_far(string hat, int stageId, int stageIndex, float share)
+    {
+        const int Guests = 20_000;
+        Dice.Seed(5);
+        int wearers = Enumerable.Range(0, Guests).Count(_ => Fashion.Guest(stageId, stageIndex).Hat == hat);
+        Assert.Equal(share, (float)wearers / Guests, tolerance: 0.1f * share);
     }
 
     [Theory]

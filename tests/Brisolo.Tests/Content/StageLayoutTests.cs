@@ -46,6 +46,10 @@ public class StageLayoutTests
         });
     }
 
+    [Fact]
+    public void Every_kind_of_car_comes_to_some_restaurant() =>
+        Assert.Equal(Enum.GetValues<CarType>().SkipLast(1), StageLayouts.Ids.SelectMany(static id => StageLayouts.ThemeOf(id).Cars).Distinct().Order());
+
     [Theory]
     [InlineData("road", -14, 3)]
     [InlineData("drive-through lane", 4, -4.4f)]

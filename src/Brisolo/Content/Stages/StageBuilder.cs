@@ -34,7 +34,7 @@ public static class StageBuilder
         stage.DoorDirectionType = layout.DoorDirection;
         stage.customerType.Add(CustomerType.Customer);
         stage.customerVIPType.Add(CustomerVIPType.VIPCustomer);
-        stage.driveCarType.AddRange(layout.Cars);
+        stage.driveCarType.AddRange(layout.Theme.Cars);
         stage.driveCarVIPType.AddRange([CarVIPType.CarVIP01, CarVIPType.CarVIP02]);
         stage.customerVIPRate = stage.driveCarVIPRate = layout.VipPercent;
         return stage;

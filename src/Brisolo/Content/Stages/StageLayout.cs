@@ -32,9 +32,6 @@ public sealed record StageLayout
 
     public required Section[] Scenery { get; init; }
 
-    /// <summary>The cars that come to its windows.</summary>
-    public CarType[] Cars { get; init; } = [CarType.Car01, CarType.Car02, CarType.Car03, CarType.Car04, CarType.Car05];
-
     public float VipPercent { get; init; } = 10;
 
     /// <summary>The steps through which the guide leads a new player.</summary>

@@ -21,6 +21,7 @@ sealed class BeachBar : IRestaurant
         Pavement = FloorStyles.Planks("#DDAF76"),
         Light = Daylight.Noon with { Sky = new(0.66f, 0.80f, 0.98f), Backdrop = Island.Ocean },
         Roadway = FloorStyles.Cobbles("#E3B5A2", 1.3f, 0.8f),
+        Cars = [CarType.EventCar01, CarType.EventCar02, CarType.EventCar03],
         Kerbside = [Jungle.Blossoms, BeachThings.Coconuts, Jungle.Blossoms, BeachThings.Pineapples],
         Style = new BeachStyle(),
         HighWall = Bamboo.Wall,
@@ -32,7 +33,13 @@ sealed class BeachBar : IRestaurant
         Sign = BeachThings.PineappleSign,
         Emblem = Refreshments.Emblem,
         Dishes = Refreshments.Dishes,
-        DressGuest = OnHoliday,
+        Fashions =
+        [
+            static guest => OnHoliday(guest) with { Costume = "Garland", Hair = "Bob", Hat = "Blossom", HatColor = Island.Hibiscus },
+            static guest => OnHoliday(guest) with { Hair = "Bob", Hat = "Straw", Face = "Sunglasses" },
+            static guest => OnHoliday(guest) with { Back = "SwimRing", HatColor = Dice.Pick(Shirts) },
+            static guest => OnHoliday(guest) with { Face = "Sunglasses" },
+        ],
         DressWorker = static worker => worker with { Body = "TeeShorts", Hat = "Straw", Trim = Island.Hibiscus },
     };
 
@@ -64,15 +71,10 @@ sealed class BeachBar : IRestaurant
         first.Decorate("Island", Island.Build);
     }
 
-    static PersonLook OnHoliday(PersonLook guest)
+    static PersonLook OnHoliday(PersonLook guest) => guest with
     {
-        guest = guest with { Body = guest.Body.EndsWith("Skirt", StringComparison.Ordinal) ? "TeeSkirt" : "ShirtShorts", Top = Dice.Pick(Shirts) };
-        return Dice.Value switch
-        {
-            < 0.3f => guest with { Costume = "Garland", Hair = "Bob", Hat = "Blossom", HatColor = Island.Hibiscus },
-            < 0.5f => guest with { Hair = "Bob", Hat = "Straw", Face = "Sunglasses" },
-            < 0.7f => guest with { Back = "SwimRing", Hat = null, HatColor = Dice.Pick(Shirts) },
-            _ => guest with { Hat = null, Face = "Sunglasses" },
-        };
-    }
+        Body = guest.Body.EndsWith("Skirt", StringComparison.Ordinal) ? "TeeSkirt" : "ShirtShorts",
+        Top = Dice.Pick(Shirts),
+        Hat = null,
+    };
 }

@@ -34,15 +34,12 @@ sealed class BlossomHouse : IRestaurant
         Dishes = Sushi.Dishes,
         Music = BlossomTune.Score,
         SecondMusic = BlossomTune.OnThePond,
-        DressGuest = static guest => Dice.Value switch
-        {
-            < 0.16f =>
-                guest with { Body = "SweaterSkirt", Top = Palette.Pink, Bottom = Palette.Pink, Trim = Palette.Red, Hair = "Bun", Hat = "Blossom", HatColor = Palette.Red },
-            < 0.26f =>
-                guest with { Body = "SweaterSkirt", Top = Palette.Purple, Bottom = Palette.Purple, Trim = Palette.Yellow, Hair = "Bob", Hat = "Bow", HatColor = Palette.Pink },
-            < 0.36f => guest with { Body = "ShirtTrousers", Top = Palette.Teal, Hair = "Short", Hat = "Rice", HatColor = Palette.Red },
-            _ => guest,
-        },
+        Fashions =
+        [
+            static guest => guest with { Body = "SweaterSkirt", Top = Palette.Pink, Bottom = Palette.Pink, Trim = Palette.Red, Hair = "Bun", Hat = "Blossom", HatColor = Palette.Red },
+            static guest => guest with { Body = "SweaterSkirt", Top = Palette.Purple, Bottom = Palette.Purple, Trim = Palette.Yellow, Hair = "Bob", Hat = "Bow", HatColor = Palette.Pink },
+            static guest => guest with { Body = "ShirtTrousers", Top = Palette.Teal, Hair = "Short", Hat = "Rice", HatColor = Palette.Red },
+        ],
         DressWorker = static worker => worker with { Hat = "Paper", HatColor = BlossomThings.Indigo },
     };
 

@@ -41,12 +41,11 @@ sealed class Cafe : IRestaurant
         Dishes = Pastries.Dishes,
         Music = CafeSwing.Score,
         SecondMusic = CafeSwing.InTheSalon,
-        DressGuest = static guest => Dice.Value switch
-        {
-            < 0.25f => guest with { Hair = Dice.Pick(Hairs.UnderHats), Hat = "Beret", HatColor = Dice.Value < 0.5f ? Palette.Red : Palette.Navy },
-            < 0.4f => guest with { Body = "SuitTrousers", Top = "#C99A62", Hair = "Parted", Hat = "Fedora", HatColor = "#6B4A3A" },
-            _ => guest,
-        },
+        Fashions =
+        [
+            static guest => guest with { Hair = Dice.Pick(Hairs.UnderHats), Hat = "Beret", HatColor = Dice.Value < 0.5f ? Palette.Red : Palette.Navy },
+            static guest => guest with { Body = "SuitTrousers", Top = "#C99A62", Hair = "Parted", Hat = "Fedora", HatColor = "#6B4A3A" },
+        ],
         DressWorker = static worker => worker with { Body = "ShirtTrousers", Hat = "Beret", Apron = "Long" },
     };
 

@@ -36,13 +36,11 @@ sealed class DesertTacos : IRestaurant
         Dishes = Tacos.Dishes,
         Music = Fiesta.Score,
         SecondMusic = Fiesta.Siesta,
-        DressGuest = static guest => Dice.Value switch
-        {
-            < 0.18f => guest with { Hair = "Short", Hat = "Sombrero" },
-            < 0.42f => guest with { Body = "ShirtTrousers", Hair = "Short", Hat = "Ranch", HatColor = Palette.DarkWood },
-            _ when guest.Hat == "Beanie" => guest with { Hat = "Straw", Face = "Sunglasses" },
-            _ => guest,
-        },
+        Fashions =
+        [
+            static guest => guest with { Hair = "Short", Hat = "Sombrero" },
+            static guest => guest with { Body = "ShirtTrousers", Hair = "Short", Hat = "Ranch", HatColor = Palette.DarkWood },
+        ],
         DressWorker = static worker => worker with { Hat = "Sombrero" },
     };
 

@@ -36,12 +36,11 @@ sealed class FairSweets : IRestaurant
         Dishes = Candies.Dishes,
         Music = BarrelOrgan.Score,
         SecondMusic = BarrelOrgan.MusicBox,
-        DressGuest = static guest => Dice.Value switch
-        {
-            < 0.25f => guest with { Hair = "Short", Hat = "Party", HatColor = Dice.Pick(Candies.Colors) },
-            < 0.4f => guest with { Hair = "Plaits", Hat = "Bow", Face = null, HatColor = Dice.Pick(Candies.Colors) },
-            _ => guest,
-        },
+        Fashions =
+        [
+            static guest => guest with { Hair = "Short", Hat = "Party", HatColor = Dice.Pick(Candies.Colors) },
+            static guest => guest with { Hair = "Plaits", Hat = "Bow", Face = null, HatColor = Dice.Pick(Candies.Colors) },
+        ],
         DressWorker = static worker => worker with { Hat = "Boater" },
     };
 

@@ -30,12 +30,11 @@ sealed class FishShack : IRestaurant
         Dishes = Seafood.Dishes,
         Music = Shanty.Score,
         SecondMusic = Shanty.Slowly,
-        DressGuest = static guest => Dice.Value switch
-        {
-            < 0.12f => guest with { Body = "HoodieTrousers", Top = Palette.Yellow, Hair = "Short", Hat = "Beanie", HatColor = Palette.Red },
-            < 0.24f => guest with { Body = "SweaterTrousers", Top = Palette.Navy, Trim = Palette.White, Hair = "Short", Hat = "Cap", HatColor = Palette.Navy },
-            _ => guest,
-        },
+        Fashions =
+        [
+            static guest => guest with { Body = "HoodieTrousers", Top = Palette.Yellow, Hair = "Short", Hat = "Beanie", HatColor = Palette.Red },
+            static guest => guest with { Body = "SweaterTrousers", Top = Palette.Navy, Trim = Palette.White, Hair = "Short", Hat = "Cap", HatColor = Palette.Navy },
+        ],
         DressWorker = static worker => worker with { Hat = "Beret", HatColor = Palette.White, Trim = Palette.Red },
     };
 

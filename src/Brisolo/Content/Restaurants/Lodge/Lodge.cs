@@ -40,7 +40,7 @@ sealed class Lodge : IRestaurant
         Dishes = WinterFare.Dishes,
         Music = SleighPolka.Score,
         SecondMusic = SleighPolka.MusicBox,
-        DressGuest = static guest => guest.Back != null ? guest : WrapUp(guest),
+        Fashions = [WrapUp],
         DressWorker = static worker => WrapUp(worker) with { Top = Palette.Cream },
     };
 

@@ -37,13 +37,12 @@ sealed class NoodleHouse : IRestaurant
         Dishes = Noodles.Dishes,
         Music = MarketTune.Score,
         SecondMusic = MarketTune.AtTheTemple,
-        DressGuest = static guest => Dice.Value switch
-        {
-            < 0.14f => guest with { Body = "ShirtSkirt", Top = Palette.Red, Bottom = Palette.Red, Trim = Palette.Gold, Hair = "TwinBuns", Hat = null },
-            < 0.26f => guest with { Body = "TeeShorts", Top = Palette.White, Hair = "Short", Hat = "Cap", HatColor = Lanterns.Jade },
-            < 0.36f => guest with { Body = "HoodieShorts", Top = Palette.Yellow, Hair = "Bowl", Hat = "Headphones", HatColor = Palette.Pink },
-            _ => guest,
-        },
+        Fashions =
+        [
+            static guest => guest with { Body = "ShirtSkirt", Top = Palette.Red, Bottom = Palette.Red, Trim = Palette.Gold, Hair = "TwinBuns", Hat = null },
+            static guest => guest with { Body = "TeeShorts", Top = Palette.White, Hair = "Short", Hat = "Cap", HatColor = Lanterns.Jade },
+            static guest => guest with { Body = "HoodieShorts", Top = Palette.Yellow, Hair = "Bowl", Hat = "Headphones", HatColor = Palette.Pink },
+        ],
         DressWorker = static worker => worker with { Hair = "Short", Hat = "Band", HatColor = Lanterns.Lacquer },
     };
 

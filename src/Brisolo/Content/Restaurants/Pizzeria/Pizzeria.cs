@@ -39,12 +39,11 @@ sealed class Pizzeria : IRestaurant
         Dishes = Pizzas.Dishes,
         Music = Tarantella.Score,
         SecondMusic = Tarantella.Serenade,
-        DressGuest = static guest => Dice.Value switch
-        {
-            < 0.25f => guest with { Body = Dice.Value < 0.5f ? "ShirtShorts" : "TeeSkirt", Hair = Dice.Pick(Hairs.UnderHats), Hat = "Straw" },
-            < 0.4f => guest with { Body = "TeeShorts", Hair = "Short", Hat = "Visor", Face = "Sunglasses" },
-            _ => guest,
-        },
+        Fashions =
+        [
+            static guest => guest with { Body = Dice.Value < 0.5f ? "ShirtShorts" : "TeeSkirt", Hair = Dice.Pick(Hairs.UnderHats), Hat = "Straw" },
+            static guest => guest with { Body = "TeeShorts", Hair = "Short", Hat = "Visor", Face = "Sunglasses" },
+        ],
         DressWorker = static worker => worker with { Body = "ChefTrousers", Hat = "Scarf", HatColor = Tomato },
     };
 

@@ -34,13 +34,12 @@ sealed class SkyGrill : IRestaurant
         Dishes = Barbecue.Dishes,
         Music = RoofTune.Score,
         SecondMusic = RoofTune.AfterMidnight,
-        DressGuest = static guest => Dice.Value switch
-        {
-            < 0.18f => guest with { Body = "SuitTrousers", Top = Palette.White, Bottom = Palette.Iron, Trim = Palette.Red, Hair = "Quiff", Hat = null },
-            < 0.36f => guest with { Body = "TeeSkirt", Top = Palette.Red, Bottom = Palette.Red, Trim = Palette.Gold, Hair = "Long", Hat = null },
-            < 0.48f => guest with { Body = "SuitTrousers", Top = Palette.Teal, Bottom = Palette.Teal, Hair = "Short", Hat = "Fedora", HatColor = Palette.Gold },
-            _ => guest,
-        },
+        Fashions =
+        [
+            static guest => guest with { Body = "SuitTrousers", Top = Palette.White, Bottom = Palette.Iron, Trim = Palette.Red, Hair = "Quiff", Hat = null },
+            static guest => guest with { Body = "TeeSkirt", Top = Palette.Red, Bottom = Palette.Red, Trim = Palette.Gold, Hair = "Long", Hat = null },
+            static guest => guest with { Body = "SuitTrousers", Top = Palette.Teal, Bottom = Palette.Teal, Hair = "Short", Hat = "Fedora", HatColor = Palette.Gold },
+        ],
         DressWorker = static worker => worker with { Hat = "Boater", HatColor = RoofThings.Violet, Trim = Palette.Gold },
     };
 

@@ -54,6 +54,9 @@ public sealed partial record Theme
     /// <summary>What passes in the street's far lane.</summary>
     public Prop[] Traffic { get; init; } = ["Car1", "Van", "Car5", "Taxi", "Car4", "Pickup"];
 
+    /// <summary>What comes to its windows.</summary>
+    public CarType[] Cars { get; init; } = [CarType.Car01, CarType.Car02, CarType.Car03, CarType.Car04, CarType.Car05];
+
     /// <summary>It stands before the house, and is seen from afar.</summary>
     public Prop Sign { get; init; } = "BurgerSign";
 }
