@@ -157,6 +157,26 @@ public sealed class RoomTests
     }
 
     [Fact]
+    public void A_ticket_that_the_cook_does_not_finish_runs_back_and_the_car_stays()
+    {
+        OpenWithRooms();
+        Build(Game.ParkingArea!);
+        RunUntil(() => Park.Points.Any(static space => space.IsUsedUp), seconds: 120);
+        ServicePoint space = Park.Points.First(static space => space.IsUsedUp);
+
+        StandAt(space);
+        GameLoop.RunSeconds(0.8f);
+        ObjectGauge ring = Singletons.objectPoolManager.Object.GetAllInChildren<ObjectGauge>().Single(static gauge => gauge.Object.Name == "Enforcement");
+        float written = ring.gauge.Fill;
+        Cook.ThisAgent.Warp(Terrace);
+        GameLoop.RunSeconds(0.1f);
+        Assert.InRange(ring.gauge.Fill, 0.1f * written, 0.9f * written);
+
+        GameLoop.RunSeconds(0.2f);
+        Assert.Equal((false, true), (ring.Object.Active, space.IsUsedUp));
+    }
+
+    [Fact]
     public void Cars_that_are_ticketed_in_a_row_take_turns_in_the_aisle()
     {
         OpenWithRooms();
