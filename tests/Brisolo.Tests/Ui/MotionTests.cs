@@ -2,6 +2,22 @@ namespace Brisolo.Tests.Ui;
 
 public sealed class MotionTests
 {
+    [Fact]
+    public void What_wobbles_only_when_asked_rests_before_and_after()
+    {
+        SceneObject card = Kit.AddScreen("Screen").AddBox("Card").Object;
+        UIShake wobble = card.Add<UIShake>(static shake => (shake.PlaysOnEnable, shake.ShakeTime, shake._pauseTimeGap) = (false, 0.1f, 0.4f));
+        Restaurant.RunFrames(6);
+        Assert.Equal(0, card.LocalAngles.Z);
+
+        wobble.PlayOnce();
+        Restaurant.RunFrames(6);
+        Assert.InRange(card.LocalAngles.Z, 5, wobble._limitValue);
+
+        GameLoop.RunSeconds(1);
+        Assert.Equal(0, card.LocalAngles.Z);
+    }
+
     [Theory]
     [InlineData(nameof(UIDeltaMove))]
     [InlineData(nameof(UIImageFade))]

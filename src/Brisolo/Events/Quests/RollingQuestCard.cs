@@ -19,9 +19,12 @@ sealed class RollingQuestCard
     const float GaugeWidth = 190;
     const float LineHeight = 36;
     const float PopSeconds = 0.3f;
+    const float WobbleDegrees = 4;
+    const float WobbleSeconds = 0.08f;      // one way
 
     readonly RollingQuestManager quests;
     readonly SceneObject card;
+    readonly UIShake wobble;
     readonly Image face;
     readonly Label title;
     readonly Slider gauge;
@@ -39,6 +42,8 @@ sealed class RollingQuestCard
         card = place.AddPanel("RollingQuest", "PanelCream").Rect.Sized(Width, Height).Object;
         card.SiblingIndex = 0;
         card.Get<Image>()!.CatchesPresses = false;
+        wobble = card.Add<UIShake>(static shake =>
+            (shake.PlaysOnEnable, shake._limitValue, shake.ShakeTime, shake._pauseTimeGap) = (false, WobbleDegrees, WobbleSeconds, 6 * WobbleSeconds));
         face = card.AddPicture("RollingQuestHintButton", "IconStar", FaceSize);
         face.Rect.Pin(Anchor.TopLeft, Margin, Margin / 2);
         face.CatchesPresses = true;
@@ -85,6 +90,7 @@ sealed class RollingQuestCard
             card.PopUp(PopSeconds).Id(Kit.TweenId);
         else
             face.Object.Pulse(PopSeconds);
+        wobble.PlayOnce();
     }
 
     void ShowTime(int seconds)

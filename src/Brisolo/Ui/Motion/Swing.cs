@@ -10,6 +10,9 @@ public abstract class Swing : Component
     /// <summary>Seconds of swinging between two pauses; 0 for none.</summary>
     public float _pauseTimeGap;
 
+    /// <summary>Begins whenever its thing appears. Otherwise it rests until it is asked to play.</summary>
+    public bool PlaysOnEnable { get; set; } = true;
+
     /// <summary>For one way.</summary>
     protected abstract float Seconds { get; }
 
@@ -27,7 +30,13 @@ public abstract class Swing : Component
     /// <param name="share">Of the whole swing; 0 is the rest.</param>
     protected abstract void Show(float share);
 
-    protected override void OnEnable() => Play();
+    protected override void OnEnable()
+    {
+        if (PlaysOnEnable)
+            Play();
+        else
+            Stop();
+    }
 
     void Begin(bool once)
     {
