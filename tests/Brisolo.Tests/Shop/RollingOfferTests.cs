@@ -109,6 +109,21 @@ public sealed class RollingOfferTests : IDisposable
     }
 
     [Fact]
+    public void A_tester_who_goes_on_to_the_next_day_finds_the_pause_over()
+    {
+        Open();
+        ReachRollingOffer();
+        while (RollingOfferManager.IsOpen)
+            RollingOfferManager.Claim(RollingOfferManager.Cards.First());
+        GameLoop.RunSeconds(1);
+        Assert.False(RollingOfferManager.IsOpen);
+
+        Game.SetCheatDay();
+        GameLoop.RunSeconds(1);
+        Assert.Equal((true, 1), (RollingOfferManager.IsOpen, PlayTimeGates.ElapsedDay));
+    }
+
+    [Fact]
     public void A_clock_set_back_by_a_year_does_not_make_the_pause_a_year_long()
     {
         ComeBack(folder.Path, hours: 365 * 24);

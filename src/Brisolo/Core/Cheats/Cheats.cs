@@ -25,6 +25,10 @@ static class Cheats
         set => Preferences.SetInt(DayKey, value);
     }
 
+    internal static DateTime Now => Calendar.Now.AddDays(Day);
+
+    internal static DateTime UtcNow => Calendar.UtcNow.AddDays(Day);
+
     /// <summary>Gives the stars of one counter after the other, until the restaurant's last level is full.</summary>
     internal static void FillStarLevel()
     {

@@ -8,9 +8,9 @@ public sealed partial class GameManager
 {
     public int CheatDay => Cheats.Day;
 
-    public DateTime CheatNow => Calendar.Now.AddDays(CheatDay);
+    public DateTime CheatNow => Cheats.Now;
 
-    public DateTime CheatUtcNow => Calendar.UtcNow.AddDays(CheatDay);
+    public DateTime CheatUtcNow => Cheats.UtcNow;
 
     public void PlayMoneyCheat() => Money += Cheats.Money;
 
