@@ -1,5 +1,4 @@
 using Brisolo;
-using Hearth;
 
 namespace KillTest;
 

@@ -1,6 +1,5 @@
 // Kills the real, playing game at random moments, and checks that the next start finds nothing lost and nothing doubled,
 // and can be played on. The first restaurant is played in short legs, each from what a killed game left of the leg before.
-using Hearth;
 using KillTest;
 
 const int LegsOfRestaurant = 40;    // about

@@ -1,7 +1,6 @@
 using System.Text.Json;
 using Brisolo;
 using Brisolo.Scripting;
-using Hearth;
 using Tools;
 
 namespace KillTest;

@@ -1,4 +1,3 @@
-using Hearth;
 
 namespace Measure;
 

@@ -1,7 +1,6 @@
 using System.Text.Json.Nodes;
 using Brisolo;
 using Brisolo.Scripting;
-using Hearth;
 using static Measure.WholeGame;
 using static Tools.ToolGame;
 

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Text.Json.Nodes;
-using Hearth;
 using static Measure.WholeGame;
 using static Tools.ToolGame;
 

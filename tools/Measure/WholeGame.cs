@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Numerics;
 using Brisolo;
 using Brisolo.Content;
-using Hearth;
 using Hearth.Desktop;
 
 namespace Measure;

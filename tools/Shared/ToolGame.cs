@@ -1,6 +1,5 @@
 using Brisolo;
 using Brisolo.Scripting;
-using Hearth;
 
 namespace Tools;
 
