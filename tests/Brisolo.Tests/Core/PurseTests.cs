@@ -1,3 +1,4 @@
+using Brisolo.Roulette;
 using Brisolo.Shop;
 using Vantrel.Statics;
 using static Brisolo.Tests.Restaurant;
@@ -89,9 +90,50 @@ public class PurseTests
         Press("TimeReward1GetButton");
         Assert.False(Sees("TimeRewardJewelButton") || Sees("TimeRewardVideoButton"));
 
-        Brisolo.Roulette.RouletteManager roulette = Brisolo.Roulette.RouletteManager.Instance;
-        for (int i = 0; i < 100; i++)
-            Assert.NotEqual(ERewardType.Money, roulette.Wheel.PrizeAt(roulette.Wheel.Draw()).Type);
+        for (int spin = 0; spin < 100; spin++)
+            Assert.NotEqual(ERewardType.Money, Draw().Type);
+    }
+
+    [Fact]
+    public void On_the_island_a_prize_of_the_wheel_is_counted_in_the_newest_purse_when_its_notes_arrive()
+    {
+        Game.StageOpenings.StageOpen(2);
+        StageSwitch.Swap(Island);
+        Ui.Windows.Open<RouletteView>();
+        int seed = Enumerable.Range(0, 1000).First(static seed => Draw(seed).Type == ERewardType.Money);
+        string won = Draw(seed).Text;
+
+        Dice.Seed(seed);
+        Press("RouletteGetButton");
+        RunUntil(Ui.Windows.IsOpen<GetRewardPopup>, seconds: 10);
+        Assert.Equal("0", CountOf("Money"));
+        Ui.Windows.PressClose();
+        GameLoop.RunSeconds(3);
+        Assert.Equal(won, CountOf("Money"));
+    }
+
+    [Fact]
+    public void A_star_level_of_the_island_brings_notes_that_fly_into_the_islands_purse()
+    {
+        StageSwitch.Swap(Island);
+        Game.CurInstanceData!.stageStarLevel = 1;
+        StarLevelManager.StarLevelUpManager.Reward(Game.CurInstanceData);
+        StarLevelManager.StarLevelUpManager.Open(Island);
+        RunUntil(Ui.Windows.IsOpen<StarLevelUpView>);
+        Assert.Equal("0", CountOf("EventMoney"));
+
+        Ui.Windows.Top!.Close();
+        Assert.True(Ui.EventMoneyEffector.IsFlying);
+        GameLoop.RunSeconds(3);
+        Assert.Equal((true, Common.Helper.GetCountText(Game.Money)), (Game.Money > 0, CountOf("EventMoney")));
+    }
+
+    static Prize Draw(int? seed = null)
+    {
+        if (seed is { } luck)
+            Dice.Seed(luck);
+        RouletteWheel wheel = RouletteManager.Instance.Wheel;
+        return wheel.PrizeAt(wheel.Draw());
     }
 
     /// <summary>Null while the box is not shown.</summary>

@@ -42,7 +42,6 @@ public sealed class EventPopupView : Window
         _greetingText.Object.Active = gameManager.IsEventStage();
         BTN_StageEnter.Object.Active = !gameManager.IsEventStage();
         uiManager.ActiveCurrencyAtEventPopup(isOpen: true);
-        uiManager.SetMaxMoneyCount();
         Quests.Changed -= Refresh;
         Quests.Changed += Refresh;
         Refresh();
@@ -52,8 +51,7 @@ public sealed class EventPopupView : Window
     protected override void OnClose()
     {
         Quests.Changed -= Refresh;
-        uiManager.SetMainMoneyCount();
-        uiManager.ActiveCurrency(gameManager.IsEventStage(), isRefresh: true);
+        uiManager.ActiveCurrencyAtEventPopup(isOpen: false);
     }
 
     void Refresh() => Array.ForEach(rows, static row => row.Refresh());

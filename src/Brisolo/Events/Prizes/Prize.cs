@@ -36,8 +36,7 @@ public readonly record struct Prize(ERewardType Type, int Value, bool IsMaxMoney
 
         // The level that a restaurant begins with pays nothing.
         int paying = Math.Max(1, level ?? gameManager.GetInstanceData(stageId)?.stageStarLevel ?? 0);
-        long money = StarLevelHelper.RowOf(stageId, paying) is not { } row ? 0
-            : new LevelUp(stageId, [row]).Gains.Where(static gain => gain.Currency == ECurrencyType.Money).Sum(static gain => gain.Amount);
+        long money = StarLevelHelper.RowOf(stageId, paying) is { } row ? new LevelUp(stageId, [row]).Money : 0;
         return new(type, (int)Math.Min(money * value, int.MaxValue));
     }
 

@@ -23,7 +23,7 @@ public abstract class PrizeWindow : Window
 
     protected override void OnOpen()
     {
-        uiManager.ActiveCurrencyAtPopup(true);
+        uiManager.Counters.ShowNewestPurse(isOpen: true);
         EndShow();
     }
 
@@ -31,15 +31,16 @@ public abstract class PrizeWindow : Window
     {
         StopAllRoutines();
         gameManager.TellOfCurrencies();
-        uiManager.ActiveCurrencyAtPopup(false);
-        uiManager.SetMainMoneyCount();
+        uiManager.Counters.ShowNewestPurse(isOpen: false);
     }
 
     // A screen that opens over it cuts the show off.
     protected override void OnEnable()
     {
-        if (IsOpen && IsShowRunning)
-            EndShow();
+        if (!IsOpen || !IsShowRunning)
+            return;
+        gameManager.TellOfCurrencies();
+        EndShow();
     }
 
     async Steps ShowAndTell(Prize prize, Steps show)
@@ -53,8 +54,6 @@ public abstract class PrizeWindow : Window
     void EndShow()
     {
         IsShowRunning = false;
-        gameManager.TellOfCurrencies();
-        uiManager.SetMaxMoneyCount();
         Refresh();
     }
 }

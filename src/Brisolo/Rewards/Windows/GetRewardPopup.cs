@@ -52,6 +52,9 @@ public sealed class GetRewardPopup : Window
         }
 
         soundManager.PlayFX(SoundId.GetMoney);
+
+        // Whoever gave it may have kept it from the purses on the screen until now.
+        gameManager.TellOfCurrencies();
     }
 
     /// <summary>The more there are, the smaller and the closer together.</summary>

@@ -39,7 +39,8 @@ public sealed class MyIapProductItemView : Component
     protected override void OnEnable()
     {
         ECurrencyType money = Wallet.CurrentMoney;
-        amounts.Text = $"{AmountOf(money, item.Money)}  {AmountOf(ECurrencyType.Jewel, item.Jewels)}".Trim();
+        int gain = gameManager.Wallet.HasRoom(gameManager.CurMoneyIndex, item.Money) ? item.Money : 0;
+        amounts.Text = $"{AmountOf(money, gain)}  {AmountOf(ECurrencyType.Jewel, item.Jewels)}".Trim();
         RefreshUi();
         rvGo.Active = GameTest.IsVideoIconShow();
         MyGameTj.VideoShow(item.VideoName);

@@ -50,7 +50,6 @@ public sealed class RollingOfferView : Window
     protected override void OnOpen()
     {
         (period, IsBusy) = (RollingOfferManager.OpenedDate, false);
-        uiManager.SetMaxMoneyCount();
         uiManager.ActiveCurrencyAtRollingOffer(true);
         SetList(init: true);
         RefreshTimer();
@@ -64,7 +63,6 @@ public sealed class RollingOfferView : Window
     {
         StopAllRoutines();
         uiManager.ActiveCurrencyAtRollingOffer(false);
-        uiManager.SetMainMoneyCount();
     }
 
     // A screen that opens over it cuts the show off.

@@ -14,5 +14,15 @@ public sealed class SNSFollowPopupView : CallingBackWindow
         _itemViews = [.. SNSFollowManager.Networks.Select(type => new SNSFollowPopupItemView(body, type))];
     }
 
-    protected override void OnOpen() => Array.ForEach(_itemViews, static item => item.Refresh());
+    protected override void OnOpen()
+    {
+        uiManager.Counters.ShowNewestPurse(isOpen: true);
+        Array.ForEach(_itemViews, static item => item.Refresh());
+    }
+
+    protected override void OnClose()
+    {
+        uiManager.Counters.ShowNewestPurse(isOpen: false);
+        base.OnClose();
+    }
 }

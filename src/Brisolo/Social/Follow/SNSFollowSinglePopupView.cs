@@ -28,8 +28,15 @@ public sealed class SNSFollowSinglePopupView : CallingBackWindow
         card = new SNSFollowPopupItemView(body, ESNSType.Instagram);
     }
 
+    protected override void OnClose()
+    {
+        uiManager.Counters.ShowNewestPurse(isOpen: false);
+        base.OnClose();
+    }
+
     protected override void OnOpen()
     {
+        uiManager.Counters.ShowNewestPurse(isOpen: true);
         card.Show(LastVisibleSNSType);
         AnalyticsHelper.Offer(SNSFollowManager.OfferOf(LastVisibleSNSType), EInteractionType.Seen);
     }

@@ -14,10 +14,11 @@ public sealed record LevelUp(int StageId, IReadOnlyList<StarLevelInfo> Rows)
     /// <summary>What comes into each purse, with the boosts on prices that were bought.</summary>
     public IEnumerable<(ECurrencyType Currency, long Amount)> Gains => Currencies.Select(reward => (reward.Currency, reward.Value * WorthOf(reward.Currency)));
 
+    /// <summary>What of that is money.</summary>
+    public long Money => Gains.Where(static gain => IsMoney(gain.Currency)).Sum(static gain => gain.Amount);
+
     /// <summary>The purse has room for the same money once more.</summary>
-    public bool CanBeDoubled => Gains.All(gain =>
-        gain.Currency is not (ECurrencyType.Money or ECurrencyType.Money_Event)
-        || gameManager.Wallet.HasRoom(gameManager.Wallet.PurseOf(StageId), gain.Amount));
+    public bool CanBeDoubled => gameManager.Wallet.HasRoom(gameManager.Wallet.PurseOf(StageId), Money);
 
     /// <summary>What opens.</summary>
     public IEnumerable<EStarLevelRewardType> Rewards => Rows.SelectMany(LevelRewards.In);
@@ -26,10 +27,15 @@ public sealed record LevelUp(int StageId, IReadOnlyList<StarLevelInfo> Rows)
     public IEnumerable<(ECurrencyType Currency, int Value)> Currencies => Rows
         .SelectMany(static row => new[] { (row.CurrencyRewardType1, row.CurrencyRewardValue1), (row.CurrencyRewardType2, row.CurrencyRewardValue2) })
         .Where(static reward => reward.Item1 != ECurrencyType.Unknown)
-        .GroupBy(static reward => reward.Item1, static (currency, rewards) => (currency, rewards.Sum(static reward => reward.Item2)));
+        .GroupBy(reward => InPurse(reward.Item1), static (currency, rewards) => (currency, rewards.Sum(static reward => reward.Item2)));
 
-    long WorthOf(ECurrencyType currency) =>
-        currency is ECurrencyType.Money or ECurrencyType.Money_Event
-            ? (long)gameManager.StageManager.MoneyUnitOf(StageId) * gameManager.PriceDouble * gameManager.SubscritionPriceDouble
-            : 1;
+    static bool IsMoney(ECurrencyType currency) => currency is ECurrencyType.Money or ECurrencyType.Money_Event;
+
+    /// <summary>The tables call all money the same, but that of an event has a purse and a box of its own.</summary>
+    ECurrencyType InPurse(ECurrencyType currency) =>
+        currency == ECurrencyType.Money && gameManager.IsEventStage(StageId) ? ECurrencyType.Money_Event : currency;
+
+    long WorthOf(ECurrencyType currency) => IsMoney(currency)
+        ? (long)gameManager.StageManager.MoneyUnitOf(StageId) * gameManager.PriceDouble * gameManager.SubscritionPriceDouble
+        : 1;
 }

@@ -77,6 +77,16 @@ public sealed class CurrencyCounters : Component
             ShowFor(gameManager.IsEventStage(), isRefresh);
     }
 
+    /// <summary>For a window that gives or takes money of the newest restaurant: shows that purse.</summary>
+    public void ShowNewestPurse(bool isOpen)
+    {
+        ShowForWindow(isOpen, isRefresh: true);
+        if (isOpen)
+            ShowPurseOf(gameManager.Wallet.NewestStage);
+        else
+            ShowPurse(null);
+    }
+
     /// <summary>
     /// For the store, which fills the purse in hand and that of the newest restaurant: shows both, if they are two. It has no
     /// use for tokens, and a fourth box would lie over the way out.

@@ -50,9 +50,9 @@ public sealed partial class UIManager
 
     public void ActiveCurrencyAtStore(bool isOpen) => Counters.ShowBothPurses(isOpen);
 
-    public void ActiveCurrencyAtEventPopup(bool isOpen) => Counters.ShowForWindow(isOpen, isRefresh: isOpen);
+    public void ActiveCurrencyAtEventPopup(bool isOpen) => Counters.ShowNewestPurse(isOpen);
 
-    public void ActiveCurrencyAtRollingOffer(bool isOpen) => Counters.ShowForWindow(isOpen, isRefresh: true);
+    public void ActiveCurrencyAtRollingOffer(bool isOpen) => Counters.ShowNewestPurse(isOpen);
 
     public void ActiveCurrencyAtDrawStore(bool isOpen) => Counters.ShowForWindow(isOpen, isRefresh: true, [ECurrencyUIType.Jewel, ECurrencyUIType.Token]);
 

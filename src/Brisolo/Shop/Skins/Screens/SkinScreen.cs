@@ -104,16 +104,14 @@ public abstract class SkinScreen : Window
         Skins.ChangeSkin(Skins.SelectedSkinIndex);
         Skins.SetAlarm(false);
         uiManager.Counters.ShowTokens(isNeeded: false);
-        uiManager.ActiveCurrencyAtPopup(isOpen: false);
-        uiManager.SetMainMoneyCount();
+        uiManager.Counters.ShowNewestPurse(isOpen: false);
     }
 
     // Another screen may have lain over this one, given a skin and shown other purses.
     protected override void OnEnable()
     {
         Catwalk.Object.Active = true;
-        uiManager.ActiveCurrencyAtPopup(isOpen: true);
-        uiManager.SetMaxMoneyCount();
+        uiManager.Counters.ShowNewestPurse(isOpen: true);
         UpdateAll();
     }
 
