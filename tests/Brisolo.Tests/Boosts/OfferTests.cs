@@ -64,6 +64,59 @@ public sealed class OfferTests
         Assert.Empty(Scenes.FindAll<BoostOfferButton>());
     }
 
+    [Theory]
+    [InlineData(ADObject.Money, true)]
+    [InlineData(ADObject.Money, false)]
+    [InlineData(ADObject.MoveSpeed, true)]
+    [InlineData(ADObject.Capacity, false)]
+    public void A_gift_may_be_had_without_a_video_but_only_once_and_only_by_who_stands_on_it(ADObject kind, bool isForJewels)
+    {
+        Open();
+        UIManager screen = Singletons.uiManager;
+        Action take = (kind, isForJewels) switch
+        {
+            (ADObject.Money, true) => screen.MoneyBoostJewel,
+            (ADObject.Money, false) => screen.MoneyBoostADNoAds,
+            (ADObject.MoveSpeed, _) => screen.PlayerMoveSpeedBoostJewel,
+            _ => screen.PlayerCapacityBoostADNoAds,
+        };
+        take();
+        Assert.Equal((0, 0, 0), Given());
+
+        BoostArea gift = StandOn(kind);
+        take();
+        take();
+        Assert.Equal(kind switch { ADObject.Money => (1, 0, 0), ADObject.MoveSpeed => (0, 1, 0), _ => (0, 0, 1) }, Given());
+        RunUntil(() => !gift.IsShown && Windows.Shown.Count == 0);
+
+        static (long, long, long) Given() => (
+            GiftPlaces.Of(ADObject.Money).Cast<MoneyBoostArea>().Count(static money => money.moneyArea.MoneyCountForData + Game.Money > 0),
+            (long)MathF.Ceiling(Game.PlayerMoveSpeedBoost.Current.Timer / Game.BoostTime),
+            (long)MathF.Ceiling(Game.PlayerCapacityBoost.Current.Timer / Game.BoostTime));
+    }
+
+    [Fact]
+    public void The_offers_of_the_screen_may_be_had_without_a_video_and_go_with_that()
+    {
+        Open();
+        UIManager screen = Singletons.uiManager;
+        foreach ((BoostKind kind, Action take) in new (BoostKind, Action)[]
+        {
+            (BoostKind.WorkerCapacity, screen.WorkerCapacityBoostADNoAds), (BoostKind.WorkerMoveSpeed, screen.WorkerMoveSpeedBoostADNoAds),
+            (BoostKind.PlayerPriceUp, screen.PlayerPriceUpBoostADNoAds), (BoostKind.FoodEatSpeed, screen.FoodEatSpeedBoostADNoAds),
+        })
+        {
+            GameFeatures.Get<HudOffers>().Offer(kind);
+            take();
+            Assert.Equal((Game.UIBoostTime, 0), (kind.Current.Timer, Scenes.FindAll<BoostOfferButton>().Count));
+        }
+
+        Windows.Open<VideoRideView>();
+        screen.SegwayADExperienceNoAds();
+        Assert.Equal((Game.BoostTime, true), (Game.Segway.Trial.Timer, Cook.onSegway));
+        RunUntil(static () => Windows.Shown.Count == 0);
+    }
+
     [Fact]
     public void A_gift_waits_for_who_stands_on_it_and_not_for_who_has_left()
     {

@@ -16,12 +16,19 @@ public abstract class GiftView : OfferSheet
 
     public override bool CanOpen => selectedBoostArea is { IsShown: true, CanArrive: true };
 
-    public static void Open(BoostArea gift) => uiManager.Windows.Open(KindOf(gift), window => ((GiftView)window).selectedBoostArea = gift);
+    public static void Open(BoostArea gift) => uiManager.Windows.Open(KindOf(gift.Kind), window => ((GiftView)window).selectedBoostArea = gift);
+
+    /// <summary>Gives the gift on which the cook stands, if it is of that kind.</summary>
+    public static void Give(ADObject kind)
+    {
+        if (uiManager.Windows.Get(KindOf(kind)) is GiftView { selectedBoostArea: { IsShown: true } gift })
+            Give(gift);
+    }
 
     /// <summary>Closes the offer of this gift, and no other's.</summary>
     public static void Close(BoostArea gift)
     {
-        WindowKind kind = KindOf(gift);
+        WindowKind kind = KindOf(gift.Kind);
         if (uiManager.Windows.IsOpen(kind) && uiManager.Windows.Get(kind) is GiftView view && view.selectedBoostArea == gift)
             view.Close();
     }
@@ -50,15 +57,16 @@ public abstract class GiftView : OfferSheet
     // The gift is remembered here: the sheet may be closed before the video is over.
     protected sealed override void Take()
     {
-        if (selectedBoostArea is not { } gift)
-            return;
-        BoostVideo.Show(gift.Placement, () =>
-        {
-            gift.Grant();
-            AnalyticsHelper.Offer(ByKind[(int)gift.Kind].Offer, EInteractionType.Click);
-            gift.Object.Active = false;
-        });
+        if (selectedBoostArea is { } gift)
+            BoostVideo.Show(gift.Placement, () => Give(gift));
     }
 
-    static WindowKind KindOf(BoostArea gift) => WindowTable.Find(ByKind[(int)gift.Kind].Popup)!;
+    static void Give(BoostArea gift)
+    {
+        gift.Grant();
+        AnalyticsHelper.Offer(ByKind[(int)gift.Kind].Offer, EInteractionType.Click);
+        gift.Object.Active = false;
+    }
+
+    static WindowKind KindOf(ADObject kind) => WindowTable.Find(ByKind[(int)kind].Popup)!;
 }

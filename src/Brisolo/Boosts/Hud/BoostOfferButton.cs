@@ -15,11 +15,8 @@ public sealed class BoostOfferButton : Component
     Slider time = null!;
 
     internal static BoostOfferButton Build(SceneObject column, BoostKind kind) =>
-        Build(column, kind.Name, (kind.Icon, kind.Badge), kind.PercentText, kind.TextKey, offer => BoostVideo.Show(kind.Placement, () =>
-        {
-            gameManager.Boosts.Begin(kind, gameManager.UIBoostTime);
-            offer.Object.Active = false;
-        }));
+        Build(column, kind.Name, (kind.Icon, kind.Badge), kind.PercentText, kind.TextKey,
+            _ => BoostVideo.Show(kind.Placement, () => HudOffers.Give(kind)));
 
     internal static BoostOfferButton Build(
         SceneObject column, string boost, (string Icon, string? Badge) look, string gain, string textKey, Action<BoostOfferButton> pressed)

@@ -23,6 +23,13 @@ public sealed class HudOffers : IFeature
         _ => false,
     };
 
+    /// <summary>Starts a boost and puts its button away.</summary>
+    public static void Give(BoostKind kind)
+    {
+        gameManager.Boosts.Begin(kind, gameManager.UIBoostTime);
+        GameFeatures.Get<HudOffers>().buttons[Array.IndexOf(Kinds, kind)].Object.Active = false;
+    }
+
     /// <summary>Shows the button of that boost, and no other.</summary>
     public void Offer(BoostKind kind)
     {

@@ -9,9 +9,5 @@ public sealed class VideoRideView : RideView
 
     protected override void OnOpen() => Show(gameManager.BoostTime);
 
-    protected override void Take() => BoostVideo.Show(EPlacement.boost_floor, () =>
-    {
-        gameManager.Segway.SegwayADExperience();
-        Close();
-    });
+    protected override void Take() => BoostVideo.Show(EPlacement.boost_floor, uiManager.SegwayADExperienceNoAds);
 }
