@@ -16,10 +16,10 @@ public sealed class PropTests
     {
         Open();
         Game.PlayerCapacityBoostOn(180);
-        GameLoop.RunSeconds(100);
+        GameLoop.RunSeconds(99.5f);
         Game.PlayerCapacityBoostOn(180);
         RunFrames(1);
-        Assert.Equal(260, Game.PlayerCapacityBoost.Current.Timer, 0.1f);
+        Assert.Equal(260.5f, Game.PlayerCapacityBoost.Current.Timer, 0.1f);
         Assert.Equal(("04:20", 1.5f, true), (GaugeOf("PlayerCapacity"), Game.CurPlayerCapacityBoost, Cook.capacityBoostObject!.Active));
 
         Game.PlayerCapacityBoost.Current.RunFor(0.01f);
@@ -35,7 +35,7 @@ public sealed class PropTests
         Game.PlayerMoveSpeedBoostOn(60, kind: 0);
         StageSwitch.Swap(0);
         RunFrames(2);
-        Assert.Equal(("02:00", true), (GaugeOf("PlayerMoveSpeed"), Cook.onTimeLimitSegway));
+        Assert.Equal(("01:59", true), (GaugeOf("PlayerMoveSpeed"), Cook.onTimeLimitSegway));
 
         Open();
         Assert.Equal((null, false), (GaugeOf("PlayerMoveSpeed"), Cook.moveSpeedBoostObject.Active));
@@ -75,7 +75,7 @@ public sealed class PropTests
         Game.Segway.SegwayFreeExperience();
         GameLoop.RunSeconds(100);
         Game.Segway.SegwayFreeExperience();
-        GameLoop.RunSeconds(30);
+        GameLoop.RunSeconds(29.5f);
         Assert.Equal(("01:30", 2 * usual), (GaugeOf("Segway"), Cook.MaxCount));
 
         Game.PlayerCapacityBoostOn(180);
@@ -137,7 +137,10 @@ public sealed class PropTests
 
         Begin(folder.Path);
         Assert.Equal((true, isBought ? null : "23:59"), (User.NoAds, GaugeOf("NoAds")));
-        Calendar.Skip(TimeSpan.FromDays(1.1));
+        Calendar.Skip(TimeSpan.FromHours(20.9));
+        RunFrames(2);
+        Assert.Equal(isBought ? null : "3:05", GaugeOf("NoAds"));
+        Calendar.Skip(TimeSpan.FromDays(1));
         RunFrames(2);
         Assert.Equal((isBought, null), (User.NoAds, GaugeOf("NoAds")));
     }

@@ -150,7 +150,7 @@ public sealed class StoreTests : IDisposable
     {
         Videos.Play(static () => Press("GrowthGiftVideoButton"));
         Assert.Equal((1000, 2, false), (Game.Money, Game.PriceDouble, Sees("GrowthGiftVideoButton")));
-        Assert.Equal(["02:57"], TextsOn("GrowthGiftBoostIcon"));
+        Assert.Equal(["02:56"], TextsOn("GrowthGiftBoostIcon"));
 
         GameLoop.RunSeconds(178);
         Assert.Equal((1, true), (Game.PriceDouble, Sees("GrowthGiftVideoButton")));

@@ -52,17 +52,17 @@ public sealed class BoostGauge
 
     internal void Show(float secondsLeft, float share)
     {
-        int seconds = (int)MathF.Round(secondsLeft);
+        int seconds = (int)secondsLeft;
         if (Appear(share, seconds))
-            Write(days: 0, seconds / SecondsInMinute, seconds % SecondsInMinute);
+            Write(days: 0, seconds / SecondsInMinute, seconds % SecondsInMinute, "00");
     }
 
-    /// <summary>As "1d 02:05", in hours and minutes.</summary>
+    /// <summary>In hours and minutes, as "1d 02:05" or "3:07".</summary>
     internal void Show(TimeSpan left, float share)
     {
         int minutes = (int)left.TotalMinutes;
         if (Appear(share, minutes))
-            Write(left.Days, minutes / MinutesInHour % HoursInDay, minutes % MinutesInHour);
+            Write(left.Days, minutes / MinutesInHour % HoursInDay, minutes % MinutesInHour, left.Days > 0 ? "00" : "0");
     }
 
     /// <summary>Whatever begins comes last in the column. True when the text is to be written anew.</summary>
@@ -81,7 +81,7 @@ public sealed class BoostGauge
     }
 
     // Every second, so without making a string.
-    void Write(int days, int large, int small)
+    void Write(int days, int large, int small, string largeFormat)
     {
         Span<char> letters = stackalloc char[24];
         int length = 0;
@@ -91,7 +91,7 @@ public sealed class BoostGauge
             (letters[length++], letters[length++]) = ('d', ' ');
         }
 
-        large.TryFormat(letters[length..], out int digits, "00", provider: null);
+        large.TryFormat(letters[length..], out int digits, largeFormat, provider: null);
         length += digits;
         letters[length++] = ':';
         small.TryFormat(letters[length..], out digits, "00", provider: null);
