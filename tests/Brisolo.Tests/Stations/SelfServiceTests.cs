@@ -28,11 +28,12 @@ public class SelfServiceTests
         Customer[] guests = [.. Kiosk.Lines.Select(static line => line.Guests.Front!)];
         (long price, int burgers) = (guests.Sum(static guest => guest.FoodPrice), guests.Sum(static guest => guest.FoodOrder[ItemType.Burger1]));
         Kiosk.SetItemCount(EFoodType.Type1, 20);
-        RunFrames(30);
-        Assert.All(guests, static guest => Assert.NotEmpty(guest.GetItems));
+        RunFrames(2);
+        Assert.Equal(18, Kiosk.Stock[EFoodType.Type1].Count);
 
+        // The cook stands where the money falls, and picks some of it up.
         RunUntil(() => guests.All(static guest => guest.Line == null));
-        Assert.Equal((price, 20 - burgers), (Kiosk.moneyArea.MoneyCountForData, Kiosk.Stock[EFoodType.Type1].Count));
+        Assert.Equal((price, 20 - burgers), (Kiosk.moneyArea.MoneyCountForData + (Game.Money / Game.MoneyUnit), Kiosk.Stock[EFoodType.Type1].Count));
         Singletons.customerSpawner.SpawnStop();
         RunUntil(() => guests.All(static guest => !guest.IsLive), seconds: 15);
         Assert.Empty(inspector.Faults);

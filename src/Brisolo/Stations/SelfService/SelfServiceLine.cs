@@ -6,7 +6,7 @@ public sealed class SelfServiceLine(SelfServiceStation station, int index) : Til
     const float GuestSpacing = 1.2f;        // metres
     const float sellTimer = 0.25f;          // seconds for each item
 
-    static readonly Seller Nobody = new() { SecondsPerItem = static () => sellTimer };
+    static readonly Seller Nobody = new() { SecondsPerItem = static () => sellTimer, IsFirstAtOnce = true };
 
     public SelfServiceStation Station => station;
 

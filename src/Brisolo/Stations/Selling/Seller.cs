@@ -9,6 +9,9 @@ public sealed record Seller
     /// <summary>Seconds for each item; null for the cook, who keeps the beat of <see cref="ItemRun"/>.</summary>
     public Func<float>? SecondsPerItem { get; init; }
 
+    /// <summary>The first item needs no time, only those after it.</summary>
+    public bool IsFirstAtOnce { get; init; }
+
     /// <summary>Called when he begins to serve somebody.</summary>
     public Action? Begins { get; init; }
 

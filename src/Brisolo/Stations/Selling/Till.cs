@@ -68,7 +68,7 @@ public abstract class Till
 
     async Steps ServeCalmly(IBuyer buyer, Seller seller, Func<float> seconds)
     {
-        float haste = 1;
+        float haste = seller.IsFirstAtOnce ? 0 : 1;
         while (NextFor(buyer) != null)
         {
             await Yielders.WaitForSeconds(seconds() * haste);
