@@ -1,4 +1,5 @@
 using Vantrel.Statics;
+using Dish = Vantrel.Statics.EFoodType;
 
 namespace Brisolo.Tests.Data;
 
@@ -32,6 +33,41 @@ public class StageNumbersTests
         Assert.Equal([14, 14, 9], grill.MaxValueLevel.Grades[1].value);
         Assert.Equal(2, grill.DelayLevel.At(0, 5));
         Assert.Equal([20, 50], grill.levelCost.Select(level => level.cost[0].itemCount));
+    }
+
+    [Fact]
+    public void Nobody_is_trained_to_carry_nothing_or_to_stand_still()
+    {
+        IEnumerable<string> levels = Enumerable.Range(0, 12)
+            .Select(static level => $$"""{ "group_id": 1, "type": {{level}}, "value_1": {{(level == 1 ? 0.5 : 0)}} }""");
+        DataBase.Parse<StageObjectAbilityData>($"[ {{}}, {string.Join(",", levels)} ]");
+        DataBase.Parse<StageObjectData>("""
+            [
+              { "key": "" },
+              { "key": "Stage_1_WorkerMoveSpeed", "ability_group_level0_id": 1 },
+              { "key": "Stage_1_WorkerCapacity", "ability_group_level0_id": 1 }
+            ]
+            """);
+
+        var workers = new WorkerData(stageId: 0);
+        workers.Init();
+
+        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 11], workers.MaxCount);
+        Assert.Equal((1, 0.5f, 3), (workers.MoveSpeed[0], workers.MoveSpeed[1], workers.MoveSpeed[11]));
+    }
+
+    [Fact]
+    public void Abilities_can_be_read_by_column_and_by_dish_and_without_rows_the_built_in_ones_hold()
+    {
+        StageObjectAbilityData[] rows = [new() { value_2 = 1.5f, value_3 = 7, food_type = 3 }, new() { value_2 = 2 }];
+        Array.ForEach(rows, static row => row.ParseJson());
+
+        Assert.Equal([1.5f, 2], Common.Helper.InitData(rows, RawDataType.RawData_Type_2, [9], "Speed"));
+        Assert.Equal([1, 2], Common.Helper.InitData(rows, RawDataType.RawData_Type_2, [9]));
+        Assert.Equal([7, 0], Common.Helper.InitData(rows, RawDataType.RawData_Type_3, [9], "Speed"));
+        Assert.Equal([9], Common.Helper.InitData([], RawDataType.RawData_Type_3, [9], "Speed"));
+        Assert.Equal([Dish.Potato, Dish.None], Common.Helper.InitDataForTryParseFoodType(rows, [Dish.Coke], "Menu"));
+        Assert.Equal([Dish.Coke], Common.Helper.InitDataForTryParseFoodType([], [Dish.Coke], "Menu"));
     }
 
     [Fact]

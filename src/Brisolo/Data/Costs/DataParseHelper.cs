@@ -2,7 +2,7 @@ using Vantrel.Statics;
 
 namespace Brisolo;
 
-/// <summary>Turns the rows of a stage object into prices.</summary>
+/// <summary>Turns the rows of a stage object into prices and dishes.</summary>
 public static class DataParseHelper
 {
     /// <summary>The price of every level, the first being the price to build. False, and no prices, when nothing is for sale.</summary>
@@ -18,6 +18,13 @@ public static class DataParseHelper
         bool isForSale = stageData is { CostDataList.Count: > 0 };
         items = isForSale ? ReadItems(stageData!.CostDataList[0]) : [];
         return isForSale;
+    }
+
+    /// <summary>The dish of every row. False, and none, without rows.</summary>
+    public static bool TryParseFoodType(IReadOnlyList<StageObjectAbilityData>? dataList, out Vantrel.Statics.EFoodType[] foodTypes)
+    {
+        foodTypes = [.. dataList?.Select(static row => row.FoodType) ?? []];
+        return foodTypes.Length > 0;
     }
 
     static CostItem[] ReadItems(StageObjectCostData level) =>

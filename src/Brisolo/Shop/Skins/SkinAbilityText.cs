@@ -20,13 +20,19 @@ public static class SkinAbilityText
 
     public static Color ColorOf(ESkinAbilityType type) => Looks[(int)type].Color;
 
-    /// <summary>Speeds are shown ten times as large as they are, machines in percent: "+3", "+25%".</summary>
-    public static string Of(float value, ESkinAbilityType type) => type switch
+    /// <summary>How many times as large as it is players see it: speeds ten times, machines in percent.</summary>
+    public static float FactorOf(ESkinAbilityType type) => type switch
     {
-        ESkinAbilityType.PlayerSpeedUp or ESkinAbilityType.StaffSpeedUp => $"+{Rounded(value * 10)}",
-        ESkinAbilityType.MachineSpeedUp => $"+{Rounded(value * 100)}%",
-        _ => "+" + value.ToString(CultureInfo.InvariantCulture),
+        ESkinAbilityType.PlayerSpeedUp or ESkinAbilityType.StaffSpeedUp => 10,
+        ESkinAbilityType.MachineSpeedUp => 100,
+        _ => 1,
     };
 
-    static int Rounded(float value) => (int)(value + 0.5f);
+    /// <summary>As "+3" or "+25%".</summary>
+    public static string Of(float value, ESkinAbilityType type)
+    {
+        float factor = FactorOf(type);
+        string number = (factor > 1 ? (int)((value * factor) + 0.5f) : value).ToString(CultureInfo.InvariantCulture);
+        return type == ESkinAbilityType.MachineSpeedUp ? $"+{number}%" : $"+{number}";
+    }
 }

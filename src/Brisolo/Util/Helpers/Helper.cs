@@ -24,6 +24,15 @@ public static partial class Helper
     public static ItemType GetStageExpandStagePackageType(int stageId) => StageItemTypes.PackageOfSecondZone(stageId);
     public static ItemType GetItemTypeOffset(ItemType item) => StageItemTypes.ModelOf(item);
 
+    public static float[] InitData(IReadOnlyList<StageObjectAbilityData> rows, RawDataType column, float[] defaults, string variableName) =>
+        AbilityRows.Values(rows, column, defaults, variableName);
+
+    public static int[] InitData(IReadOnlyList<StageObjectAbilityData> rows, RawDataType column, int[] defaults) =>
+        AbilityRows.WholeValues(rows, column, defaults);
+
+    public static Dish[] InitDataForTryParseFoodType(IReadOnlyList<StageObjectAbilityData> rows, Dish[] defaults, string variableName) =>
+        AbilityRows.Dishes(rows, defaults, variableName);
+
     public static bool GetSameMenuKind(int burger, int drink, int potato, int tableBurger, int tableDrink, int tablePotato) =>
         MenuKinds.AreSame([burger, drink, potato], [tableBurger, tableDrink, tablePotato]);
 
@@ -42,6 +51,7 @@ public static partial class Helper
 
     public static bool TMPSquareExist(Label text) => Wording.LacksLetter(text);
 
+    public static float GetOffsetSkinData(ESkinAbilityType type) => SkinAbilityText.FactorOf(type);
     public static string GetOffsetSkinData(float value, ESkinAbilityType type) => SkinAbilityText.Of(value, type);
 
     public static Brisolo.Content.MoneyLook? GetMaterial(MaterialId id) => MaterialStorage.Get(id);
