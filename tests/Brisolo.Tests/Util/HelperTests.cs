@@ -46,9 +46,14 @@ public sealed class HelperTests
     public void Ranks_have_their_English_endings() => Assert.Equal(
         "1st 2nd 3rd 4th 11th 13th 21st 112th 0th -1th", string.Join(' ', ((int[])[1, 2, 3, 4, 11, 13, 21, 112, 0, -1]).Select(Helper.GetNumberSuffix)));
 
-    [Fact]
-    public void What_is_no_colour_is_opaque_white() =>
-        Assert.Equal((new Color(1, 0, 0, 0.5f), Color.White), (Helper.HexColor("#FF0000", 0.5f), Helper.HexColor("tomato?", 0.5f)));
+    [Theory]
+    [InlineData("#FF0000", 1, 0, 1)]
+    [InlineData("#f00", 1, 0, 1)]
+    [InlineData("#F008", 1, 0, 0x88 / 255f)]
+    [InlineData("red", 1, 0, 1)]
+    [InlineData("tomato?", 1, 1, 1)]
+    public void A_colour_may_be_written_short_or_called_by_its_name_and_what_is_none_is_white(string text, float red, float green, float alpha) =>
+        Assert.Equal((new Color(red, green, green, alpha), green == 1 ? 1 : 0.5f), (Helper.HexColor(text), Helper.HexColor(text, 0.5f).A));
 
     [Theory]
     [InlineData(0.3f, ESkinAbilityType.PlayerSpeedUp, "+3")]
@@ -56,6 +61,14 @@ public sealed class HelperTests
     [InlineData(2, ESkinAbilityType.PlayerCapUp, "+2")]
     public void Outfits_say_what_they_add(float value, ESkinAbilityType ability, string text) =>
         Assert.Equal(text, Helper.GetOffsetSkinData(value, ability));
+
+    [Fact]
+    public void A_dish_that_nobody_cooks_is_no_item_and_is_told_of()
+    {
+        Assert.Equal(ItemType.Total, Helper.GetStageItemType(0, Vantrel.Statics.EFoodType.Whopper));
+        Assert.Equal(ItemType.Total, Helper.GetStageItemType(0, (Vantrel.Statics.EFoodType)99));
+        Assert.Equal(["Whopper key isn't exist", "99 key isn't exist"], ErrorLog.Take());
+    }
 
     [Theory]
     [InlineData(0, Vantrel.Statics.EFoodType.Burger, ItemType.Burger1)]

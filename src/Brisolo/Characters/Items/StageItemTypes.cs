@@ -11,7 +11,7 @@ public static class StageItemTypes
         Dish.None => ItemType.Total,
         Dish.Burger when stageId is 6 or 8 => ItemType.Burger6,
         Dish.Burger or Dish.Coke or Dish.Potato => ItemNamed($"{dish}{stageId + 1}"),
-        _ => ItemNamed(dish.ToString()),
+        _ => ItemOf(dish),
     };
 
     /// <summary>The box in which a restaurant packs its food; <see cref="ItemType.Total"/> for none.</summary>
@@ -28,5 +28,13 @@ public static class StageItemTypes
         _ => item,
     };
 
-    static ItemType ItemNamed(string name) => Enum.TryParse(name, out ItemType item) ? item : ItemType.Total;
+    static ItemType ItemOf(Dish dish)
+    {
+        ItemType item = ItemNamed(Enum.GetName(dish));
+        if (item == ItemType.Total)
+            Log.Error($"{dish} key isn't exist");
+        return item;
+    }
+
+    static ItemType ItemNamed(string? name) => Enum.TryParse(name, out ItemType item) ? item : ItemType.Total;
 }

@@ -20,4 +20,11 @@ public enum EFoodType
     Coffee3,
     Icecream2,
     Coffee4,
+
+    // Named, but cooked nowhere yet.
+    CheeseBurger,
+    CheeseFry,
+    Whopper,
+    Sprite,
+    NugetKing,
 }
