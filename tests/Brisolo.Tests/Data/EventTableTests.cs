@@ -30,7 +30,8 @@ public sealed class EventTableTests
             """);
 
         Assert.Equal([(2, true), (3, false), (1, false)], RealEventQuest.GetQuest(4)!.Select(static quest => (quest.id, quest.IsStackableCondition)));
-        Assert.Equal("Unknown", RealEventQuest.GetQuest(4)![^1].QuestNameKey);
+        DataBase.Parse<RealEventQuestCondition>("""[ { "id": 0 }, { "id": 999 }, { "id": 1000, "name_key": "SELL" } ]""");
+        Assert.Equal(["SELL", "Unknown", "Unknown"], RealEventQuest.GetQuest(4)!.Select(static quest => quest.QuestNameKey));
         Assert.Null(RealEventQuest.GetQuest(5));
     }
 

@@ -54,6 +54,15 @@ public sealed class PoolTests : IDisposable
     }
 
     [Fact]
+    public void What_somebody_keeps_never_comes_back()
+    {
+        SceneObject smile = pools.PopFromPool(ParticleType.SmileEffect, Vector3.Zero);
+        pools.DestoryPool(ParticleType.SmileEffect, smile);
+        pools.PushToPool(ParticleType.SmileEffect, smile);
+        Assert.NotSame(smile, pools.PopFromPool(ParticleType.SmileEffect, Vector3.Zero));
+    }
+
+    [Fact]
     public void A_box_that_returns_gives_back_the_food_in_it()
     {
         SceneObject box = pools.PopFromPool(ItemType.Package1);

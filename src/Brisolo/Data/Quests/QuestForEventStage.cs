@@ -16,7 +16,7 @@ public sealed class QuestForEventStage : QuestRow
 
     public bool IsStackableCondition => QuestConditionTypeHelper.IsStackableConditionType(QuestConditionTypeEnum);
 
-    public string QuestNameKey => DataBase.Get<QuestCondition>(condition)?.name_key ?? "Unknown";
+    public string QuestNameKey => OrUnknown(DataBase.Get<QuestCondition>(condition)?.name_key);
 
     /// <summary>The quests of a stage in their order; null for a stage without any.</summary>
     public static List<QuestForEventStage>? GetQuest(int stageId) => _quests.GetValueOrDefault(stageId);

@@ -13,6 +13,9 @@ public abstract class QuestRow : Data
 
     public EQuestImageType QuestImageTypeEnum => OrUnknown((EQuestImageType)quest_Image_type);
 
+    /// <summary>Also for a condition that the tables don't name.</summary>
+    protected static string OrUnknown(string? nameKey) => string.IsNullOrEmpty(nameKey) ? "Unknown" : nameKey;
+
     protected static T OrUnknown<T>(T value)
         where T : struct, Enum => Enum.IsDefined(value) ? value : default;
 

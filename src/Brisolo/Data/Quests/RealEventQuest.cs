@@ -16,7 +16,7 @@ public sealed class RealEventQuest : QuestRow
 
     public bool IsStackableCondition => RealEventQuestConditionTypeHelper.IsStackableConditionType(QuestConditionTypeEnum);
 
-    public string QuestNameKey => DataBase.Get<RealEventQuestCondition>(condition)?.name_key ?? "Unknown";
+    public string QuestNameKey => OrUnknown(DataBase.Get<RealEventQuestCondition>(condition)?.name_key);
 
     /// <summary>The quests of a set in their order; null for a set without any.</summary>
     public static List<RealEventQuest>? GetQuest(int typeId) => _quests.GetValueOrDefault(typeId);

@@ -44,6 +44,8 @@ sealed class ObjectPool(PoolKind kind, SceneObject idleParent)
             list.Add(thing);
     }
 
+    internal void Forget(SceneObject thing) => usedList.Remove(thing);
+
     internal void PushAll()
     {
         foreach (SceneObject thing in usedList.ToArray())

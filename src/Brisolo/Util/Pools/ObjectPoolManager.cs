@@ -45,6 +45,10 @@ public sealed partial class ObjectPoolManager : Singleton<ObjectPoolManager>
     public void PushToPool<TKind>(TKind kind, SceneObject trans)
         where TKind : struct, Enum => PoolOf(kind).Push(trans);
 
+    /// <summary>Lets go of a thing that somebody keeps or destroys: it never comes back.</summary>
+    public void DestoryPool<TKind>(TKind kind, SceneObject trans)
+        where TKind : struct, Enum => PoolOf(kind).Forget(trans);
+
     /// <summary>Takes back everything that belongs to the restaurant being left.</summary>
     public void PushAll()
     {
