@@ -5,6 +5,8 @@ namespace Brisolo.Tests.Save;
 /// <summary>Games that were saved key by key, with steps in place of goals, or before later restaurants had purses of their own.</summary>
 public sealed class OldSaveTests : IDisposable
 {
+    const int GoalsReachedOnTheWay = 3;     // all that they ask for stands already
+
     readonly SaveFolder folder = new();
 
     static GameManager Game => Singletons.gameManager;
@@ -12,17 +14,17 @@ public sealed class OldSaveTests : IDisposable
     public void Dispose() => folder.Dispose();
 
     [Theory]
-    [InlineData(0, 3, 0)]
-    [InlineData(0, 25, 0)]
-    [InlineData(0, 1, 70)]
-    [InlineData(0, 999, 0)]
-    [InlineData(2, 1, 60)]
-    public void Steps_become_goals_whose_stations_stand(int stageId, int steps, int percent)
+    [InlineData(0, 3, 0, 3 / 16f)]
+    [InlineData(0, 25, 0, 1)]
+    [InlineData(0, 1, 70, 0.7f)]
+    [InlineData(0, 999, 0, 1)]
+    [InlineData(2, 1, 60, 0.6f)]
+    public void The_share_of_steps_that_were_done_becomes_goals_whose_stations_stand(int stageId, int steps, int percent, float share)
     {
         BeginWith($"StageIndex={stageId}", $"Stage_{stageId}_progressIndex={steps}", $"Stage_{stageId}_stageProgress={percent}");
 
         int all = Game.CurStage.StageFlows.Sum(row => row.Progresses.Length);
-        Assert.InRange(Game.StageFlowIndex.Sum(), Math.Min(all, Math.Max(steps, all * percent / 100)), all);
+        Assert.InRange(Game.StageFlowIndex.Sum(), (int)(all * share), Math.Min(all, (int)(all * share) + GoalsReachedOnTheWay));
         IEnumerable<Progress> reached = Game.CurStage.StageFlows.SelectMany((row, at) => row.Progresses.Take(Game.StageFlowIndex[at]));
         IEnumerable<SceneObject> asked = reached.SelectMany(goal => goal.checkObjects!);
         Assert.All(asked, thing => Assert.True(thing.GetInParents<Graded>() is { } station
@@ -50,6 +52,8 @@ public sealed class OldSaveTests : IDisposable
         Assert.Equal([6, 11], Game.ZoneMoneyAreas[0].Take(2).Select(pile => pile.MoneyCountForData));
         Assert.Equal((1, 0L, 0L), (Game.CurInstanceData!.stageStarLevel, Game.Money, Game.Jewel));
         Assert.InRange(GuideManager.Instance!.GuideIndex, GuideIndex.Wait_Customer, GuideIndex.PickUp_Coffee1);
+        Storage.Flush();
+        Assert.Equal((1, 18), (Preferences.GetInt("Stage_0_stageStarLevel"), Preferences.GetInt("Stage_0_stageStarExp")));
     }
 
     [Fact]

@@ -40,6 +40,32 @@ public sealed class MissedLevelTests : IDisposable
         Assert.False(StarLevelManager.IsOpenView);
     }
 
+    [Fact]
+    public void Stars_that_are_missing_are_counted_again_and_a_premium_look_at_its_own_worth()
+    {
+        int ofPremium = StarsOfUpgradedGrill(look: 2);
+        Assert.Equal(8 - 4, ofPremium - StarsOfUpgradedGrill(look: 0));
+
+        int StarsOfUpgradedGrill(int look)
+        {
+            Begin(folder.Path);
+            Furnish();
+            Node grill = Game.ZoneNodes[0].OfType<CoffeeMachineNode>().First();
+            foreach ((int row, StageFlow flow) in Game.CurStage.StageFlows.Index())
+                Game.StageFlowIndex[row] = Math.Max(Game.StageFlowIndex[row], 1 + Array.FindIndex(flow.Progresses, AsksForUpgrade));
+
+            grill.grade = 1;
+            grill.SetType(look);
+            (Record.stageStarLevel, Record.stageStarExp) = (0, 0);
+            GameLoop.Quit();
+            Begin(folder.Path);
+            return Record.stageStarExp;
+
+            bool AsksForUpgrade(Progress goal) =>
+                Array.Exists(goal.checkObjects!, thing => thing.GetInParents<Node>() == grill && grill.GradeOf(thing) == 1);
+        }
+    }
+
     static void PayLastCoinOfNextLevel()
     {
         int need = StarLevelHelper.GetNeedExp(0, 1);

@@ -5,12 +5,15 @@ namespace Brisolo;
 /// <summary>The settings of a restaurant that has no row in <see cref="StageData"/>: one price for its food, and one for its packages.</summary>
 public sealed class StageDataPrev(string coffeeDataKey, string packageDataKey) : IStageObject
 {
+    /// <summary>How many steps a restaurant had before there were goals.</summary>
+    public const int UsualProgressMax = 16;
+
     CostItem[] coffeePrice = [];
     CostItem[] driveCarCoffeePrice = [];
 
     public bool IsEventStage { get; init; }
 
-    public int ProgressMax { get; init; } = 16;
+    public int ProgressMax { get; init; } = UsualProgressMax;
 
     public int MoneyUnit { get; init; } = 1;
 

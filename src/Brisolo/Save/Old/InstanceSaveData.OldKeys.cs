@@ -73,6 +73,13 @@ public sealed partial class InstanceSaveData
         Array.ForEach(keys, Preferences.Delete);
     }
 
+    /// <summary>Versions before the file of all stages look for the stars there: whoever goes back to one still has them.</summary>
+    void CopyStars()
+    {
+        Preferences.SetInt(OldPrefix + nameof(stageStarLevel), stageStarLevel);
+        Preferences.SetInt(OldPrefix + nameof(stageStarExp), stageStarExp);
+    }
+
     static bool IsByZone(SaveField field) => field.Key.StartsWith(ZonePrefix, StringComparison.Ordinal);
 
     /// <summary>One for each of its texts: the stock of a second and a third food has a number after the name.</summary>

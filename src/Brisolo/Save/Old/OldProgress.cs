@@ -50,9 +50,12 @@ public sealed class OldProgress : IFeature
 
     void IFeature.AfterStart() => ProgressToFlowTotal();
 
-    /// <summary>A step was what a goal is now; the saved percentage counts where it says more.</summary>
-    static int GoalCount(InstanceSaveData record, Stage stage) =>
-        Math.Max(record.zoneProgressIndex.Sum(), (int)(stage.StageFlows.Sum(static row => row.Progresses.Length) * record.stageProgress / 100));
+    /// <summary>The share of all steps that were done is the share of goals that count; the saved percentage where it says more.</summary>
+    static int GoalCount(InstanceSaveData record, Stage stage)
+    {
+        float share = Math.Max(record.zoneProgressIndex.Sum() / (float)StageDataPrev.UsualProgressMax, record.stageProgress / 100);
+        return (int)(stage.StageFlows.Sum(static row => row.Progresses.Length) * share);
+    }
 
     static void GiveStars(InstanceSaveData record)
     {

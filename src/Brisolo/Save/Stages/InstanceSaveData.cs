@@ -22,6 +22,7 @@ public sealed partial class InstanceSaveData
             gameManager.StageDataLoad();
         gameManager.StageData[Key] = Write();
         oldKeys.Forget();
+        CopyStars();
         gameManager.StageDataSave();
     }
 

@@ -25,5 +25,8 @@ sealed record GoalOwner(PaidArea Pad, Graded? Station = null, int Grade = 0)
     internal static IEnumerable<GoalOwner> Of(IEnumerable<Progress> goals, Stage stage) =>
         goals.SelectMany(static goal => goal.checkObjects ?? []).Distinct().Select(thing => Of(thing, stage)).OfType<GoalOwner>();
 
-    internal static int StarsIn(IEnumerable<Progress> goals, Stage stage) => Of(goals, stage).Sum(static owner => owner.Pad.Stars);
+    internal static int StarsIn(IEnumerable<Progress> goals, Stage stage) => Of(goals, stage).Sum(static owner => owner.Stars);
+
+    /// <summary>An upgrade counts as it looks, for as long as the station stays at that grade.</summary>
+    int Stars => Grade > 0 && Station?.grade == Grade ? Facility.Of(Station).StarsOf(Station.Look) : Pad.Stars;
 }
