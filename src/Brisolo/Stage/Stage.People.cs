@@ -50,7 +50,9 @@ public sealed partial class Stage
 
     public int StaffMaxCount(StaffInst? staff) => staff == null ? 2 : BoostedCapacity(staff.Capacity);
 
-    public float StaffMoveSpeed(StaffInst? staff) => staff == null ? 1 : BoostedSpeed(staff.Speed);
+    /// <summary>Of what all owned outfits add together, whoever was drawn gains only whole metres a second.</summary>
+    public float StaffMoveSpeed(StaffInst? staff) => staff == null ? 1
+        : BoostedSpeed(staff.Speed) - (skinManager.UnlockAbility(ESkinAbilityType.StaffSpeedUp) % 1);
 
     public int StageStaffMaxCount(StaffRoomInst? staff) => staff == null ? 2 : BoostedCapacity(StaffRoomUpgradeData.GetLevelCapacityData(staff));
 

@@ -1,3 +1,5 @@
+using Game.StaffRoom;
+
 namespace Brisolo.Tests.Core;
 
 public sealed class LevelTests
@@ -15,6 +17,23 @@ public sealed class LevelTests
         Game.PlayerMoveSpeedLevel = level;
 
         Assert.Equal(stride, Restaurant.Cook.ThisAnimator!.GetFloat("MoveSpeed"), 0.0001f);
+    }
+
+    [Fact]
+    public void The_legs_of_the_staff_get_quicker_with_every_third_level()
+    {
+        Restaurant.Open();
+        Restaurant.Unlock(1);
+        Worker helper = Assert.Single(Game.CurStage.WorkersAtWork);
+        var strides = new List<float>();
+        for (int level = 0; level <= 8; level++)
+        {
+            StaffRoomManager.CurStageStaff[0].SetLevel(level);
+            helper.KeepPace();
+            strides.Add((helper.ThisAnimator!.GetFloat("MoveSpeed") - 1) / 0.025f);
+        }
+
+        Assert.Equal([0, 0, 1, 1, 1, 2, 2, 2, 3], strides.Select(static stride => (int)MathF.Round(stride)));
     }
 
     [Fact]

@@ -17,6 +17,7 @@ static class Signs
         Pictures.AddIcon("IconPlay", pen => pen.Path("M32 22Q32 14 39 18L76 43Q82 48 76 53L39 78Q32 82 32 74Z").Fill(Color.White));
         Pictures.AddIcon("IconMenu", pen => Bold(pen, "M22 28H74M22 48H74M22 68H74"));
         Pictures.AddIcon("IconArrowUp", pen => Arrow(pen, 0, Inks.Green));
+        Pictures.AddIcon("IconArrowUpBlue", pen => Arrow(pen, 0, Inks.Blue));
         Pictures.AddIcon("IconArrowDown", pen => Arrow(pen, 180, Inks.Yellow));
         Pictures.AddIcon("IconArrowRight", pen => Arrow(pen, 90, Inks.Blue));
         Pictures.AddIcon("GuidePointer", pen => pen.Path(Pointer).Shadow(6, 8, Inks.Shadow).Fill(Color.White));

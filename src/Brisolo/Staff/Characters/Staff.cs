@@ -34,8 +34,8 @@ public sealed class Staff : Worker
 
     public override float MoveSpeed => StaffInst != null ? gameManager.CurStage.StaffMoveSpeed(StaffInst) : gameManager.CurStage.StageStaffMoveSpeed(StaffRoomInst);
 
-    /// <summary>Only every third level makes him faster.</summary>
-    protected override int StrideLevel => AbilityPips.StepsIn(Level, StaffAbility.Speed);
+    /// <summary>In a staff room only every third level quickens his legs.</summary>
+    protected override int StrideLevel => StaffInst?.Level ?? ((Level + 1) / (int)StaffAbility.Total);
 
     int Level => StaffInst?.Level ?? StaffRoomInst?.Level ?? 0;
 

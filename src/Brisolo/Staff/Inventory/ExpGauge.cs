@@ -2,23 +2,27 @@ using Brisolo.Content;
 
 namespace Game.Staff;
 
-/// <summary>The copies of somebody that count towards his next level: blue, and green with an arrow once they are enough.</summary>
+/// <summary>The copies of somebody that count towards his next level: blue, and green once they are enough.</summary>
 sealed class ExpGauge
 {
     const float FillSeconds = 0.25f;
 
+    readonly bool hasArrowAlways;
     readonly Slider slider;
-    readonly SceneObject arrow;
+    readonly Image arrow;
     readonly Label text;
     Tween filling;
 
-    internal ExpGauge(SceneObject parent, float height)
+    /// <param name="hasArrowAlways">In the bar's colour. Otherwise an arrow shows only while a level is to be had.</param>
+    internal ExpGauge(SceneObject parent, float height, bool hasArrowAlways = false)
     {
+        this.hasArrowAlways = hasArrowAlways;
         slider = parent.AddGauge("Exp");
         Object.GetOrAdd<UiRect>().Sized(0, height);
         Object.GetAllInChildren<Image>(includeHidden: true).ForEach(static part => part.CatchesPresses = false);
         text = Object.AddText("Text", "", TextSizes.Small).Rimmed(Inks.Ink);
-        arrow = Object.AddPicture("Arrow", "IconArrowUp", 1.3f * height).Rect.Pin(Anchor.Left, -6, 2).Object;
+        arrow = Object.AddPicture("Arrow", "IconArrowUp", 1.3f * height);
+        arrow.Rect.Pin(Anchor.Left, -6, 2);
     }
 
     internal SceneObject Object => slider.Object;
@@ -46,6 +50,7 @@ sealed class ExpGauge
         slider.Value = isFull ? 1 : exp / need;
         slider.Bar!.Object.Get<Image>()!.Picture = Pictures.Get(isFull ? "BarGreen" : "BarBlue");
         text.Text = isTop ? $"{(int)exp}/Max" : $"{(int)exp}/{(int)need}";
-        arrow.Active = isFull && !isTop;
+        arrow.Object.Active = hasArrowAlways || (isFull && !isTop);
+        arrow.Picture = Pictures.Get(isFull ? "IconArrowUp" : "IconArrowUpBlue");
     }
 }

@@ -26,7 +26,7 @@ sealed class StaffFacts
         (speed, capacity, income) = (AddLine(lines, "IconSpeed"), AddLine(lines, "IconCapacity"), AddLine(lines, "IconMoneyBag"));
         SceneObject progress = column.AddRow("Progress");
         level = progress.AddLabel("Level", "", TextSizes.Heading);
-        Gauge = new ExpGauge(progress, height: 40);
+        Gauge = new ExpGauge(progress, height: 40, hasArrowAlways: true);
         Gauge.Object.Wide();
     }
 
