@@ -182,6 +182,42 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Fact]
+    public void Outfits_quicken_drawn_staff_only_by_whole_metres()
+    {
+        StaffInst helper = Give(1);
+        for (int id = 1; id <= Skin.Data.Count && Singletons.skinManager.UnlockAbility(ESkinAbilityType.StaffSpeedUp) == 0; id++)
+            Singletons.skinManager.Unlock(id, isNeedSave: false);
+
+        Assert.InRange(Singletons.skinManager.UnlockAbility(ESkinAbilityType.StaffSpeedUp), 0.01f, 0.99f);
+        Assert.Equal(helper.Speed, Game.CurStage.StaffMoveSpeed(helper), 0.001f);
+    }
+
+    [Fact]
+    public void Files_under_the_names_of_earlier_versions_are_read_once_and_saved_under_today_s()
+    {
+        StaffManager.Formation.OpenNextSlot();
+        StaffManager.Formation.Equip(Give(2), 1);
+        Storage.Flush();
+        (string Before, string Now)[] names = [("StaffInventory", InventoryController.FileName), ("StaffFormation", "zy_q_ic_qd_n_StaffSlot")];
+        foreach ((string before, string now) in names)
+        {
+            FileIOUtil.Save(before, FileIOUtil.Load(now));
+            Storage.Flush();
+            Storage.Delete(EncodedFiles.StoredName(now, encode: true));
+        }
+
+        for (int start = 0; start < 2; start++)
+        {
+            Restart();
+            Assert.Equal((2, 2), (StaffManager.Formation.OpenSlots(0), StaffManager.Formation.At(0, 1)?.ID));
+            Give(2);
+            RunFrames(1);
+            Storage.Flush();
+            Array.ForEach(names, static name => Storage.Delete(EncodedFiles.StoredName(name.Before, encode: true)));
+        }
+    }
+
+    [Fact]
     public void Staff_whom_the_file_puts_into_a_taken_or_a_closed_slot_waits_for_another()
     {
         string[] entries = [.. new[] { (1, 0), (2, 0), (3, 3) }.Select(static entry =>

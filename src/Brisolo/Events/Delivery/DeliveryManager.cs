@@ -74,7 +74,7 @@ public sealed class DeliveryManager : IFeature, ITellsState
 
     void IFeature.Load()
     {
-        file = new SaveFile<Season>(nameof(DeliveryManager));
+        file = new SaveFile<Season>("SEQUENTIALREWARDSBASE_DELIVERY", nameBefore: nameof(DeliveryManager));
         if (RemoteConfig.AB_DV_ACT.RemoteConfigAsInt() != 1)
             return;
 

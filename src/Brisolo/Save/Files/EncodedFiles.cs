@@ -19,6 +19,9 @@ public static class EncodedFiles
     public static T? Read<T>(string fileName, Func<string, T> parse, bool encodeName, bool encodeText, string logLabel) =>
         Storage.Read(StoredName(fileName, encodeName), stored => parse(encodeText ? stored.DecodeFromBase64() : stored), $"{logLabel}{fileName}, ");
 
+    /// <summary>A file that earlier versions called otherwise is read from there until it has been saved under its present name.</summary>
+    public static string NameInUse(string fileName, string nameBefore) => Storage.Has(StoredName(fileName, encode: true)) ? fileName : nameBefore;
+
     public static string StoredName(string fileName, bool encode) => encode ? fileName.EncodeToBase64() : fileName;
 
     /// <summary>Returns the text itself; throws when it begins like a JSON object or list but is cut or broken.</summary>

@@ -14,11 +14,13 @@ public sealed class SaveFile<T>
     readonly string name;
 
     /// <summary>Reads the file, or its copy; without either, <see cref="Value"/> is a new one. Belongs in the feature's load step.</summary>
-    public SaveFile(string name)
+    /// <param name="nameBefore">What earlier versions called the file, if it had another name.</param>
+    public SaveFile(string name, string? nameBefore = null)
     {
         this.name = name;
         StoredFields.Check(typeof(T));
-        Value = EncodedFiles.Read(name, StoredFields.Read<T>, encodeName: true, encodeText: true, LogLabel) ?? new T();
+        string nameInUse = EncodedFiles.NameInUse(name, nameBefore ?? name);
+        Value = EncodedFiles.Read(nameInUse, StoredFields.Read<T>, encodeName: true, encodeText: true, LogLabel) ?? new T();
         Storage.AddKeeper(name, Write);
     }
 

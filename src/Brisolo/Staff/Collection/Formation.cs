@@ -31,7 +31,7 @@ public sealed class Formation(InventoryManager inventory)
 
     public void OnLoad()
     {
-        file = new SaveFile<Slots>("StaffFormation");
+        file = new SaveFile<Slots>("zy_q_ic_qd_n_StaffSlot", nameBefore: "StaffFormation");
 
         // A damaged file may name a slot that is closed, or one slot twice.
         foreach (StaffInst staff in StaffData.Insts.Values.Where(staff => !HasOwnSlot(staff)))

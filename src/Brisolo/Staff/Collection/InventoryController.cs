@@ -8,7 +8,7 @@ namespace Game.Staff;
 /// <summary>The staff file: an entry for everybody who can be drawn, with all its numbers as texts.</summary>
 public sealed class InventoryController
 {
-    public const string FileName = "StaffInventory";
+    public const string FileName = "zy_q_ic_qd_n_Staff";
 
     static readonly StoredRange Place = new(StaffInst.Nowhere, StoredRange.Count.Most);
 
@@ -23,7 +23,7 @@ public sealed class InventoryController
 
     internal static void StaffLoad()
     {
-        foreach (Entry entry in FileIOUtil.Load(FileName, Parse) ?? [])
+        foreach (Entry entry in FileIOUtil.Load(EncodedFiles.NameInUse(FileName, "StaffInventory"), Parse) ?? [])
         {
             if (StaffData.Insts.GetValueOrDefault(entry.Id) is not { } staff)
                 continue;
