@@ -146,6 +146,21 @@ public sealed class UpgradePanelTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void On_the_event_the_dot_tells_of_the_cook_s_skills_and_not_of_the_workers(bool isForCook)
+    {
+        EnterStage(StageManager.EVENT_STAGE_START_ID);
+        Game.StageFlowIndex.AsSpan().Fill(99);
+        Crew.Hire(Zone.Zone_1);
+        Game.CurStage.WorkerDatas[0].WorkerUpgradeData!.WorkerSpeedCostDatas[0] = new CostData([new CostItem(ItemType.Money, 1)]);
+        Game.Money = (isForCook ? 1000 : 2) * Game.MoneyUnit;
+        Hud.Upgrades.ShowButtons();
+
+        Assert.Equal(isForCook, Hud.Object.FindDeep("PlayerTotalUpgradeButton")!.Find("RedDot")!.Active);
+    }
+
+    [Theory]
     [InlineData("StaffOffice", nameof(WorkerUpgradeUI), "WorkerUpgradeButton")]
     [InlineData("PlayerOffice", nameof(PlayerUpgradeUI), "PlayerUpgradeButton")]
     public void An_office_opens_its_panel_when_it_is_built_and_whenever_the_cook_steps_in(string office, string panel, string button)

@@ -6,7 +6,8 @@ namespace Brisolo;
 /// A button that opens the panel of some skills. It has a red dot while the money is enough for one of them, or a
 /// total level is to be had for a video.
 /// </summary>
-sealed class UpgradeButton(Button button, IReadOnlyList<Skill> skills)
+/// <param name="others">What its panel sells besides, and the dot says nothing about.</param>
+sealed class UpgradeButton(Button button, IReadOnlyList<Skill> skills, IReadOnlyList<Skill>? others = null)
 {
     readonly SceneObject redDot = button.Object.AddRedDot();
 
@@ -27,7 +28,7 @@ sealed class UpgradeButton(Button button, IReadOnlyList<Skill> skills)
     }
 
     public IEnumerable<Offer> Offers() =>
-        from skill in skills
+        from skill in skills.Concat(others ?? [])
         let step = StepOf(skill)
         where Sells(skill) && (step.IsForMoney || step.IsOnlyForVideo)
         select OfferOf(step);

@@ -67,7 +67,7 @@ public sealed class UpgradeHud : IFeature, ITellsState
         playerPBtn ??= new UpgradeButton(uiManager.Places.Left.AddHudButton("PlayerUpgradeButton", "IconCook", uiManager.PlayerUpgradeUIOpen), SkillTable.Player);
         workerPBtn ??= new UpgradeButton(uiManager.Places.Left.AddHudButton("WorkerUpgradeButton", "IconStaff", OpenWorkUpgrade), SkillTable.Workers);
         playerTotalUpgradeButton ??= new UpgradeButton(
-            uiManager.Places.Left.AddHudButton("PlayerTotalUpgradeButton", "IconUpgrade", OpenTotal), [.. SkillTable.Total, .. SkillTable.Workers]);
+            uiManager.Places.Left.AddHudButton("PlayerTotalUpgradeButton", "IconUpgrade", OpenTotal), SkillTable.Total, SkillTable.Workers);
         gameManager.MoneyChange += ShowRedDots;
         ShowButtons();
     }
