@@ -73,7 +73,11 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IFeature, IT
     /// <summary>A change of language gives the label the first hint that it ever had: this brings back the present one.</summary>
     public void FontRefresh() => StartRoutine(ShowHintAgain());
 
-    protected override void OnWake() => Singletons.guideManager = this;
+    protected override void OnWake()
+    {
+        Singletons.guideManager = this;
+        PrepareTimer();
+    }
 
     void IFeature.OpenStage() => Resume();
 

@@ -60,6 +60,21 @@ public sealed class PhoneOrderTests
         Assert.Empty(inspector.Faults);
     }
 
+    [Fact]
+    public void For_a_tutorial_the_order_shows_only_after_a_visit_to_whoever_waits()
+    {
+        Singletons.uiManager.OpenPhoneOrderPopupUIForTutorial(isFocusUp: true);
+        GameLoop.RunSeconds(1);
+        Call(OrderCustomerType.DeliveryCustomer);
+        Singletons.uiManager.OpenPhoneOrderPopupUIForTutorial(isFocusUp: false);
+        GameLoop.RunSeconds(2);
+        Assert.False(Windows.IsOpen<PhoneOrderPopupView>());
+
+        Singletons.uiManager.OpenPhoneOrderPopupUIForTutorial(isFocusUp: true);
+        RunUntil(static () => Singletons.followCamera.IsFocusing);
+        RunUntil(Windows.IsOpen<PhoneOrderPopupView>);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

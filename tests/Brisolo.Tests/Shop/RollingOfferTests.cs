@@ -1,3 +1,4 @@
+using Brisolo.Game.Manager;
 using Brisolo.Tests.Play;
 using Brisolo.Tests.Save;
 using Game.RollingOffer;
@@ -175,6 +176,32 @@ public sealed class RollingOfferTests : IDisposable
 
         GameLoop.RunSeconds(60);
         Assert.Equal((true, (1, 1)), (Sees(HudButton), Place));
+    }
+
+    [Fact]
+    public void A_timer_from_outside_opens_and_closes_the_offer_once_the_player_has_come_far_enough()
+    {
+        Open();
+        RollingOfferManager.OnTimerAction(ETimerActionType.OpenPeriod, 90);
+        Assert.False(Sees(HudButton));
+
+        ReachRollingOffer();
+        RollingOfferManager.OnTimerAction(ETimerActionType.ClosedPeriod, 0);
+        Assert.False(Sees(HudButton));
+        RollingOfferManager.OnTimerAction(ETimerActionType.OpenPeriod, 90);
+        RollingOfferManager.OnTimerAction(ETimerActionType.OpenPeriodTimerLoop, 90);
+        Assert.Equal(["1h 30m"], TextsOn(HudButton));
+    }
+
+    [Theory]
+    [InlineData(-3, 1)]
+    [InlineData(99, 6)]
+    public void A_card_outside_its_group_is_the_nearest_one(int order, int found)
+    {
+        Open();
+        RollingOfferDataHelper.TryGetGroupData(99, order, out RollingOfferData.RollingOffer? card);
+        Assert.Equal(found, card?.Order);
+        Assert.True(RollingOfferDataHelper.TryGetData(card!.Id, out RollingOfferData.RollingOffer? same) && same == card);
     }
 
     [Fact]

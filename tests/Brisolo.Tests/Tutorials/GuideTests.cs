@@ -102,6 +102,28 @@ public sealed class GuideTests
         Assert.Empty(Pointers);
     }
 
+    [Theory]
+    [InlineData(GuideIndex.Put_It_Counter1, true, false)]
+    [InlineData(GuideIndex.Sell_Coffee, false, true)]
+    [InlineData(GuideIndex.Clean_Table, false, false)]
+    public void A_hint_that_was_read_for_three_seconds_may_go(GuideIndex step, bool keepsArrow, bool keepsText)
+    {
+        Guide.GuideIndex = step;
+        Follow([.. Enumerable.Repeat(new Guide { transform = place, textID = LocaleKey.Create_Table }, 1 + (int)step)]);
+        SceneObject text = Scenes.FindObject("GuideText")!;
+        GameLoop.RunSeconds(4);
+        Assert.Equal((true, true), (Guide.showGuideArrowUI, text.ActiveInHierarchy));
+
+        for (int time = 0; time < 2; time++)
+        {
+            Tweens.Restart(GuideManager.guideTimerId);
+            GameLoop.RunSeconds(2.9f);
+            Assert.Equal((time == 0 || keepsArrow, time == 0 || keepsText), (Guide.showGuideArrowUI, text.ActiveInHierarchy));
+            GameLoop.RunSeconds(0.2f);
+            Assert.Equal((keepsArrow, keepsText), (Guide.showGuideArrowUI, text.ActiveInHierarchy));
+        }
+    }
+
     [Fact]
     public void After_a_change_of_language_the_hint_is_the_present_one_again()
     {

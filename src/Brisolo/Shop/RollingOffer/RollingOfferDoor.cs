@@ -45,6 +45,18 @@ public sealed class RollingOfferDoor : IFeature, ITellsState
         Refresh(isAnimation: false);
     }
 
+    /// <summary>Writes the time on the button. There is none before the offer was first open.</summary>
+    public void RefreshRollingOfferTimer(float minutes)
+    {
+        if (Button == null)
+            return;
+        TimerTexts.WriteDays(_rollingOfferTimeArray, minutes);
+
+        // The button has room for two figures: beside days, the minutes are left to the window.
+        ReadOnlySpan<char> time = _rollingOfferTimeArray;
+        timeText.WriteTimer(time.Contains('d') ? time[..(time.IndexOf('h') + 1)] : time);
+    }
+
     void IFeature.Load() => RollingOfferManager.Init();
 
     async Steps IFeature.Run()
@@ -76,15 +88,6 @@ public sealed class RollingOfferDoor : IFeature, ITellsState
             RefreshRollingOfferTimer(shownMinutes = RollingOfferManager.MinutesLeft);
         if (shownPlace != (RollingOfferManager.CurGroup, RollingOfferManager.CurOrder))
             (shownPlace, redDot.Active) = ((RollingOfferManager.CurGroup, RollingOfferManager.CurOrder), RollingOfferManager.IsNextFree);
-    }
-
-    void RefreshRollingOfferTimer(int minutes)
-    {
-        TimerTexts.WriteDays(_rollingOfferTimeArray, minutes);
-
-        // The button has room for two figures: beside days, the minutes are left to the window.
-        ReadOnlySpan<char> time = _rollingOfferTimeArray;
-        timeText.WriteTimer(time.Contains('d') ? time[..(time.IndexOf('h') + 1)] : time);
     }
 
     void Show(bool isAnimation)

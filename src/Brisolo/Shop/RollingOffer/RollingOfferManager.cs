@@ -10,7 +10,7 @@ namespace Game.RollingOffer;
 /// A chain of cards that are taken one after the other. It is open for some days and then closed for a while; every
 /// open period begins with the first card. All dates are UTC.
 /// </summary>
-public static class RollingOfferManager
+public static partial class RollingOfferManager
 {
     const string GroupKey = "RollingOffer_Group";
     const string OrderKey = "RollingOffer_Order";

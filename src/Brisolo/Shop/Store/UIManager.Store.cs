@@ -14,6 +14,7 @@ public sealed partial class UIManager
     public UiRect? rollingOfferButtonRectTransform => GameFeatures.Get<RollingOfferDoor>().Button;
     public void OpenRollingOfferButtonUI(bool isAnimation) => GameFeatures.Get<RollingOfferDoor>().Unlock(isAnimation);
     public void CloseRollingOfferButton() => GameFeatures.Get<RollingOfferDoor>().Lock();
+    public void RefreshRollingOfferTimer(float minutes) => GameFeatures.Get<RollingOfferDoor>().RefreshRollingOfferTimer(minutes);
     public void RollingOfferOpen(bool isForceOpen, Action? complete = null) => RollingOfferDoor.Open(isForceOpen, complete);
     public void RollingOfferClose() => PopupView.Close(EPopupView.ROLLING_OFFER);
 

@@ -3,6 +3,8 @@ namespace Brisolo;
 /// <summary>A phone order on the screen: the button that counts its time down, and the camera's way to the customer and back.</summary>
 public sealed class PhoneOrderHud
 {
+    const float SecondsBeforeTutorial = 0.5f;
+
     /// <summary>Lifts the customer above the window.</summary>
     static readonly Vector3 TRIGGER_TARGET_OFFSET = new(0, -2.5f, 0);
 
@@ -58,6 +60,15 @@ public sealed class PhoneOrderHud
         {
             uiManager.Windows.OpenWhenFree(WindowTable.Find(Manager.IsExistPhoneOrderAtCurrentStage ? EPopupView.PHONEORDER : EPopupView.PHONEORDER2)!);
         }
+    }
+
+    /// <summary>For a tutorial: only once the screen is free, and only with the camera's visit.</summary>
+    public async Steps WaitFocusPhoneOrder(bool isFocusUp)
+    {
+        await WindowStack.UntilScreenIsFree;
+        await Yielders.WaitForSeconds(SecondsBeforeTutorial);
+        if (isFocusUp && Manager.Waiting != null)
+            OpenPopup(isFocusUp);
     }
 
     /// <summary>Closes whichever window is open or on its way, and brings the camera back.</summary>

@@ -13,5 +13,7 @@ public sealed partial class UIManager
 
     public void OpenPhoneOrderPopupUI(bool isFocusUp) => PhoneOrders.OpenPopup(isFocusUp);
 
+    public void OpenPhoneOrderPopupUIForTutorial(bool isFocusUp) => StartRoutine(PhoneOrders.WaitFocusPhoneOrder(isFocusUp));
+
     public void ClosePhoneOrderPopupUI() => PhoneOrders.ClosePopup();
 }
