@@ -3,6 +3,7 @@ using Brisolo.InviteFriend;
 using Brisolo.SNSFollow;
 using Brisolo.SNSFollow.UI;
 using Brisolo.Tests.Save;
+using Vantrel.Statics;
 using static Brisolo.SNSFollow.ESNSType;
 using static Brisolo.Tests.Restaurant;
 
@@ -89,6 +90,18 @@ public sealed class SocialTests : IDisposable
             SNSFollowManager.HideSNSSinglePopup();
             Assert.Equal(1, calls);
         });
+    }
+
+    [Fact]
+    public void A_network_that_pays_nothing_is_offered_as_if_it_were_followed()
+    {
+        TimeRewardAmountByStage.StagebyRewardAmount.Clear();
+        SNSFollowManager.ShowSNSSinglePopup(onHideCallback: null);
+        Assert.Contains("FollowingYoutubeButton", ByName.Pressable);
+        SNSFollowManager.HideSNSSinglePopup();
+
+        SNSFollowManager.ShowSNSPopup(onHideCallback: null);
+        Assert.Contains("FollowYoutubeButton", ByName.Pressable);
     }
 
     [Fact]

@@ -10,14 +10,17 @@ public sealed class SNSFollowPopupItemView
     const float ButtonWidth = 210;
     const float ButtonHeight = 76;
 
+    readonly bool isForReward;
     readonly Image plate;
     readonly Image sign;
     readonly Label name;
     readonly Label reward;
     readonly Button following;
 
-    public SNSFollowPopupItemView(SceneObject column, ESNSType snsType)
+    /// <param name="isForReward">The reward is all that it offers: without one, the network counts as followed.</param>
+    public SNSFollowPopupItemView(SceneObject column, ESNSType snsType, bool isForReward = false)
     {
+        this.isForReward = isForReward;
         SceneObject card = column.AddRowCard("Network");
         plate = card.AddPanel("Plate", "Plate");
         plate.Rect.Sized(PlateSize, PlateSize);
@@ -53,7 +56,7 @@ public sealed class SNSFollowPopupItemView
     public void Refresh()
     {
         int money = SNSFollowManager.GetFollowCoinReward();
-        bool isFollowing = SNSFollowManager.GetIsFollowing(SNSTypeEnum);
+        bool isFollowing = SNSFollowManager.GetIsFollowing(SNSTypeEnum) || (isForReward && money == 0);
         (FollowButton.Object.Active, following.Object.Active) = (!isFollowing, isFollowing);
         reward.Text = isFollowing ? LocaleKey.SNS_FWSGPOPUP_FOLLOWING.Locale() : Amounts.OfStage(gameManager.Wallet.NewestStage, money);
     }

@@ -25,7 +25,7 @@ public sealed class SNSFollowSinglePopupView : CallingBackWindow
         body.AddBox("Present").Sized(PresentSize, PresentSize).Object.AddPicture("Gift", "IconGift", PresentSize)
             .Object.Add<UIJump>(static jump => jump._height = Hop);
         body.AddParagraph("Text", LocaleKey.SNS_FWSGPOPUP_MESSAGE.Locale());
-        card = new SNSFollowPopupItemView(body, ESNSType.Instagram);
+        card = new SNSFollowPopupItemView(body, ESNSType.Instagram, isForReward: true);
     }
 
     protected override void OnClose()
