@@ -74,16 +74,34 @@ public sealed class FurnitureTests
         }
     }
 
+    /// <summary>Not even by the Christmas trees beside the door.</summary>
+    [Theory]
+    [MemberData(nameof(All))]
+    public void No_upgrade_is_hidden(int stageId)
+    {
+        const float MostHidden = 0.25f;     // by the foot of its own counter
+        Restaurant.EnterStage(stageId);
+        OpenEverything();
+        SceneObject stage = Game.CurStage.Object;
+        stage.Find("Scenery/Decoration")?.Active = false;
+        foreach (SeasonCheck season in stage.GetAllInChildren<SeasonCheck>(includeHidden: true))
+            Array.ForEach(season.christmasEnableObj, static tree => tree.Active = true);
+
+        var sight = new Sight(stage.GetAllInChildren<ModelView>());
+        Assert.All(stage.GetAllInChildren<GradeArea>(includeHidden: true), pad =>
+            Assert.True(sight.HiddenShare(pad.Object.Position, pad.createCollider.Size.X) <= MostHidden, $"One can't see {pad.Object.Name}."));
+    }
+
     static void OpenEverything()
     {
-        SceneObject scenery = Game.CurStage.Object.Find("Scenery")!;
-        foreach (SceneObject section in scenery.Children)
-            section.Active = !section.Name.EndsWith("Closed", StringComparison.Ordinal);
         foreach (SceneObject thing in Game.CurStage.Object.Find("Stations")!.Children)
             thing.Active = true;
         foreach (Node slot in Slots)
             slot.Build();
         foreach (TableArea table in Game.ZoneTableAreas.SelectMany(zone => zone))
             table.SetPrice(new Dictionary<ItemType, int> { [ItemType.Money] = 0 });
+        SceneObject scenery = Game.CurStage.Object.Find("Scenery")!;
+        foreach (SceneObject section in scenery.Children)
+            section.Active = !section.Name.EndsWith("Closed", StringComparison.Ordinal);
     }
 }

@@ -63,7 +63,7 @@ static class Island
 
     static void FurnishBeach(Scenery put)
     {
-        put.Row(BeachThings.Torch, (5, -1), (9, -1), 2, blocks: 0.3f);
+        put.Row(BeachThings.Torch, (5, -2.6f), (9, -2.6f), 2, blocks: 0.3f);
         put.Model(BeachThings.Surfboards, 2.8f, -1, Looking.DownRight, blocks: 1);
         put.Model(BeachThings.Totem, 10.2f, -5.6f, 170, blocks: 0.8f);
         put.Model(BeachThings.SandCastle, 3.6f, -4.2f, 20, blocks: 1.1f);

@@ -56,14 +56,14 @@ sealed class Cafe : IRestaurant
         first.At(0, 5, DownLeft).Entrance(guestOfHonour: -2.1f);
         first.At(7, 18, DownRight).Kitchen();
         first.At(7, 13.3f, DownRight).Counter();
-        first.At(3.6f, 9.2f).Tables();
+        first.At(3.6f, 9.2f).Tables(isUpgradedAside: true);
         first.At(10.2f, 6.4f).Tables(deep: 2);
         first.At(13.8f, 2.8f).Tables(deep: 2);
         first.At(8.4f, 1).Tables(across: 2);
         first.At(16.7f, 12.7f, DownRight).Offices();
         first.At(17.2f, -2, UpLeft).CleaningCorner();
         first.At(20, 6.4f, UpRight).DriveThrough(comeBy: [(22.2f, -50)], leaveBy: [(22.2f, 60)]);
-        first.At(1.6f, 12).Gift();
+        first.At(1.6f, 12.8f).Gift();
         first.At(13.4f, 8).Gift();
         first.At(1.4f, 1.6f).BoostGift();
         first.At(12.4f, 10.8f).BoostGift();

@@ -26,7 +26,7 @@ public static partial class FirstRestaurant
             Approach = [(NearLane, CarsCome), (NearLane, DriveLane)],
             Departure = [(LaneExit, DriveLane), (LaneExit, CarsCome)],
         },
-        new("Table1", 2.3f, 7.2f),
+        new("Table1", 3.3f, 7.3f),
         new("Table2", 9.2f, 5.4f),
         new("Table3", 12.8f, 5.4f),
         new("Table4", 16.2f, 5.4f),
@@ -48,7 +48,7 @@ public static partial class FirstRestaurant
         new("Gift1", 13.3f, 12.2f),
         new("Gift2", 13.1f, 2.3f),
         new("BoostGift1", 6.7f, 1.1f),
-        new("BoostGift2", 3, 4.5f),
+        new("BoostGift2", 3.5f, 4.2f),
         new("GuestOfHonour", 3.6f, 0.9f),
 
         new("Counter2", 23.6f, 10.3f, ToLane) { Approach = [(PavementX, GuestsCome), (PavementX, 1.9f)] },

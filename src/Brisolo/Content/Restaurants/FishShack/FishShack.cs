@@ -42,10 +42,10 @@ sealed class FishShack : IRestaurant
     {
         first.At(0, -7).Street(from: 0, to: 41, guestsCome: 25, isNarrow: true);
         first.Hall([(0, 0), (22, 0), (22, 18), (11, 18), (11, 21), (7, 21), (7, 14), (0, 14)]);
-        first.At(9, 0, DownRight).Entrance(guestOfHonour: -5.5f);
+        first.At(9, 0, DownRight).Entrance(guestOfHonour: -8.4f);
         first.At(22, 7.2f, DownLeft).Kitchen();
         first.At(17.3f, 8.6f, DownLeft).Counter();
-        first.At(12.6f, 4.2f).Tables(deep: 2);
+        first.At(14, 4.2f).Tables(deep: 2);
         first.At(12.6f, 11.6f).Tables();
         first.At(6, 4.2f).Tables(deep: 2);
         first.At(5.4f, 12).Tables();
@@ -55,7 +55,7 @@ sealed class FishShack : IRestaurant
         first.At(16.4f, 13.4f).Gift();
         first.At(6.6f, 8.8f).Gift();
         first.At(12.8f, 15).BoostGift();
-        first.At(16.2f, 3).BoostGift();
+        first.At(17, 3).BoostGift();
 
         first.Garden(0, -7, 17.6f, -0.3f);
         first.At(14.4f, -1.6f, DownRight).Kiosk();
@@ -86,7 +86,7 @@ sealed class FishShack : IRestaurant
     static void FurnishShack(Scenery put)
     {
         put.Row(QuayThings.FishOnIce, (12.8f, 17.4f), (14.3f, 17.4f), 2, blocks: 1);
-        put.Model(QuayThings.CrabPots, 15.8f, 0.7f, blocks: 1);
+        put.Model(QuayThings.CrabPots, 20.2f, 0.7f, blocks: 1);
         put.Model(QuayThings.Barrels, 0.9f, 0.7f, blocks: 1);
     }
 

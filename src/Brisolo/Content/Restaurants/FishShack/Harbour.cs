@@ -61,11 +61,11 @@ static class Harbour
         put.Model(QuayThings.FishOnIce, -8, 13.5f, DownRight);
         put.Model(QuayThings.CrabPots, -12, 13.5f, 5);
         put.Model(QuayThings.Anchor, 6.4f, -5.9f, 215, blocks: 0.7f);
-        put.Model(QuayThings.Barrels, 11.7f, -1.1f, blocks: 1);
+        put.Model(QuayThings.Barrels, 12.2f, -0.9f, blocks: 1);
         put.Model("MenuStand", 11.2f, -6.2f, 200, blocks: 0.6f);
-        put.Model("Cat", 6.6f, -1, 200);
+        put.Model("Cat", 6.2f, -2.4f, 200);
         foreach ((float x, float z, float rise)
-            in new[] { (-4.7f, -1.5f, 0.55f), (-4.7f, 4.5f, 0.55f), (11.45f, -1.1f, 0.8f), (5.2f, -9.6f, 0), (22.15f, 15, 2.62f), (4, -14.5f, 0.55f) })
+            in new[] { (-4.7f, -1.5f, 0.55f), (-4.7f, 4.5f, 0.55f), (11.95f, -0.9f, 0.8f), (5.2f, -9.6f, 0), (22.15f, 15, 2.62f), (4, -14.5f, 0.55f) })
             put.Model(Boats.Gull, x, z, 140 + (25 * z), rise: rise);
     }
 

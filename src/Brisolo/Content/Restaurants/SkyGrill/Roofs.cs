@@ -66,7 +66,7 @@ static class Roofs
                 put.Garland(new(from.X, Top, from.Z), new(to.X, Top, to.Z), [RoofThings.HangingBulb], apart: 0.75f);
         }
 
-        foreach ((float x, float z) in new[] { (10f, -6.3f), (14, -6.3f), (0.8f, 5.4f), (24.1f, 6.6f), (31.9f, -3.2f), (47.2f, -3.2f) })
+        foreach ((float x, float z) in new[] { (10f, -6.3f), (14, -6.3f), (0.8f, 5.4f), (24.1f, 6.6f), (31.6f, -3.6f), (47.2f, -3.2f) })
         {
             put.Model(RoofThings.FireBowl, x, z, blocks: 0.7f);
             put.Emit(Flames, new Vector3(x, 0.75f, z));
@@ -74,7 +74,7 @@ static class Roofs
 
         put.Row(RoofThings.LitTree, (0.8f, 0.8f), (24.2f, 0.8f), 2, blocks: 0.6f);
         put.Row(RoofThings.Globe, (10.1f, -3.4f), (13.9f, -3.4f), 2, blocks: 0.3f);
-        put.Row(RoofThings.ArcLamp, (-44, -14.3f), (61, -14.3f), 11);
+        put.Row(RoofThings.ArcLamp, (-44, -14.55f), (61, -14.55f), 11);
         put.Row(RoofThings.ArcLamp, (-36, 21), (10, 21), 5, facing: 180);
         put.Light(new(5, -9, 20, -1), share: 0.85f);
         put.Light(new(-24, -10, -14, -6), share: 0.5f);

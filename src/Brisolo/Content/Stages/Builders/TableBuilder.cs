@@ -9,9 +9,12 @@ sealed class TableBuilder : StationBuilder
     const float SeatDepth = 0.5f;
     const float TrayThickness = 0.05f;
 
+    /// <summary>Another place for its upgrade pad.</summary>
+    internal static readonly Place Aside = new(-1.5f, 1.5f);
+
     static readonly Vector3 Corner = new(1.15f, 0, -1.15f);
 
-    public override StationPlaces PlacesOf(StationPlan plan) => new(Room, Room) { UpgradePad = new(-1.5f, 0, -1.5f) };
+    public override StationPlaces PlacesOf(StationPlan plan) => new(Room, Room) { UpgradePad = plan.UpgradePad?.Position ?? new(-1.5f, 0, -1.5f) };
 
     public override void Build(Site site) => site.InZone.tableAreas.Add(site.AddPad<TableArea>(pad =>
     {

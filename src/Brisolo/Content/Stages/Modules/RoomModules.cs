@@ -59,7 +59,8 @@ public static class RoomModules
     /// Tables around this point, 3.6 apart, which are bought in the order in which they are put. The first zone has 6 to 8,
     /// the second 4 to 6.
     /// </summary>
-    public static void Tables(this Lot lot, int across = 1, int deep = 1, Seating? seating = null)
+    /// <param name="isUpgradedAside">For a table behind the gateway: the upgrade lies on the left, where one sees it.</param>
+    public static void Tables(this Lot lot, int across = 1, int deep = 1, Seating? seating = null, bool isUpgradedAside = false)
     {
         for (int i = 0; i < across * deep; i++)
         {
@@ -67,7 +68,13 @@ public static class RoomModules
 
             // Never turned: its upgrade pad and its money must not lie behind it.
             lot.Plan.Add(
-                table.Station(lot.Plan.NextName("Table", lot.Zone)) with { Facing = lot.Plan.Origin.Facing, Seating = seating ?? Seating.OnChairs }, lot.Zone);
+                table.Station(lot.Plan.NextName("Table", lot.Zone)) with
+                {
+                    Facing = lot.Plan.Origin.Facing,
+                    Seating = seating ?? Seating.OnChairs,
+                    UpgradePad = isUpgradedAside ? TableBuilder.Aside : null,
+                },
+                lot.Zone);
         }
     }
 
