@@ -68,25 +68,26 @@ public class StageLayoutTests
     [MemberData(nameof(All))]
     public void Scenery_leaves_free_what_will_be_built_and_where_guests_and_cars_come_along(int stageId)
     {
-        const float HalfWayWidth = 0.3f;
+        const float HalfGuest = 0.3f;
+        const float HalfCar = 0.75f;
         Build(stageId);
         OpenAllLand();
         List<(string Name, Bounds Bounds)> scenery = [.. Scenes.FindAll<ModelView>()
             .Where(view => view is { IsStill: true, CastsShadow: true, Mesh: not null })
             .Select(view => (view.Object.Name, view.Mesh!.Bounds.Transformed(view.Object.WorldMatrix)))
             .Where(thing => thing.Item2.Max.Y > Step && thing.Item2.Min.Y < HangingHeight && thing.Name is not ("NearWalls" or "DoorFrame"))];
-        var around = new Vector3(HalfWayWidth, 0, HalfWayWidth);
         IEnumerable<(string Name, Bounds Bounds)> needed =
         [
             .. Places.Where(thing => !IsLand(thing.Name)).Select(thing => (thing.Name, BoundsOf(thing.Place))),
-            .. Ways.SelectMany(way => Legs(way.Corners),
-                (way, leg) => (way.Name, new Bounds(Vector3.Min(leg.From, leg.To) - around, Vector3.Max(leg.From, leg.To) + around))),
+            .. Ways.SelectMany(way => Legs(way.Corners), (way, leg) =>
+                (way.Name, new Bounds(Vector3.Min(leg.From, leg.To), Vector3.Max(leg.From, leg.To)).Grown(IsForCars(way.Name) ? HalfCar : HalfGuest))),
         ];
 
+        // Lamps lean out high over the road.
         AssertNone(
             from area in needed
             from thing in scenery
-            where Overlap(area.Bounds, thing.Bounds)
+            where Overlap(area.Bounds, thing.Bounds) && !(IsForCars(area.Name) && thing.Name == layout.Theme.Lamp.Name)
             select $"{thing.Name} at {thing.Bounds.Center} stands in the way of {area.Name}.");
     }
 
@@ -190,6 +191,8 @@ public class StageLayoutTests
         foreach (SceneObject section in stage.Find("Scenery")!.Children)
             section.Active = !section.Name.EndsWith("Closed", StringComparison.Ordinal);
     }
+
+    static bool IsForCars(string way) => way.StartsWith("CarPark", StringComparison.Ordinal) || way.StartsWith("DriveWindow", StringComparison.Ordinal);
 
     bool IsLand(string name) => layout.Stations.Any(station => station.Name == name && station.Places.IsLand);
 

@@ -6,12 +6,20 @@ static class CarParks
     internal const int Spaces = 3;
     internal const float SpaceWidth = 2.8f;     // metres, with the strip on which the cook stands
 
+    // The way through, from the park's middle: cars come in along z, drive along the aisle, and leave along z.
+    internal const float Entry = -2.6f;
+    internal const float Exit = 3.7f;
+    internal const float Aisle = 1.7f;
+    internal const float DriveWidth = 2.4f;
+
     static readonly Vector3 Meter = new(-SpaceWidth / 2, 0, 0.9f);
     static readonly Vector3 Dial = new(0, 1.12f, 0);
 
     internal static void Define()
     {
         Models.Add("ParkingSpace", Space);
+        Models.Add("ParkingArrows", shape => shape.Paint("#E9E6DF")
+            .At(new(Entry, 0, 4.7f), 180, Arrow).At(new(0.6f, 0, Aisle), 90, Arrow).At(new(Exit, 0, 4.7f), Arrow));
         Models.Add("OverdueLamp", shape => shape.Paint(Palette.Red).Dome(Meter + Dial + new Vector3(0, 0.16f, 0), 0.15f, 0.2f));
         Models.Add("ParkingSign", shape => shape
             .Paint(Palette.Steel).Cylinder(default, 0.045f, 1.5f, 0)
@@ -32,6 +40,8 @@ static class CarParks
             .Paint(Palette.Teal).Box(new(0, 0.82f, 0), new(0.38f, 0.48f, 0.26f), 0.1f)
             .Paint(Palette.White).Upright(Dial with { Z = 0.12f }, face => face.Cylinder(default, 0.12f, 0.02f, 0)
                 .Paint(Palette.Red).Capsule(new(0, 0.02f, 0), new(0.05f, 0.02f, 0.07f), 0.014f)));
+
+    static void Arrow(Shape shape) => shape.Prism(new(0, 0.006f, 0), 0.01f, 0, Outline.Arrow(0.9f, 1.5f, 0.3f));
 
     /// <summary>It lies flat, its top forward.</summary>
     static void LetterP(Shape shape, float size) => shape.Scale(new Vector3(size), letter => letter

@@ -40,6 +40,7 @@ public sealed partial class CarMovement
         Vector3 way = targetPos - Object.Position;
         float distance = way.Length();
         float step = car.Speed * Clock.Delta;
+        velocity = distance > step ? way * (car.Speed / distance) : default;
         if (distance > NoWay)
         {
             bool isReversing = Vector3.Dot(way / distance, Vector3.Transform(Vector3.UnitZ, Object.Rotation)) < Backwards;

@@ -31,6 +31,7 @@ public sealed partial class CarMovement : Component
     {
         inPathEnd = outPathStart = parkingStart = parkingEnd = IsWaiting = false;
         wavepointIndex = 0;
+        secondsWaited = 0;
         Vector3[] way = car.Line!.Path;
         Object.Rotation = heading = Turns.LookAlong(way[1] - way[0]);
         StartRoutine(car.targetParking is { } park ? VisitCarPark(park) : VisitWindow(car.targetCounter!));
@@ -73,7 +74,7 @@ public sealed partial class CarMovement : Component
         while (aisle.AtWork[0] != car)
             await Wait.NextFrame;
         car.LeaveLine();
-        while (!Follow(way))
+        while ((wavepointIndex >= pointsInAisle && HasToWait(way[wavepointIndex + 1])) || !Follow(way))
         {
             if (wavepointIndex >= pointsInAisle)
                 turn.Dispose();

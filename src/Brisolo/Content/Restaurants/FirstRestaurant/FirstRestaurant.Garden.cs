@@ -113,18 +113,13 @@ public static partial class FirstRestaurant
     /// <summary>A forecourt with a way in and a way out. The spaces come with the car park.</summary>
     static void BuildOpenPlot3(Scenery put)
     {
-        const float Aisle = -5.4f;
         put.Draw("Asphalt", shape => shape.Paint(Palette.Asphalt.Shade(1.15f)).Area(GardenEdge, 21, 0, 31, -0.005f)
-            .Area(Kerb, 22.2f, GardenEdge, 24.6f, 0.004f).Area(Kerb, 28.8f, GardenEdge, 31, 0.004f)
-            .Paint("#E9E6DF")
-            .At(new(-8.4f, 0, 23.4f), 90, Arrow).At(new(Aisle, 0, 26.6f), Arrow).At(new(-8.4f, 0, 30), ToStreet, Arrow), isFlat: true);
+            .Area(Kerb, 22.2f, GardenEdge, 24.6f, 0.004f).Area(Kerb, 28.5f, GardenEdge, 30.9f, 0.004f), isFlat: true);
         put.Draw("Kerbs", shape => shape.Paint("#EFEAE0").Kerb((-0.1f, 21), (-0.1f, 31.1f)).Kerb((GardenEdge, 31.1f), (-0.1f, 31.1f)));
         put.Row("Hedge", (0.5f, 22.2f), (0.5f, 30), 4, facing: 90);
         put.Model("ParkingSign", -7.1f, 25.1f, 240, blocks: 0.2f);
         put.Model("Scooter", -6.5f, 21.6f, 80, blocks: 0.8f);
         put.Model("Lamp", 0.1f, 27.6f, ToStreet);
-        put.Row("Bollard", (-7.1f, 27.8f), (-7.1f, 28.5f), 2, blocks: 0.2f);
-
-        static void Arrow(Shape shape) => shape.Prism(default, 0.01f, 0, Outline.Arrow(0.9f, 1.5f, 0.3f));
+        put.Row("Bollard", (-7.1f, 27.5f), (-7.1f, 28.2f), 2, blocks: 0.2f);
     }
 }

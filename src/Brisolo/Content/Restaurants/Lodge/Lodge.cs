@@ -46,7 +46,7 @@ sealed class Lodge : IRestaurant
 
     public void LayOut(Lot first, Lot second)
     {
-        first.At(0, -7).Street(from: 12.8f, to: 41, guestsCome: 33);
+        first.At(0, -7).Street(from: 15.4f, to: 41, guestsCome: 33);
 
         // Corners in the middle of a straight wall let it be high on one side of them.
         first.Hall([(0, 0), (20, 0), (20, 9), (20, 20), (8.5f, 20), (8.5f, 23), (4.5f, 23), (4.5f, 20), (2.7f, 20), (-2.6f, 20), (-2.6f, 14), (0, 14)]);
@@ -60,18 +60,18 @@ sealed class Lodge : IRestaurant
         first.At(3.8f, 11.4f).Tables(deep: 2, seating: Seating.OnSofas);
         first.At(0.6f, 20, DownRight).Offices();
         first.At(0, 5.8f, UpRight).CleaningCorner();
-        first.At(6, 0, DownRight).DriveThrough(comeBy: [(67, -13), (10.4f, -13), (10.4f, -2.2f)], leaveBy: [(-2.4f, -2.2f), (-2.4f, -13), (-40, -13)]);
+        first.At(6, 0, DownRight).DriveThrough(comeBy: [(67, -13), (13.1f, -13), (13.1f, -2.2f)], leaveBy: [(-2.4f, -2.2f), (-2.4f, -13), (-40, -13)]);
         first.At(17.6f, 8).Gift();
         first.At(5.4f, 16.4f).Gift();
         first.At(3.6f, 5.6f).BoostGift();
         first.At(18, 3.4f).BoostGift();
 
-        first.Garden(12.8f, -7, 20.3f, -0.3f);
+        first.Garden(15.4f, -7, 20.3f, -0.3f);
         first.Garden(20.3f, -7, 29.6f, 8.6f);
         first.Garden(22, 8.6f, 29.6f, 15.6f);
         first.Path(25, -7, 28, 4.1f);
-        first.At(18.4f, -1.6f, DownRight).Kiosk();
-        first.At(14.8f, -1.7f, DownRight).TakeOutTable();
+        first.At(21.1f, -1.6f, DownRight).Kiosk();
+        first.At(17.4f, -1.7f, DownRight).TakeOutTable();
         first.At(29, 1.6f, 225).Sign();
         first.At(29.6f, 6.3f, DownLeft).DrinkTerrace();
         first.At(29.6f, 12.5f, DownLeft).RestRoomYard();
@@ -108,7 +108,7 @@ sealed class Lodge : IRestaurant
         put.Model("Cat", 13.4f, 18.2f, 200);
         put.Model(SnowThings.Snowman, 23, 1.6f, 235, blocks: 0.8f);
         put.Model(SnowThings.SkiRack, 22.4f, 8.2f, DownRight, blocks: 0.9f);
-        put.Model(SnowThings.Sledge, 23, -4.6f, 60, blocks: 0.8f);
+        put.Model(SnowThings.Sledge, 28.8f, -4.6f, 60, blocks: 0.8f);
         put.Model(SnowThings.DressedFir, 24.4f, 13.4f, blocks: 2);
         put.Row(LodgeRooms.Firewood, (21, 11), (21, 18), 4, UpRight);
     }

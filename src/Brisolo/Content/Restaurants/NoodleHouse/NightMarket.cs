@@ -50,8 +50,8 @@ static class NightMarket
 
         for (float x = -24; x < 50; x += 9)
         {
-            put.Model(Lanterns.Mast, x, 26.5f, size: 1.4f);
-            put.Garland(new(x, 4.2f, 26.5f), new(x, 4.2f, 36), Lanterns.Hanging, apart: 1.2f);
+            put.Model(Lanterns.Mast, x, 26.3f, size: 1.4f);
+            put.Garland(new(x, 4.2f, 26.3f), new(x, 4.2f, 36), Lanterns.Hanging, apart: 1.2f);
         }
     }
 

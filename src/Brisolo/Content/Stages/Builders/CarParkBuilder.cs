@@ -1,3 +1,5 @@
+using static Brisolo.Content.CarParks;
+
 namespace Brisolo.Content;
 
 /// <summary>
@@ -6,13 +8,10 @@ namespace Brisolo.Content;
 /// </summary>
 sealed class CarParkBuilder : StationBuilder
 {
-    const float Aisle = 1.7f;               // metres before the park's middle
-    const float Entry = -2.6f;              // along the aisle
-    const float Exit = 4;
-    const float Gate = 4.9f;                // where the first car of the line waits
+    const float Gate = 4.9f;                // metres before the park's middle: there the first car of the line waits
 
     static readonly Vector3 Body = new(1.4f, 1, 2.6f);
-    static readonly Vector3 Stand = new(-CarParks.SpaceWidth / 2, 0, 1.7f);      // from the middle of a space
+    static readonly Vector3 Stand = new(-SpaceWidth / 2, 0, 1.7f);      // from the middle of a space
 
     public override StationPlaces PlacesOf(StationPlan plan) => new(10, 6.8f)
     {
@@ -26,11 +25,12 @@ sealed class CarParkBuilder : StationBuilder
     {
         var thing = new SceneObject(site.Name, pad.Object, active: false);
         SceneObject look = AppearLook.AddTo(thing);
+        Models.AddTo(look, "ParkingArrows");
         Parking park = pad.parking = thing.Add<Parking>(cars => cars.moneyArea = site.AddPile(thing));
         park.Line.Path = site.Plan.Queue;
-        for (int space = 0; space < CarParks.Spaces; space++)
+        for (int space = 0; space < Spaces; space++)
         {
-            var place = new Vector3(Entry + (space * CarParks.SpaceWidth), 0, -Aisle);
+            var place = new Vector3(Entry + (space * SpaceWidth), 0, -Aisle);
             AddSpace(park, look, place);
             park.parkingPath = [.. park.parkingPath, Way(site.Plan, new(Entry, Gate), new(Entry, Aisle), new(place.X, Aisle), new(place.X, place.Z))];
             park.driveOutPath = [.. park.driveOutPath, [.. Way(site.Plan, new(place.X, place.Z), new(place.X, Aisle)), .. site.Plan.WayOut]];

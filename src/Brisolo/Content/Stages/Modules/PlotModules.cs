@@ -29,6 +29,7 @@ public static class PlotModules
     public static void CarPark(this Lot lot)
     {
         Plot(lot, "Plot3", CarParkWidth, put => put.Draw("Asphalt", shape => DrawCarPark(shape, put.Theme), isFlat: true));
+        lot.Decorate("Plot3Open", static put => put.Light(new(-CarParkWidth / 2, 0, CarParkWidth / 2, -Street.Kerb), share: 0.7f));
         Street street = lot.Plan.Street;
         lot.Plan.Add(lot.At(0, -Depth / 2).Station("CarPark") with { Approach = [street.ParkersCome], Departure = [street.ParkersLeave] }, lot.Zone);
     }
@@ -72,5 +73,7 @@ public static class PlotModules
     /// <summary>With a drive over the pavement at either end.</summary>
     static void DrawCarPark(Shape shape, Theme theme) => shape
         .Paint(theme.Road.Shade(1.15f)).Area(-CarParkWidth / 2, -Depth, CarParkWidth / 2, 0, -0.005f)
-        .Area(-3.8f, 0, -1.4f, -Street.Kerb + 0.1f, 0.006f).Area(2.8f, 0, 5, -Street.Kerb + 0.1f, 0.006f);
+        .At(new(CarParks.Entry, 0, 0), Drive).At(new(CarParks.Exit, 0, 0), Drive);
+
+    static void Drive(Shape shape) => shape.Area(-CarParks.DriveWidth / 2, 0, CarParks.DriveWidth / 2, -Street.Kerb + 0.12f, 0.006f);
 }

@@ -4,7 +4,7 @@ namespace Brisolo.Content;
 /// Where guests and cars come from. It runs along its x, with the house before it: the pavement begins at z = 0, and the
 /// road lies behind that. Cars in the two near lanes drive towards −x.
 /// </summary>
-sealed class Street(Lot lot, float guestsCome, bool isNarrow)
+sealed class Street(Lot lot, float guestsCome, bool isNarrow, bool isWindowFirst)
 {
     public const float Kerb = -3.2f;        // z, as are the next eight
     public const float NarrowEdge = -7.8f;
@@ -13,7 +13,7 @@ sealed class Street(Lot lot, float guestsCome, bool isNarrow)
     const float FarKerb = -10.6f;
     const float FarEdge = -13;
     const float Footway = -1.6f;
-    const float KerbLane = -4.35f;          // cars wait here for the car park, and those for the window pass them
+    const float KerbLane = -4.35f;
     const float NearLane = -6;
     const float FarLane = -8.7f;
     const float BetweenLamps = 7;           // metres
@@ -25,18 +25,23 @@ sealed class Street(Lot lot, float guestsCome, bool isNarrow)
 
     public (float X, float Z) GuestsCome => lot.OnStage(guestsCome, Footway);
 
-    public (float X, float Z) CarsCome => lot.OnStage(Walkable.To + CarsOutOfSight, NearLane);
+    public (float X, float Z) CarsCome => lot.OnStage(Walkable.To + CarsOutOfSight, WindowLane);
 
-    public (float X, float Z) ParkersCome => lot.OnStage(Walkable.To + CarsOutOfSight, KerbLane);
+    public (float X, float Z) ParkersCome => lot.OnStage(Walkable.To + CarsOutOfSight, ParkLane);
 
-    public (float X, float Z) ParkersLeave => lot.OnStage(Walkable.From - CarsOutOfSight, KerbLane);
+    public (float X, float Z) ParkersLeave => lot.OnStage(Walkable.From - CarsOutOfSight, NearLane);
 
     /// <summary>Beside those who come, so that they do not walk into each other.</summary>
     public Place GuestExit => lot.At(guestsCome, Footway + 0.7f).Place;
 
     public (float X, float Z) FootwayBefore((float X, float Z) point) => lot.OnStage(lot.Own(point).X, Footway);
 
-    public (float X, float Z) LaneBefore((float X, float Z) point) => lot.OnStage(lot.Own(point).X, NearLane);
+    public (float X, float Z) LaneBefore((float X, float Z) point) => lot.OnStage(lot.Own(point).X, WindowLane);
+
+    /// <summary>Who turns off first keeps to the kerb. The others pass him there, even if he waits.</summary>
+    float WindowLane => isWindowFirst ? KerbLane : NearLane;
+
+    float ParkLane => isWindowFirst ? NearLane : KerbLane;
 
     /// <summary>The x at which the way from the door meets the pavement.</summary>
     float Crossing => lot.Own(lot.Plan.Doorway.Via is [var first, ..] ? first : (lot.Plan.Doorway.Start.X, lot.Plan.Doorway.Start.Z)).X;
@@ -57,16 +62,27 @@ sealed class Street(Lot lot, float guestsCome, bool isNarrow)
             put.Wander(car, way, speed: 5, start: BetweenCars * i);
     }
 
+    /// <summary>Where cars cross the pavement, in the street's coordinates.</summary>
+    IEnumerable<WalkArea> Drives =>
+        from station in lot.Plan.StationsIn(Zone.Zone_1)
+        where station.Places.WayOutStart != null
+        from leg in WalkArea.Along(station.Queue).Concat(WalkArea.Along(station.WayOut))
+        let own = WalkArea.Around(leg.Corners.Select(lot.Own))
+        where own.FromZ < Kerb && own.ToZ > Kerb
+        select own;
+
     /// <summary>A lamp, two other things, a lamp again.</summary>
     void LineKerb(Scenery put)
     {
         const float Z = Kerb + 0.35f;
         const int Places = 3;
+        const float Turning = 2.4f;             // metres from the middle of a drive to that of a bench: cars swing out there
         Prop[] things = put.Theme.Kerbside;
+        WalkArea[] drives = [.. Drives.Select(drive => drive.Grown(Turning))];
         int stood = 0;
         for (int i = 0; Walkable.From + 2 + (i * BetweenLamps / Places) is var x && x < Walkable.To; i++)
         {
-            if (!lot.IsFree(x, Z, radius: 1.1f))
+            if (!lot.IsFree(x, Z, radius: 1.1f) || Array.Exists(drives, drive => drive.Contains(x, Z)))
                 continue;
             if (i % Places == 0)
                 put.Model(put.Theme.Lamp, x, Z, facing: 180, blocks: 0.3f);

@@ -13,9 +13,10 @@ public static class StreetModules
     /// be walked between two x, and guests appear and leave at a third between them, about 16 from the door.
     /// </summary>
     /// <param name="isNarrow">It has only the guests' lane and is 7.8 deep, so that what lies beyond it is seen from the door.</param>
-    public static void Street(this Lot lot, float from, float to, float guestsCome, bool isNarrow = false)
+    /// <param name="isWindowFirst">Cars pass the lane of the drive-through before they come to the car park.</param>
+    public static void Street(this Lot lot, float from, float to, float guestsCome, bool isNarrow = false, bool isWindowFirst = false)
     {
-        lot.Plan.Street = new Street(lot, guestsCome, isNarrow) { Walkable = (from, to) };
+        lot.Plan.Street = new Street(lot, guestsCome, isNarrow, isWindowFirst) { Walkable = (from, to) };
         lot.Walk(from, Content.Street.Kerb + 0.1f, to, 0);
         lot.Decorate("Street", lot.Plan.Street.Build);
     }
