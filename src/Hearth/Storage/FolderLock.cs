@@ -2,7 +2,7 @@ namespace Hearth;
 
 /// <summary>
 /// Keeps a second game away from a folder of saves: it would write what it read long ago over the first one's progress.
-/// The system holds the lock for the process, so it ends with a game that is killed.
+/// The system holds the lock for the process, so it ends with a game that is killed. Its empty file stays.
 /// </summary>
 public sealed class FolderLock : IDisposable
 {
@@ -11,24 +11,59 @@ public sealed class FolderLock : IDisposable
     /// <summary>How Linux, macOS and Windows say that somebody else has the file.</summary>
     static readonly int[] InUse = [11, 35, unchecked((int)0x80070020)];
 
-    readonly FileStream? file;
+    /// <summary>The lock of the game that runs in this process.</summary>
+    static FolderLock? own;
 
-    FolderLock(FileStream? file) => this.file = file;
+    readonly string path;
+    FileStream? file;
+
+    /// <summary>Tells this game's file from one that another game has made in its place.</summary>
+    DateTime date;
+
+    FolderLock(string path) => this.path = path;
+
+    /// <summary>Somebody has deleted the file, most likely with the whole folder.</summary>
+    internal static bool IsGone => own is { file: not null } held && !File.Exists(held.path);
 
     /// <summary>Null when another game has the folder.</summary>
     public static FolderLock? Take(string folder)
     {
+        var taken = new FolderLock(Path.Join(folder, Name));
+        return taken.TryOpen() ? own = taken : null;
+    }
+
+    public void Dispose()
+    {
+        file?.Dispose();
+        own = null;
+    }
+
+    /// <summary>
+    /// Takes the folder again if it was deleted under the game. Throws when another game has begun there meanwhile: its
+    /// saves are not this game's to write over, not even after its end.
+    /// </summary>
+    internal static void Renew()
+    {
+        if (own is not { } held || (held.file != null && held.date == File.GetLastWriteTimeUtc(held.path)))
+            return;
+        if ((held.file != null && !IsGone) || !held.TryOpen())
+            throw new IOException("Another game has begun in this folder.");
+    }
+
+    bool TryOpen()
+    {
         try
         {
-            Directory.CreateDirectory(folder);
-            return new(new FileStream(Path.Join(folder, Name), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None, 0, FileOptions.DeleteOnClose));
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            var opened = new FileStream(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None, 0);
+            file?.Dispose();
+            (file, date) = (opened, File.GetLastWriteTimeUtc(path));
+            return true;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             // A folder that can't be written is no reason not to play: the game tells the player when it fails to save.
-            return InUse.Contains(failure.HResult) ? null : new(null);
+            return !InUse.Contains(failure.HResult);
         }
     }
-
-    public void Dispose() => file?.Dispose();
 }

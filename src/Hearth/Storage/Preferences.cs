@@ -10,7 +10,7 @@ namespace Hearth;
 /// </summary>
 public static class Preferences
 {
-    const string FileName = "Preferences";
+    internal const string FileName = "Preferences";
     const double SecondsBetweenSaves = 1;
 
     static readonly JsonSerializerOptions Layout = new() { WriteIndented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };

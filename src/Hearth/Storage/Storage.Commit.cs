@@ -13,8 +13,8 @@ public static partial class Storage
     /// <summary>What was written during this frame.</summary>
     static readonly OrderedDictionary<string, Draft> Uncommitted = [];
 
-    /// <summary>The last text of each file, so that a save touches only the files that have changed.</summary>
-    static readonly Dictionary<string, string> Committed = [];
+    /// <summary>What was last written of each file, so that a save touches only the files that have changed.</summary>
+    static readonly Dictionary<string, Draft> Committed = [];
 
     static bool isSaveWanted;
     static bool isSaveWantedSoon;
@@ -55,15 +55,16 @@ public static partial class Storage
             return;
         foreach ((string name, Action write) in Keepers.ToArray())
             Ask(name, write);
+        ListNewFiles();
         Preferences.Write();
 
         lock (Unwritten)
         {
             foreach ((string name, Draft draft) in Uncommitted)
             {
-                if (Committed.GetValueOrDefault(name) == draft.Text)
+                if (Committed.GetValueOrDefault(name)?.Text == draft.Text)
                     continue;
-                Committed[name] = draft.Text;
+                Committed[name] = draft;
                 draft.WasRefused = Unwritten.GetValueOrDefault(name)?.WasRefused == true;
                 Unwritten[name] = draft;
             }

@@ -24,11 +24,16 @@ public static partial class Storage
             return file.Value;
         var copy = Reading<T>.Of(() => WholeFile.Read(WholeFile.CopyOf(path)), read);
         if (file.Health == Health.Missing && copy.Health == Health.Missing)
+        {
+            NoticeLoss(name, logLabel);
             return default;
+        }
 
         Reading<T> best = copy.Health > file.Health ? copy : file;
         HasLostData |= best.Health < Health.Mended;
         Committed.Remove(name);
+        if (best.Health == Health.Senseless)
+            Unlist(name);
         string outcome = best.Health <= Health.Senseless ? "Nothing can be rescued." : best == copy ? "Its copy is used." : "The rest is used.";
         Log.Error($"{logLabel}{path} is damaged: {file.Faults} {outcome}{Replace(path, best, copy)}");
         return best.Value;

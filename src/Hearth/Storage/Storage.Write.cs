@@ -74,6 +74,7 @@ public static partial class Storage
     {
         try
         {
+            FolderLock.Renew();
             if (drafts.Length > 1)
                 Journal.Begin(Folder, drafts.ToDictionary(draft => draft.Key, draft => draft.Value.Text));
             return true;

@@ -37,6 +37,7 @@ public static partial class Storage
     {
         if (Preferences.IsDue)
             Save();
+        ReplaceVanished();
         Commit();
         TellRefusals();
         if (Unwritten.Count > 0)
@@ -59,7 +60,7 @@ public static partial class Storage
         Unwritten.Clear();
         Unmoved.Clear();
         isFailing = HasLostData = false;
-        nextTry = 0;
+        nextTry = nextLook = 0;
         if (IsFolderPassing && Directory.Exists(folder))
             Directory.Delete(folder, recursive: true);
         IsFolderPassing = false;

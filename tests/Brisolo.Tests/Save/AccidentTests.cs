@@ -74,6 +74,48 @@ public sealed class AccidentTests : IDisposable
     }
 
     [Theory]
+    [InlineData(Stages)]
+    [InlineData(Purses)]
+    [InlineData(Jewels)]
+    [InlineData("StaffRoomManager")]
+    [InlineData("Preferences")]
+    public void Whoever_lost_a_file_and_its_copy_is_told_once_and_keeps_the_others(string name)
+    {
+        Game.Jewel = 7;
+        Game.Money = 700;
+        GameLoop.Quit();
+        string file = Path.Join(folder.Path, folder.Has(name) ? name : name.EncodeToBase64());
+        File.Delete(file);
+        File.Delete(file + ".copy");
+
+        Restaurant.Begin(folder.Path);
+        Restaurant.RunUntil(() => IsLossShown, seconds: 15);
+        Assert.Contains(name, Assert.Single(ErrorLog.Take()), StringComparison.Ordinal);
+        Assert.Equal((name == Purses, name == Jewels), (Game.Money < 700, Game.Jewel < 7));
+
+        folder.KillAndStart();
+        Assert.False(Storage.HasLostData);
+    }
+
+    [Fact]
+    public void A_folder_that_is_deleted_under_the_running_game_is_soon_as_it_was()
+    {
+        Game.Jewel = 7;
+        GameLoop.RunFrame();
+        Storage.Flush();
+        var left = Progress;
+        string[] files = [.. folder.Texts().Keys.Order()];
+
+        Directory.Delete(folder.Path, recursive: true);
+        GameLoop.RunSeconds(2);
+        Storage.Flush();
+        Assert.Equal(files, folder.Texts().Keys.Order());
+
+        folder.KillAndStart();
+        Assert.Equal(left, Progress);
+    }
+
+    [Theory]
     [InlineData("jewels")]
     [InlineData("a preference")]
     [InlineData("a feature's file")]

@@ -25,7 +25,7 @@ public sealed class NonsenseTests : IDisposable
         folder.CopyKept("QuarterOfAnHour");
         Effort usual = Start();
         GameLoop.Quit();
-        var values = new StoredValues(folder.Texts().Where(StoredValues.HasValues).ToDictionary());
+        var values = new StoredValues(folder.Texts().Where(static file => !file.Key.Contains('.')).ToDictionary());
 
         int starts = Environment.GetEnvironmentVariable("BRISOLO_ONE_BY_ONE") == null ? Starts : values.Names.Length;
         Assert.All(Enumerable.Range(0, starts).Select(start => (start, values.Names[start])), turn =>

@@ -7,7 +7,8 @@ namespace Brisolo.Tests.Save;
 /// <summary>Every value in the files of a save, found by looking: a field that is added later is among them by itself.</summary>
 sealed partial class StoredValues(Dictionary<string, string> files)
 {
-    public string[] Names { get; } = [.. files.SelectMany(file => Leaves(Parse(file)).Select(leaf => Decode(file.Key, file.Key) + leaf.GetPath()))];
+    public string[] Names { get; } =
+        [.. files.Where(HasValues).SelectMany(file => Leaves(Parse(file)).Select(leaf => Decode(file.Key, file.Key) + leaf.GetPath()))];
 
     /// <summary>
     /// The files with the chosen values spoiled. A number takes the place of each number inside a text such as
@@ -15,9 +16,9 @@ sealed partial class StoredValues(Dictionary<string, string> files)
     /// </summary>
     public Dictionary<string, string> Spoil(Func<int, bool> isChosen, string nonsense)
     {
-        Dictionary<string, string> spoiled = [];
+        Dictionary<string, string> spoiled = new(files);
         int index = 0;
-        foreach (KeyValuePair<string, string> file in files)
+        foreach (KeyValuePair<string, string> file in files.Where(HasValues))
         {
             JsonNode root = Parse(file);
             foreach (JsonNode leaf in Leaves(root).ToArray().Where(_ => isChosen(index++)))
@@ -46,7 +47,7 @@ sealed partial class StoredValues(Dictionary<string, string> files)
     };
 
     /// <summary>A file that holds a bare text, not JSON, has no values to look for.</summary>
-    public static bool HasValues(KeyValuePair<string, string> file) => !file.Key.Contains('.') && Decode(file.Key, file.Value) is ['{' or '[', ..];
+    static bool HasValues(KeyValuePair<string, string> file) => Decode(file.Key, file.Value) is ['{' or '[', ..];
 
     static JsonNode Parse(KeyValuePair<string, string> file) => JsonNode.Parse(Decode(file.Key, file.Value))!;
 

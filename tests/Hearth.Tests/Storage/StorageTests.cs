@@ -85,6 +85,23 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_save_of_two_files_that_the_disk_cuts_in_two_is_finished_at_the_next_start()
+    {
+        Save("money", "1");
+        Save("jewels", "1");
+        string blocked = Path.Join(folder, "jewels.new");
+        Directory.CreateDirectory(blocked);
+        Storage.Write("money", "2", static _ => { });
+        Storage.Write("jewels", "2", static _ => { });
+        GameLoop.Reset();
+        Assert.Equal(("2", "1"), (OnDisk("money"), OnDisk("jewels")));
+
+        Directory.Delete(blocked);
+        Storage.Folder = folder;
+        Assert.Equal(("2", "2"), (OnDisk("money"), OnDisk("jewels")));
+    }
+
+    [Fact]
     public void A_folder_has_room_for_one_game_at_a_time()
     {
         File.WriteAllText(Path.Join(folder, "Lock"), "left by a game that was killed");
@@ -99,11 +116,32 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_folder_that_was_deleted_is_taken_again_unless_another_game_was_faster()
+    {
+        using FolderLock? first = FolderLock.Take(folder);
+        Save("money", "1");
+        Directory.Delete(folder, recursive: true);
+        GameLoop.RunSeconds(2);
+        Assert.True(Storage.Flush());
+        Assert.Equal("1", OnDisk("money"));
+        Assert.Null(FolderLock.Take(folder));
+
+        Directory.Delete(folder, recursive: true);
+        Directory.CreateDirectory(folder);
+        File.WriteAllText(Path.Join(folder, "Lock"), "of another game");
+        File.SetLastWriteTimeUtc(Path.Join(folder, "Lock"), new DateTime(2026, 1, 31));
+        Storage.Write("money", "2", static _ => { });
+        Assert.False(Storage.Flush());
+        Assert.Null(OnDisk("money"));
+    }
+
+    [Fact]
     public void A_journal_that_cannot_be_taken_away_stops_nobody_from_leaving()
     {
+        Save("money", "{}");
         Directory.CreateDirectory(Path.Join(folder, "Journal"));
 
-        Storage.Write("money", "{}", _ => { });
+        Storage.Write("money", "[]", _ => { });
 
         Assert.True(Storage.Flush());
     }
@@ -123,6 +161,7 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(1, refusals);
         Assert.True(Storage.IsFailing);
         Assert.Equal("{}", Load("money"));
+        ErrorLog.Expect("The preferences can't be written now");
 
         File.Delete(blocked);
         GameLoop.RunSeconds(6);
