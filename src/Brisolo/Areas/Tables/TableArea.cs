@@ -22,6 +22,8 @@ public sealed class TableArea : BuildPad
 
     protected override SceneObject Built => table.Object;
 
+    protected override bool HasGiven => table.grade >= 0;
+
     protected override void OnPaid()
     {
         table.grade = Math.Max(table.grade, 0);
