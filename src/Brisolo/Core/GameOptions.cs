@@ -15,8 +15,11 @@ public sealed record GameOptions
     /// <summary>The same seed gives the same game; none gives a new one each time.</summary>
     public int? Seed { get; init; }
 
-    /// <summary>Where the game's calendar starts; the computer's clock when empty.</summary>
+    /// <summary>Where the game's calendar starts, in UTC; the computer's clock when empty.</summary>
     public DateTime? Date { get; init; }
+
+    /// <summary>How far local time is ahead of UTC in a game with a start date.</summary>
+    public TimeSpan UtcOffset { get; init; }
 
     /// <summary>Remote switches by their key, for this run in place of the shipped values.</summary>
     public ImmutableDictionary<string, string> Switches { get; init; } = [];
@@ -29,7 +32,7 @@ public sealed record GameOptions
     public GameOptions With(string argument, string value) => argument switch
     {
         "--seed" => this with { Seed = ReadSeed(value) },
-        "--date" => this with { Date = ReadDate(value) },
+        "--date" => WithDate(value),
         "--set" => WithSet(SwitchSet.Named(value)),
         "--switch" => WithSwitch(value),
         _ => throw new ArgumentException($"Unknown argument \"{argument}\"."),
@@ -43,13 +46,14 @@ public sealed record GameOptions
     GameOptions WithSet(SwitchSet set) =>
         set.Settings.Aggregate(this with { Date = set.Date ?? Date }, static (options, setting) => options.WithSwitch(setting));
 
+    /// <summary>A date without an offset is one in UTC, and so is the game's local time.</summary>
+    GameOptions WithDate(string text) =>
+        DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out DateTimeOffset date)
+            ? this with { Date = date.UtcDateTime, UtcOffset = date.Offset }
+            : throw new ArgumentException($"The date is written like 2026-01-31T12:00:00Z, not \"{text}\".");
+
     static int ReadSeed(string text) =>
         int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int seed)
             ? seed
             : throw new ArgumentException($"The seed is a whole number, not \"{text}\".");
-
-    static DateTime ReadDate(string text) =>
-        DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out DateTime date)
-            ? date
-            : throw new ArgumentException($"The date is written like 2026-01-31T12:00:00Z, not \"{text}\".");
 }

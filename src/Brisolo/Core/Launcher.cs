@@ -10,7 +10,7 @@ public static class Launcher
     {
         ForgetGame();
         RemoteConfig.Overrides = options.Switches;
-        Calendar.StartAt(options.Date);
+        Calendar.StartAt(options.Date, options.UtcOffset);
         if (options.DataFolder.Length > 0)
             Storage.Folder = options.DataFolder;
         if (options.Seed is { } seed)

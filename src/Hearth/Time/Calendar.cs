@@ -9,15 +9,17 @@ namespace Hearth;
 public static class Calendar
 {
     static DateTime? startUtc;
+    static TimeSpan utcOffset;
     static TimeSpan skipped;
 
     public static DateTime UtcNow => (startUtc is { } start ? start.AddSeconds(Clock.Now) : DateTime.UtcNow) + skipped;
 
-    /// <summary>Local time; a game with a start date of its own lives in UTC.</summary>
-    public static DateTime Now => startUtc is null ? DateTime.Now + skipped : UtcNow;
+    /// <summary>Local time; a game with a start date of its own also has its own time zone.</summary>
+    public static DateTime Now => startUtc is null ? DateTime.Now + skipped : UtcNow + utcOffset;
 
-    public static void StartAt(DateTime? utc)
+    public static void StartAt(DateTime? utc, TimeSpan offset = default)
     {
+        utcOffset = offset;
         startUtc = utc is { } start ? DateTime.SpecifyKind(start, DateTimeKind.Utc).AddSeconds(-Clock.Now) : null;
         skipped = TimeSpan.Zero;
     }

@@ -29,7 +29,8 @@ public sealed class IslandTests : IDisposable
     [InlineData(8, false, false, false, -1)]
     [InlineData(15, false, true, true, 7)]
     [InlineData(22, false, false, false, -15)]
-    [InlineData(-1, false, true, true, 7)]
+    [InlineData(-1, false, true, false, 8)]
+    [InlineData(-2, false, true, true, 7)]
     [InlineData(15, true, false, true, -8)]
     public void It_is_open_every_other_week_and_each_run_starts_from_nothing(int days, bool hasPrize, bool isOpen, bool isWiped, int daysLeft)
     {

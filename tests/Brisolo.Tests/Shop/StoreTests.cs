@@ -79,13 +79,19 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(step, Step);
     }
 
-    [Fact]
-    public void A_finished_chain_comes_back_in_a_game_that_stays_open_over_night()
+    [Theory]
+    [InlineData("2026-02-01T23:30:00+08:00", 0)]
+    [InlineData("2026-02-01T07:30:00+08:00", null)]
+    [InlineData("2026-02-01T23:30:00Z", 0)]
+    public void A_finished_chain_comes_back_at_midnight_by_local_time_in_a_game_that_stays_open(string date, int? step)
     {
+        GameOptions options = new GameOptions().With("--date", date);
+        Calendar.StartAt(options.Date, options.UtcOffset);
         TakeEarly(4);
-        Calendar.Skip(TimeSpan.FromHours(24));
-        Press("TimeReward1GetButton");
-        Assert.Equal(1, Step);
+        Assert.Null(Step);
+
+        Calendar.Skip(TimeSpan.FromHours(1));
+        Assert.Equal(step, Step);
     }
 
     [Theory]

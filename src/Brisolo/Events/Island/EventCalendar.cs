@@ -13,6 +13,9 @@ public static class EventCalendar
     static readonly TimeSpan OpenTime = TimeSpan.FromDays(EVENT_STAGE_MAX_OPENING_DAYS);
     static readonly TimeSpan Cycle = OpenTime + TimeSpan.FromDays(EVENT_STAGE_COOLTIME_DAY);
 
+    /// <summary>Local time goes back by itself on a journey, and at the end of summer time, but never so far.</summary>
+    static readonly TimeSpan LongestJourneyBack = TimeSpan.FromDays(1.5);
+
     /// <summary>
     /// Asking begins the first run, and wipes an old one when the next is due. Never ask while the player is there: it would
     /// be wiped under him.
@@ -25,7 +28,7 @@ public static class EventCalendar
             TimeSpan passed = Calendar.Now - start;
             if (passed.Ticks % Cycle.Ticks >= OpenTime.Ticks)
                 return false;
-            if (passed >= TimeSpan.Zero && passed < Cycle)
+            if (passed > -LongestJourneyBack && passed < Cycle)
                 return true;
             ResetData(stageId);
             if (passed >= Cycle && stageId == StageManager.EVENT_STAGE_START_ID && skinManager.HasSkin(PrizeSkinId))
