@@ -56,6 +56,15 @@ public sealed class OldSaveTests : IDisposable
         Assert.Equal((1, 18), (Preferences.GetInt("Stage_0_stageStarLevel"), Preferences.GetInt("Stage_0_stageStarExp")));
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void The_next_restaurant_is_earned_only_if_it_was(int stored, bool isEarned)
+    {
+        BeginWith($"Stage_0_isRewardNewStage={stored}");
+        Assert.Equal(isEarned, StageOpenings.IsEarned(1));
+    }
+
     [Fact]
     public void Another_restaurant_gets_its_levels_once_into_its_own_purse_and_opens_nothing_here()
     {

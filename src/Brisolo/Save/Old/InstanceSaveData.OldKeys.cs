@@ -50,6 +50,8 @@ public sealed partial class InstanceSaveData
             }
         }
 
+        // The preferences keep a switch as a number, and the form of the file reads every number as true.
+        isRewardNewStage &= oldKeys.TakeText(OldPrefix + nameof(isRewardNewStage)) != "0";
         Take(OpenZonesBeforeRename, this, Zone.Zone_1, static (record, _, text) => JoinedForms.OpenZones.Read(text, record.stageZone));
         SingleZone.Merge(beforeZones, into: this);
 
