@@ -21,9 +21,11 @@ public static class Log
 
     public static void Error(string text) => Write(LogLevel.Error, text);
 
-    /// <summary>Logs a failure that the game survives: where it happened, what it says, and its trace.</summary>
-    public static void Error(string where, Exception failure) =>
-        Error($"{where}{failure.Message}\n{failure.StackTrace}");
+    /// <summary>
+    /// Logs a failure that the game survives: where it happened and what it says, and then the exception whole, with its
+    /// type, its trace and whatever caused it.
+    /// </summary>
+    public static void Error(string where, Exception failure) => Error($"{where}{failure.Message}\n{failure}");
 
     internal static void Reset() => (Filter, ErrorCount) = (LogLevel.Info, 0);
 

@@ -133,6 +133,31 @@ public sealed class RestartTests : IDisposable
         Assert.DoesNotContain(ErrorLog.Take(), error => error.Contains("예외", StringComparison.Ordinal));
     }
 
+    [Fact]
+    public void A_game_that_could_not_read_everything_leaves_all_saves_alone()
+    {
+        Open();
+        Game.AddMoneyWithSave(100);
+        GameLoop.Quit();
+        string left = LastSave.Read();
+
+        Log.Written += FailToReadStaff;
+        Open();
+        Log.Written -= FailToReadStaff;
+        Game.AddMoneyWithSave(1);
+        Game.Jewel += 1;
+        GameLoop.Quit();
+
+        Assert.Equal(left, LastSave.Read());
+        ErrorLog.Expect("StaffRoomFeature.Load");
+
+        static void FailToReadStaff(LogLevel level, string line)
+        {
+            if (line.StartsWith("[StaffRoomManager - LoadData]", StringComparison.Ordinal))
+                throw new IOException();
+        }
+    }
+
     void Open() => Restaurant.Begin(folder.Path);
 
     static int SavedMoney()
