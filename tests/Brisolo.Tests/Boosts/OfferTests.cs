@@ -51,6 +51,21 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void An_upgrade_that_jewels_pay_for_is_heard_and_seen_before_its_look_is_chosen()
+    {
+        Open();
+        GradeArea pad = GrantUpgrade();
+        Game.Jewel = GameManager.AD_JEWEL_USE_VALUE;
+        pad.ChangeADArea();
+        StandAt(pad);
+        RunUntil(() => pad.Station.grade == 1);
+        RunFrames(2);
+
+        Assert.Contains(SoundVoice.Playing, static voice => voice.Clip == AudioStorage.Get(SoundId.BuildComplete));
+        Assert.Equal(1, Singletons.objectPoolManager.UsedCount(ParticleType.BuildEffect));
+    }
+
+    [Fact]
     public void The_offer_of_quicker_meals_takes_the_place_of_another_and_leaves_by_itself()
     {
         OpenForOffers();

@@ -19,7 +19,7 @@ public abstract partial class PaidArea
     protected virtual EPlacement Placement => EPlacement.open_table;
 
     /// <summary>Completes the purchase without money: for a cheat, a video or jewels, or because it is free.</summary>
-    public void CreateForCheat()
+    public virtual void CreateForCheat()
     {
         SetPaid();
         StarLevelManager.AddExp(Rules.Stars);

@@ -26,6 +26,14 @@ public abstract partial class GradeArea
         offer = StartRoutine(Offer());
     }
 
+    /// <summary>No notes have clinked, and its new look is yet to be chosen: the purchase itself must be heard and seen.</summary>
+    public sealed override void CreateForCheat()
+    {
+        soundManager.PlayFXWithTaptic(SoundId.BuildComplete);
+        Common.Helper.ParticlePlay(ParticleType.BuildEffect, Object.Position);
+        base.CreateForCheat();
+    }
+
     protected sealed override void OnCharged()
     {
         if (!gameManager.UseJewelSkipAD())

@@ -27,6 +27,9 @@ public static class CleanerCharging
 
     public static void LevelUpAndCharge()
     {
+        soundManager.PlayFXWithTaptic(SoundId.Upgrade);
+        foreach (Cleaner robot in gameManager.CurStage.Cleaner)
+            Common.Helper.ParticlePlay(ParticleType.UpgradeEffect, robot.Object.Position, robot.Object);
         gameManager.CleanerLevels.Raise();
         Add(0);
     }
