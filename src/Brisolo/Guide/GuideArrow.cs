@@ -1,3 +1,4 @@
+using Brisolo.UI;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -90,7 +91,8 @@ public sealed class GuideArrow : Component
         // Without the bobbing, which would let the pointer blink at the edge of the screen.
         Vector3 foot = Object.Position with { Y = 0 };
         bool isSeen = IsTargetVisible(Camera.Main, foot) && IsTargetVisible(Camera.Main, foot + Model.LocalPosition + TipToMiddle);
-        _guideArrowUI.Object.Active = !isSeen && GuideManager.Instance is { showGuideArrowUI: true } && !followCamera.IsFocusing;
+        _guideArrowUI.Object.Active = !isSeen && GuideManager.Instance is { showGuideArrowUI: true } && !followCamera.IsFocusing
+            && GetCurrencyUIManager.Instance is not { IsShowing: true };
         if (_guideArrowUI.Object.Active)
             LookArrow(gameManager.CurStage.Player.Object.Position);
     }

@@ -11,6 +11,21 @@ public sealed class GetCurrencyUIManager : Singleton<GetCurrencyUIManager>
 
     readonly Dictionary<ECurrencyType, GetCurrencyUI> _getCurrencyUISet = [];
 
+    /// <summary>A gain rises over the cook right now. Whatever lies on the screen there makes room for it.</summary>
+    public bool IsShowing
+    {
+        get
+        {
+            foreach (GetCurrencyUI label in _getCurrencyUISet.Values)
+            {
+                if (label.Object.Active)
+                    return true;
+            }
+
+            return false;
+        }
+    }
+
     public static void ShowCurrencyUI(long value, ECurrencyType _currencyType) =>
         Instance?._getCurrencyUISet.GetValueOrDefault(_currencyType)?.Show(value, _startPosY, _endPosY);
 

@@ -5,6 +5,9 @@ public sealed class ChangeType : Component
 {
     public GradeArea Zone { get; set; } = null!;
 
+    /// <summary>Where the button hovers, as seen from this floor: off the food, and off whoever stands here.</summary>
+    public Vector3 ButtonPlace { get; set; }
+
     /// <summary>Nobody trades a premium look for a basic one, and nobody is distracted while he pays.</summary>
     public bool IsOffered =>
         Zone is { IsUpgrade: false, enterPlayer: false, Station: { grade: > 0, HasChoiceOfLooks: true } station } && !Facility.IsPremium(station.Look);

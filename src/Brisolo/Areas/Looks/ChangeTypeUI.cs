@@ -1,3 +1,5 @@
+using Brisolo.UI;
+
 namespace Brisolo;
 
 /// <summary>
@@ -30,13 +32,12 @@ public sealed class ChangeTypeUI : Component, IFeature
 
     protected override void OnLateFrame()
     {
-        marker.OrNull()?.Object.Active = ChangeType is { IsLive: true, IsOffered: true } && PlayerSpot.IsPlayerFree && WindowStack.IsScreenFree;
+        marker.OrNull()?.Object.Active = ChangeType is { IsLive: true, IsOffered: true } && PlayerSpot.IsPlayerFree && WindowStack.IsScreenFree
+            && GetCurrencyUIManager.Instance is not { IsShowing: true };
         if (marker is not { Object.Active: true } || Camera.Main is not { } camera)
             return;
 
-        // Over the station's near end: its middle belongs to the guests' balloons.
-        Vector3 place = Vector3.Lerp(ChangeType!.Zone.Station.Object.Position, ChangeType.Object.Position, 0.5f);
-        Vector2 fromMiddle = camera.WorldToScreen(place + OverHeads) - (Screen.Size / 2);
+        Vector2 fromMiddle = camera.WorldToScreen(ChangeType!.Object.ToWorld(ChangeType.ButtonPlace + OverHeads)) - (Screen.Size / 2);
         float hop = Hop * (float)Math.Abs(Math.Sin(Clock.Now / (2 * HopSeconds) * Math.PI));
         marker.AnchoredPosition = new Vector2(fromMiddle.X, hop - fromMiddle.Y);
     }

@@ -3,10 +3,9 @@ namespace Brisolo.Content;
 /// <summary>The arrow that hovers over the next thing to do, and the one that shows the way to it.</summary>
 static class GuideArrows
 {
-    const float Radius = 150;               // canvas pixels from the cook to the arrow that circles him
+    const float Radius = 200;               // canvas pixels from the cook to the arrow that circles him, round the sign over his head
     const float Size = 92;
     const float HoverSize = 78;
-    const int OverOtherLabels = 1;
     const string Outline = "M37 9H59Q63 9 63 13V44H80Q87 44 82 50L52 85Q48 89 44 85L14 50Q9 44 16 44H33V13Q33 9 37 9Z";
 
     internal static readonly Color[] Colors = ["#FF4F8B", "#5FD06A", "#F2604F", "#FF9A3D"];
@@ -36,7 +35,7 @@ static class GuideArrows
         var thing = new SceneObject("GuideArrow", parent);
         var model = new SceneObject("Arrow", thing);
         SceneObject sign = model.AddWorldCanvas("Sign", default);
-        sign.Get<Canvas>()!.Order = OverOtherLabels;
+        sign.Get<Canvas>()!.Order = (int)LabelRank.Arrow;
         Image image = sign.AddPicture("Picture", NameOf(0), HoverSize);
         image.Rect.Pin(Anchor.Center, 0, HoverSize / 2);
         thing.Add<GuideArrow>(arrow =>

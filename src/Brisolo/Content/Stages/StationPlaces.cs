@@ -8,6 +8,9 @@ public sealed record StationPlaces(float Width, float Depth)
 
     public Vector3? UpgradePad { get; init; }
 
+    /// <summary>Over which spot the button for another look hovers, if not halfway to the upgrade pad.</summary>
+    public Vector3? LookButton { get; init; }
+
     /// <summary>Where its money piles up, if not on its own floor.</summary>
     public Place? Pile { get; init; }
 

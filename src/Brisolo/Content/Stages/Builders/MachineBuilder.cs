@@ -9,8 +9,13 @@ sealed class MachineBuilder : StationBuilder
     static readonly Vector3 Front = new(0.5f, 0.5f, 1.1f);
     static readonly Vector3 FrontReach = new(2, 1, 0.9f);
     static readonly Vector3 BesideFront = new(-1.25f, 0, 1.45f);
+    static readonly Vector3 FarFromBoard = new(-1, -0.8f, 0);
 
-    public override StationPlaces PlacesOf(StationPlan plan) => new(2.4f, 1.6f) { UpgradePad = plan.UpgradePad?.Position ?? BesideFront };
+    public override StationPlaces PlacesOf(StationPlan plan) => new(2.4f, 1.6f)
+    {
+        UpgradePad = plan.UpgradePad?.Position ?? BesideFront,
+        LookButton = FarFromBoard,
+    };
 
     public override void Build(Site site) => site.AddSlot<CoffeeMachineNode>(slot =>
     {

@@ -90,6 +90,7 @@ sealed class Site(StageLayout layout, StationPlan plan, Stage stage, int stageId
     {
         var floor = new SceneObject(Name + "Looks", root) { LocalPosition = pad.Object.LocalPosition };
         floor.Add<BoxVolume>(reach => (reach.Center, reach.Size) = (new Vector3(0, 0.5f, 0), new Vector3(ChangeWidth, 1, ChangeWidth)));
-        floor.Add<ChangeType>(change => change.Zone = pad);
+        Vector3 button = plan.Places.LookButton ?? pad.Object.LocalPosition / 2;
+        floor.Add<ChangeType>(change => (change.Zone, change.ButtonPlace) = (pad, button - pad.Object.LocalPosition));
     }
 }

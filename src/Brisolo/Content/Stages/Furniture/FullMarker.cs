@@ -14,6 +14,7 @@ public static class FullMarker
     {
         var marker = new SceneObject("Full", parent, active: false) { LocalPosition = place };
         SceneObject sign = marker.AddWorldCanvas("Sign", default);
+        sign.Get<Canvas>()!.Order = (int)LabelRank.Mark;
         Label text = sign.AddText("Text", "MAX", 40);
         text.Color = Color.White;
         FontChangeListener.AddTo(text, Lettering.Alarm);

@@ -1,0 +1,16 @@
+namespace Brisolo;
+
+/// <summary>Which label of the restaurant lies over which, where they meet.</summary>
+public enum LabelRank
+{
+    /// <summary>"MAX": half of it says as much.</summary>
+    Mark = -1,
+
+    /// <summary>Orders, prices and amounts.</summary>
+    Usual,
+
+    Arrow,
+
+    /// <summary>What the cook has just earned. It is gone in a second.</summary>
+    Gain,
+}
