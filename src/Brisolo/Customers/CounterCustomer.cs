@@ -31,7 +31,7 @@ public abstract partial class CounterCustomer : Customer
         }
 
         Order.PlaceOrder(Type, ZoneIndex);
-        Balloons.SetOrderBalloon(FoodOrder, Object.Position, ZoneIndex);
+        Balloons.SetOrderBalloon(FoodOrder, Object.Position, targetCounter);
     }
 
     public override void CheckChair()

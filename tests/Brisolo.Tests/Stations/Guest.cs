@@ -9,7 +9,7 @@ static class Guest
         var guest = Singletons.objectPoolManager.PopFromPool(CustomerType.Customer, counter.Line.Path[^1]).Get<Customer>()!;
         guest.SetTargetCounter(counter);
         guest.FoodOrder[dish] = burgers;
-        Singletons.orderBalloonManager.SetOrderBalloon(guest.FoodOrder, guest.Object.Position, counter.ZoneIndex);
+        Singletons.orderBalloonManager.SetOrderBalloon(guest.FoodOrder, guest.Object.Position, counter);
         return guest;
     }
 

@@ -3,7 +3,7 @@ using static Brisolo.Content.Trimmings;
 namespace Brisolo.Content;
 
 /// <summary>
-/// Counters where guests order, with the register at the left of whoever sells. Their tops stay free for the food, and
+/// Counters where guests order, with the register at one end. Their tops stay free for the food, and
 /// nothing rises where it would hide the seller.
 /// </summary>
 static class Counters
@@ -13,6 +13,9 @@ static class Counters
     const float Height = 0.95f;
 
     internal static LookBook Looks { get; } = new("Counter", [Striped], [Own(Diner, isFine: false), Garden, Cake], [Own(Modern, isFine: true), Tavern, Royal]);
+
+    internal static LookBook MirroredLooks { get; } = Looks.Alike("MirroredCounter", static (shape, theme, grade, look) =>
+        shape.Scale(new(-1, 1, 1), mirrored => Looks.Draw(mirrored, theme, grade, look)));
 
     internal static void Define()
     {

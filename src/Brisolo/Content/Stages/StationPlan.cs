@@ -30,6 +30,9 @@ public sealed record StationPlan(string Name, float X, float Z, float Facing = 0
     /// <summary>For a machine in a tight kitchen, or a table by the door: where its upgrade pad lies and how wide it is, in its own coordinates.</summary>
     public Place? UpgradePad { get; init; }
 
+    /// <summary>For a counter: left and right are swapped.</summary>
+    public bool IsMirrored { get; init; }
+
     /// <summary>For a table: what its guests sit on.</summary>
     public Seating Seating { get; init; } = Seating.OnChairs;
 

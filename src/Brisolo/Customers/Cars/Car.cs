@@ -73,7 +73,7 @@ public abstract class Car : Component, IBuyer
     public void FoodOrderSet()
     {
         Order.Place(Zone, isVIP);
-        orderBalloonManager.ActiveCarOrder(FoodOrder, Object.Position, Zone);
+        orderBalloonManager.ActiveCarOrder(FoodOrder, Object.Position, targetCounter!);
     }
 
     public void Deliver(ItemType item) => Order.Deliver(item);

@@ -22,7 +22,7 @@ public sealed class PhoneOrder : Component
     public SpecialOrderBalloonView? Balloon { get; private set; }
 
     /// <summary>Shows the order, with what was handed over on an earlier visit.</summary>
-    public void Open(IEnumerable<FoodStack> laid, int zone, Dictionary<EFoodType, int>? handed = null)
+    public void Open(IEnumerable<FoodStack> laid, Counter counter, Dictionary<EFoodType, int>? handed = null)
     {
         Heaps.Clear();
         foreach (FoodStack heap in laid)
@@ -33,8 +33,8 @@ public sealed class PhoneOrder : Component
         }
 
         Object.Active = true;
-        Balloon = orderBalloonManager.SpecialOrders[zone];
-        Balloon.Init(Object.Position, OrderItems, HoldItems);
+        Balloon = orderBalloonManager.SpecialOrders[counter.ZoneIndex];
+        Balloon.Init(Object.Position, counter, OrderItems, HoldItems);
         Balloon.RefreshTimer(uiManager.PhoneOrders.Time);
     }
 

@@ -39,7 +39,7 @@ public abstract class PhoneOrderCustomer : Customer
         Object.Position = record.Position;
         TakePlace(record);
         Order.LoadPlaceOrderData(record.OrderItems.ToDictionary(static food => food.Key, food => food.Value + record.HoldItems[food.Key]), ZoneIndex);
-        PhoneOrder.Open(LayHeaps(), ZoneIndex, record.HoldItems);
+        PhoneOrder.Open(LayHeaps(), targetCounter, record.HoldItems);
     }
 
     public override void Exit(bool isHappy)
@@ -97,7 +97,7 @@ public abstract class PhoneOrderCustomer : Customer
         if (Manager?.Customer != this)
             return;
         Order.PlacePhoneOrder(Type, ZoneIndex);
-        PhoneOrder.Open(LayHeaps(), ZoneIndex);
+        PhoneOrder.Open(LayHeaps(), targetCounter);
         Manager.Play();
         soundManager.PlayFX(SoundId.PhoneRing);
     }

@@ -13,16 +13,16 @@ public class HeadBalloon
 
     readonly SceneObject place;
     readonly Hover hover;
+    readonly UiRect tail;
 
     public HeadBalloon(SceneObject parent, string name, float width, float height, string? icon = null, bool leansLeft = false)
     {
         place = parent.AddWorldCanvas(name, default);
         hover = place.Add<Hover>();
         Body = place.AddBalloon(width, height);
-        // It leans to one side, off the food that stands on the station.
-        float aside = ((width / 2) - TailFromEdge) * (leansLeft ? -1 : 1);
-        Body.AnchoredPosition += new Vector2(aside, 0);
-        Body.Object.Find("Tail")!.Get<UiRect>()!.AnchoredPosition += new Vector2(-aside, TailLift);
+        tail = Body.Object.Find("Tail")!.Get<UiRect>()!;
+        tail.AnchoredPosition += new Vector2(0, TailLift);
+        Lean(leansLeft);
         if (icon != null)
             Body.Object.AddPicture("Icon", icon, IconShare * height);
         place.Active = false;
@@ -33,9 +33,12 @@ public class HeadBalloon
     protected UiRect Body { get; }
 
     /// <summary>Pops up over somebody who stands there, or goes along with him.</summary>
-    public void ShowOver(Vector3 person)
+    /// <param name="station">What he stands before: the balloon leans the other way, off the food there.</param>
+    public void ShowOver(Vector3 person, SceneObject? station = null)
     {
         place.Position = person + OverHead;
+        if (station != null)
+            Lean(isLeft: place.ToLocal(station.Position).X > 0);
         if (IsShown)
             return;
         place.Active = true;
@@ -49,6 +52,13 @@ public class HeadBalloon
     {
         hover.Target = person;
         ShowOver(person.Position);
+    }
+
+    void Lean(bool isLeft)
+    {
+        float aside = ((Body.Size.X / 2) - TailFromEdge) * (isLeft ? -1 : 1);
+        Body.AnchoredPosition = Body.AnchoredPosition with { X = aside };
+        tail.AnchoredPosition = tail.AnchoredPosition with { X = -aside };
     }
 
     sealed class Hover : Component

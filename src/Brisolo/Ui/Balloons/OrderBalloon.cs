@@ -20,10 +20,10 @@ public sealed class OrderBalloon : HeadBalloon
             lines[i] = new Line(Body.Object, i);
     }
 
-    public void ShowOver(Vector3 person, Dictionary<ItemType, int> order)
+    public void ShowOver(Vector3 person, Dictionary<ItemType, int> order, SceneObject? station = null)
     {
         Write(order);
-        ShowOver(person);
+        ShowOver(person, station);
     }
 
     /// <summary>The balloon is as high as what is left of the order.</summary>

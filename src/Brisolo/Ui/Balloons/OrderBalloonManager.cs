@@ -26,7 +26,8 @@ public sealed class OrderBalloonManager : Singleton<OrderBalloonManager>, IFeatu
     public bool IsActiveCustomerOrderBalloon(int zone) => orders[zone].IsShown;
 
     /// <summary>Shows what somebody wants.</summary>
-    public void SetOrderBalloon(Dictionary<ItemType, int> order, Vector3 guest, int zone) => orders[zone].ShowOver(guest, order);
+    public void SetOrderBalloon(Dictionary<ItemType, int> order, Vector3 guest, Counter counter) =>
+        orders[counter.ZoneIndex].ShowOver(guest, order, counter.Object);
 
     /// <summary>Shows what is left of it.</summary>
     public void SetCustomerOrderText(Dictionary<ItemType, int> order, int zone) => orders[zone].Write(order);
@@ -35,7 +36,8 @@ public sealed class OrderBalloonManager : Singleton<OrderBalloonManager>, IFeatu
 
     public bool IsActiveCarOrderBalloon(Zone zone) => CarOrders[(int)zone].IsShown;
 
-    public void ActiveCarOrder(Dictionary<ItemType, int> order, Vector3 car, Zone zone) => CarOrders[(int)zone].ShowOver(car, order);
+    public void ActiveCarOrder(Dictionary<ItemType, int> order, Vector3 car, DriveCarCounter window) =>
+        CarOrders[(int)window.Zone].ShowOver(car, order, window.Object);
 
     public void SetCarOrderText(Dictionary<ItemType, int> order, Zone zone) => CarOrders[(int)zone].Write(order);
 

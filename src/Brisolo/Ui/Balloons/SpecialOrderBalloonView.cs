@@ -23,16 +23,17 @@ public sealed class SpecialOrderBalloonView : HeadedBalloon
     }
 
     /// <summary>Pops up over whoever stands there.</summary>
+    /// <param name="counter">His zone's.</param>
     /// <param name="wanted">What is still missing.</param>
     /// <param name="held">What he has already.</param>
-    public void Init(Vector3 position, IReadOnlyDictionary<EFoodType, int> wanted, IReadOnlyDictionary<EFoodType, int> held)
+    public void Init(Vector3 position, Counter counter, IReadOnlyDictionary<EFoodType, int> wanted, IReadOnlyDictionary<EFoodType, int> held)
     {
         EFoodType[] foods = [.. wanted.Keys.Union(held.Keys).Order().Take(MostKinds)];
         Array.ForEach(_orderList, static row => row.Clear());
         foreach ((Row row, EFoodType food) in _orderList.Zip(foods))
             row.Init(food, held.GetValueOrDefault(food), held.GetValueOrDefault(food) + wanted.GetValueOrDefault(food));
         Body.Sized(Width, HeadingHeight + (foods.Length * RowHeight) + Margin);
-        ShowOver(position);
+        ShowOver(position, counter.Object);
     }
 
     public void Refresh(EFoodType foodType, int holdCount)

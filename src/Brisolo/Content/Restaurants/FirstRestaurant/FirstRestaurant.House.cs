@@ -33,7 +33,7 @@ public static partial class FirstRestaurant
         OnFarWall(put, "Window", 12.1f);
         OnFarWall(put, "Clock", 13.7f);
 
-        float queueX = Layout.Station("Counter1").X;
+        float queueX = Layout.Station("Counter1").Queue[^1].X;
         put.Draw("QueueCarpet", shape => shape.Carpet(
             theme.Main,
             (1.7f, 2.45f, queueX + 0.65f, 3.75f),
@@ -117,7 +117,7 @@ public static partial class FirstRestaurant
         put.Model("Poster3", HouseEnd - 0.05f, 10.1f, ToStreet);
         put.Model("Pot2", 35.3f, 0.8f, blocks: 0.5f);
         put.Model("Fridge", 20.3f, 14.5f, ToLane, blocks: 0.9f);
-        float queueX = Layout.Station("Counter2").X;
+        float queueX = Layout.Station("Counter2").Queue[^1].X;
         put.Draw("QueueCarpet", shape => shape.Carpet(theme.Main, (queueX - 0.65f, 1.25f, queueX + 0.65f, 9.65f)), isFlat: true);
     }
 }

@@ -4,7 +4,8 @@ namespace Brisolo.Content;
 sealed class DriveWindowBuilder : StationBuilder
 {
     static readonly Vector3 Body = new(2.4f, 1, 0.8f);
-    static readonly Vector3 Post = new(-0.2f, 0, -1.05f);
+    static readonly Vector3 Post = new(0.3f, 0, -1.05f);
+    static readonly Vector3 Clerk = new(-0.6f, 0, -1);
     static readonly Vector3 Boxes = new(0.68f, Benches.Height, -0.08f);
     static readonly Vector3 Behind = new(0.2f, 0.5f, -0.95f);
     static readonly Vector3 BehindReach = new(2.2f, 1, 1);
@@ -13,6 +14,7 @@ sealed class DriveWindowBuilder : StationBuilder
     public override StationPlaces PlacesOf(StationPlan plan) => new(Body.X, Body.Z)
     {
         UpgradePad = new(0, 0, -2.8f),
+        LookButton = new(0, 0, -0.7f),
         Pile = new(-1.3f, -1.6f, 0, 0.7f, 1.2f),
         QueueFront = CarStop,
         WayOutStart = CarStop,
@@ -26,7 +28,7 @@ sealed class DriveWindowBuilder : StationBuilder
         {
             window.gradeObjects = DriveWindows.Looks.AddTo(look, site.Layout.Theme);
             (window.sellBoard, window.sellBoardAnimator) = PostBuilder.AddBoard(thing, site.Name + "Post", Post);
-            (window.workerObject, window.workerAnimator) = PostBuilder.AddWorker(site.Layout.Theme, thing, site.Name + "Clerk", Post);
+            (window.workerObject, window.workerAnimator) = PostBuilder.AddWorker(site.Layout.Theme, thing, site.Name + "Clerk", Clerk);
             window.ItemParent = new SceneObject("Boxes", thing) { LocalPosition = Boxes };
             window.storage = PostBuilder.AddFloor<StorageZone>(thing, site.Name + "Storage", Behind, BehindReach);
             window.storageGuideObject = StorageMarkerBuilder.AddTo(window.ItemParent);

@@ -5,7 +5,8 @@ sealed class PackageTableBuilder : StationBuilder
 {
     const float Top = Benches.Height;
     static readonly Vector3 Body = new(3.2f, 1, 1);
-    static readonly Vector3 Post = new(-0.1f, 0, 1.15f);
+    static readonly Vector3 Post = new(-0.45f, 0, 1.15f);
+    static readonly Vector3 Packer = new(0.45f, 0, 1.1f);
     static readonly Vector3 Tray = new(0.05f, Top, 0);
     static readonly Vector3 Boxes = new(1.15f, Top + 0.03f, 0);
     static readonly Vector3[] Foods = [new(-0.72f, Top, -0.18f), new(-1.3f, Top, -0.18f), new(-1, Top, 0.28f)];
@@ -16,7 +17,7 @@ sealed class PackageTableBuilder : StationBuilder
     static readonly Vector3 Pickup = new(1.45f, 0.5f, 1);
     static readonly Vector3 PickupReach = new(0.8f, 1, 0.9f);
 
-    public override StationPlaces PlacesOf(StationPlan plan) => new(Body.X, Body.Z) { UpgradePad = new(0, 0, 2.7f) };
+    public override StationPlaces PlacesOf(StationPlan plan) => new(Body.X, Body.Z) { UpgradePad = new(0, 0, 2.7f), LookButton = new(0, 0, 0.7f) };
 
     public override void Build(Site site) => site.AddSlot<PackageTableNode>(slot =>
     {
@@ -27,7 +28,7 @@ sealed class PackageTableBuilder : StationBuilder
             table.thisTransform = thing;
             table.gradeObjects = PackingTables.Looks.AddTo(look, site.Layout.Theme);
             (table.sellBoard, table.sellBoardAnimator) = PostBuilder.AddBoard(thing, site.Name + "Post", Post);
-            (table.workerObject, table.workerAnimator) = PostBuilder.AddWorker(site.Layout.Theme, thing, site.Name + "Packer", Post, 180);
+            (table.workerObject, table.workerAnimator) = PostBuilder.AddWorker(site.Layout.Theme, thing, site.Name + "Packer", Packer, 180);
             table.packageTableStorage = PostBuilder.AddFloor<StorageZone>(thing, site.Name + "Storage", Storage, StorageReach);
             table.packageTablePickup = PostBuilder.AddFloor<PickupZone>(thing, site.Name + "Pickup", Pickup, PickupReach);
             AddPlaces(table, thing);

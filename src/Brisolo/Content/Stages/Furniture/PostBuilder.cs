@@ -33,8 +33,9 @@ static class PostBuilder
     public static (SceneObject Worker, Animator Animator) AddWorker(Theme theme, SceneObject station, string name, Vector3 place, float facing = 0)
     {
         var worker = new SceneObject(name, station, active: false) { LocalPosition = place, LocalRotation = Turns.FromAngles(0, facing, 0) };
-        // His feet never move: they are there so that workers walk round him.
+        // His feet never move: they are there so that workers walk round him. The cook swerves, or the two would melt into one.
         worker.Add<NavAgent>(feet => feet.IsStopped = true);
+        worker.Add<Bystander>();
         return (worker, People.Add(worker, theme.DressWorker(Wardrobe.Worker(theme.Main))));
     }
 }

@@ -36,7 +36,7 @@ sealed class Hall(Blueprint plan, Zone zone, (float X, float Z)[] outline, bool 
             float half = (edge.ToX - edge.FromX + edge.ToZ - edge.FromZ) / 2;
             (float From, float To)[] pieces = [.. Pieces(wall, half, gaps)];
             bool isHigh = !isOpenAir && pieces.Length == 1 && 2 * half >= ShortestHighWall
-                && (wall.Facing - plan.Origin.Facing + 360) % 360 >= Looking.DownRight && !HidesFloor(edge);
+                && wall.FacingOnScreen >= Looking.DownRight && !HidesFloor(edge);
             foreach ((float from, float to) in pieces)
                 BuildWall(put.At(wall.Place), from, to, isHigh);
             if (isHigh)

@@ -48,8 +48,17 @@ public static class RoomModules
         List<(float X, float Z)> way = [.. door.WayIn(lot)];
         if (via is [var first, ..])
             way.Add(door.Lot.OnStage(door.Lot.Own(way[^1]).X, door.Lot.Own(first).Z));
-        lot.Plan.Add(lot.Station($"Counter{(int)lot.Zone + 1}") with { Approach = [.. way, .. via] }, lot.Zone);
-        lot.Decorate(put => put.Draw("Carpet", shape => shape.Carpet(put.Theme.Main, (-0.65f, 0.65f, 0.65f, 0.65f + LineLength)), isFlat: true));
+        StationPlan counter = lot.Station($"Counter{(int)lot.Zone + 1}") with
+        {
+            Approach = [.. way, .. via],
+
+            // The first guest's order hangs over the end that is higher on the screen. Register and upgrade pad are at the other.
+            IsMirrored = lot.FacingOnScreen == Looking.DownLeft,
+        };
+        lot.Plan.Add(counter, lot.Zone);
+        float line = counter.Places.QueueFront!.Value.X;
+        lot.Decorate(put => put.Draw(
+            "Carpet", shape => shape.Carpet(put.Theme.Main, (line - 0.65f, 0.65f, line + 0.65f, 0.65f + LineLength)), isFlat: true));
     }
 
     /// <summary>Call it on the lot of the first counter: it lengthens that counter by 1.6, once its upgrade pad is gone for good.</summary>

@@ -14,6 +14,9 @@ public sealed class Lot
 
     public float Facing => origin.Facing;
 
+    /// <summary>Which way it looks on the screen, however the restaurant is turned.</summary>
+    internal float FacingOnScreen => (Facing - Plan.Origin.Facing + 360) % 360;
+
     public Theme Theme => Plan.Theme;
 
     internal Blueprint Plan { get; }

@@ -1,0 +1,53 @@
+using Brisolo.Content;
+using static Brisolo.Tests.Restaurant;
+
+namespace Brisolo.Tests.Stations;
+
+/// <summary>What the player sees where he works, in every restaurant and from its own corner.</summary>
+public sealed class PostViewTests
+{
+    const float ShoulderWidth = 0.5f;       // metres
+    static readonly Vector3 AtHead = new(0, 1.2f, 0);
+
+    public static TheoryData<int> All => [.. StageLayouts.Ids];
+
+    static GameManager Game => Singletons.gameManager;
+
+    [Theory]
+    [MemberData(nameof(All))]
+    public void The_cook_stands_beside_the_staff_of_a_station_and_no_order_hides_either(int stageId)
+    {
+        EnterStage(stageId);
+        Singletons.followCamera.Set(StageLayouts.CameraAngleOf(stageId));
+        foreach (IPostWork station in Game.CurStage.Object.GetAllInChildren<Component>(includeHidden: true).OfType<IPostWork>())
+            Assert.True(Apart(station) >= ShoulderWidth, $"Two heads on one body at {station.workerObject.Name}.");
+        foreach (Counter counter in Game.ZoneCounters.SelectMany(static counters => counters))
+        {
+            UiRect balloon = OrderAt(counter);
+            Assert.False(Covers(balloon, counter.workerObject), $"An order hides {counter.workerObject.Name}.");
+            Assert.False(Covers(balloon, counter.sellBoard), $"An order hides the cook at {counter.sellBoard.Name}.");
+        }
+    }
+
+    /// <summary>How far his post is from the staff, from left to right on the screen.</summary>
+    static float Apart(IPostWork station)
+    {
+        Vector3 way = station.sellBoard.Position - station.workerObject.Position;
+        return Math.Abs(Vector3.Transform(way, Quaternion.Inverse(Turns.FromAngles(Balloons.FacingCamera))).X);
+    }
+
+    /// <summary>The balloon of a guest who wants one of everything.</summary>
+    static UiRect OrderAt(Counter counter)
+    {
+        var order = Menu.ItemsIn(Game.StageId).ToDictionary(static dish => dish, static _ => 1);
+        Singletons.orderBalloonManager.SetOrderBalloon(order, counter.Line.Path[^1], counter);
+        GameLoop.RunSeconds(0.5f);
+        return Singletons.orderBalloonManager.Object.Find($"OrderBalloon{counter.ZoneIndex + 1}/Balloon")!.Get<UiRect>()!;
+    }
+
+    static bool Covers(UiRect balloon, SceneObject place)
+    {
+        Vector3 head = balloon.Object.ToLocal(place.Position + AtHead);
+        return balloon.LocalRect.Contains(new Vector2(head.X, head.Y));
+    }
+}
