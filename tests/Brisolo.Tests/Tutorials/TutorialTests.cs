@@ -71,6 +71,24 @@ public sealed class TutorialTests : IDisposable
         Assert.True(TutorialManager.IsCompleteTutorial(ETutorialType.WorldMap));
     }
 
+    [Theory]
+    [InlineData(ETutorialType.RollingOffer, "RollingOfferButton", "Box1GetButton")]
+    [InlineData(ETutorialType.Roulette, "RouletteButton", "RouletteGetButton")]
+    [InlineData(ETutorialType.Delivery, "DeliveryButton")]
+    public void The_hand_explains_a_small_event_from_its_new_button_to_its_first_gift(ETutorialType type, params string[] controls)
+    {
+        Open("AB_RL_TC=99", "AB_DV_TC=99");
+        TutorialManager.SetCompleteTutorial(type, isComplete: false);
+        Ui.OpenRollingOfferButtonUI(isAnimation: true);
+        Ui.ActiveRouletteBtn(true);
+        Ui.OpenDeliveryButtonUI(isAnimation: true);
+
+        Follow(controls);
+        Players.Newcomer().PlayUntil(() => PlainPlayer.MayWalk, seconds: 30);
+
+        Assert.Equal((true, false), (TutorialManager.IsCompleteTutorial(type), TutorialManager.IsPlaying));
+    }
+
     [Fact]
     public void The_end_of_one_tutorial_starts_the_next_that_waits()
     {
