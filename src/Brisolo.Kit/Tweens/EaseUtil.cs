@@ -24,16 +24,21 @@ public static class EaseUtil
     public static float Interpolate(EaseType typeA, EaseType typeB, float t, float p = 0.5f) =>
         t < p ? Interpolate(typeA, t / p) * p : (Interpolate(typeB, (t - p) / (1 - p)) * (1 - p)) + p;
 
-    public static Curve ToAnimationCurve(EaseType type, int keyCount) => AnimationCurveJob(t => Interpolate(type, t), keyCount);
+    public static Curve ToAnimationCurve(EaseType type, int keyCount, WeightedMode weightedMode = WeightedMode.None) =>
+        AnimationCurveJob(t => Interpolate(type, t), keyCount, weightedMode);
 
-    public static Curve ToAnimationCurve(EaseType typeA, EaseType typeB, int keyCount, float p = 0.5f) =>
-        AnimationCurveJob(t => Interpolate(typeA, typeB, t, p), keyCount);
+    public static Curve ToAnimationCurve(EaseType typeA, EaseType typeB, int keyCount, float p = 0.5f, WeightedMode weightedMode = WeightedMode.None) =>
+        AnimationCurveJob(t => Interpolate(typeA, typeB, t, p), keyCount, weightedMode);
 
     /// <summary>A curve through samples of an ease, at least two. They lie 1/n apart, but for the last, which lies at 1.</summary>
-    public static Curve AnimationCurveJob(Func<float, float> easeFunc, int keyCount)
+    public static Curve AnimationCurveJob(Func<float, float> easeFunc, int keyCount, WeightedMode weightedMode = WeightedMode.None)
     {
         int count = Math.Max(keyCount, 2);
-        return new Curve([.. Enumerable.Range(0, count - 1).Select(i => (float)i / count).Append(1).Select(time => new CurveKey(time, easeFunc(time)))]);
+        (float before, float after) = (WeightOn(WeightedMode.In), WeightOn(WeightedMode.Out));
+        return new Curve([.. Enumerable.Range(0, count - 1).Select(i => (float)i / count).Append(1)
+            .Select(time => new CurveKey(time, easeFunc(time), WeightBefore: before, WeightAfter: after))]);
+
+        float WeightOn(WeightedMode side) => weightedMode.HasFlag(side) ? 0 : CurveKey.UsualWeight;
     }
 
     // The engine's curves are made to begin at exactly 0. These two begin a thousandth off, and go on beyond their ends.

@@ -3,6 +3,8 @@ namespace Hearth;
 /// <summary>A line drawn by hand through a few keys. Before the first key and after the last it stays level.</summary>
 public sealed class Curve
 {
+    const float Tolerance = 0.000001f;     // of the time between two keys
+
     readonly CurveKey[] keys;
 
     /// <summary>A smooth curve: it never swings beyond its keys.</summary>
@@ -35,13 +37,28 @@ public sealed class Curve
     static float Between(CurveKey a, CurveKey b, float time)
     {
         float span = b.Time - a.Time;
-        float t = (time - a.Time) / span;
-        float t2 = t * t;
-        float t3 = t2 * t;
-        return (((2 * t3) - (3 * t2) + 1) * a.Value)
-            + ((t3 - (2 * t2) + t) * span * a.SlopeAfter)
-            + (((3 * t2) - (2 * t3)) * b.Value)
-            + ((t3 - t2) * span * b.SlopeBefore);
+        float at = PointAt((time - a.Time) / span, a.WeightAfter, 1 - b.WeightBefore);
+        return Cubic(a.Value, a.Value + (a.SlopeAfter * a.WeightAfter * span), b.Value - (b.SlopeBefore * b.WeightBefore * span), b.Value, at);
+    }
+
+    /// <summary>Where on the cubic a share of its time has passed. With the usual weights time runs evenly, and the first guess is right.</summary>
+    static float PointAt(float share, float first, float second)
+    {
+        (float from, float to, float guess) = (0, 1, share);
+        while (Cubic(0, first, second, 1, guess) - share is var late && MathF.Abs(late) > Tolerance)
+        {
+            (from, to) = late > 0 ? (from, guess) : (guess, to);
+            guess = (from + to) / 2;
+        }
+
+        return guess;
+    }
+
+    /// <summary>From the first number to the last, drawn towards the two between them.</summary>
+    static float Cubic(float a, float b, float c, float d, float t)
+    {
+        float rest = 1 - t;
+        return (rest * rest * ((rest * a) + (3 * t * b))) + (t * t * ((3 * rest * c) + (t * d)));
     }
 
     static CurveKey[] Smooth((float Time, float Value)[] points)

@@ -31,6 +31,9 @@ public sealed class MathTests
         { "elastic", 1.015625, EaseUtil.Interpolate(EaseType.ElasticOut, 0.5f) },
         { "fifth power", 0.96875, EaseUtil.Interpolate(EaseType.QuintOut, 0.5f) },
         { "sampled ease", 0.03125, EaseUtil.ToAnimationCurve(EaseType.ExpoIn, keyCount: 4).At(0.5f) },
+        { "level at its samples", 0.182617, EaseUtil.ToAnimationCurve(EaseType.ExpoIn, keyCount: 4).At(0.625f) },
+        { "straight from sample to sample", 0.273438, EaseUtil.ToAnimationCurve(EaseType.ExpoIn, keyCount: 4, WeightedMode.Both).At(0.625f) },
+        { "level after a sample, with a corner at the next", 0.515625, EaseUtil.ToAnimationCurve(EaseType.ExpoIn, keyCount: 4, WeightedMode.In).At(0.8125f) },
     };
 
     [Theory]
