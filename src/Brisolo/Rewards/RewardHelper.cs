@@ -24,16 +24,8 @@ public static class RewardHelper
         changedText?.Text = GetRewardDesc(_rewardType, _value, min, day);
 
     /// <summary>What a boost does, in a few words; nothing for a reward whose picture says it all.</summary>
-    public static string NameOf(ERewardType type) => type switch
-    {
-        ERewardType.PlayerSpeedBuff => BoostKind.PlayerMoveSpeed.TextKey.Locale(),
-        ERewardType.PlayerCapacityBuff => BoostKind.PlayerCapacity.TextKey.Locale(),
-        ERewardType.WorkerSpeedBuff => BoostKind.WorkerMoveSpeed.TextKey.Locale(),
-        ERewardType.WorkerCapacityBuff => BoostKind.WorkerCapacity.TextKey.Locale(),
-        ERewardType.FastEatBuff => BoostKind.FoodEatSpeed.TextKey.Locale(),
-        ERewardType.CleanBotTimePlus => LocaleKey.CLEANBOT.Locale(),
-        _ => "",
-    };
+    public static string NameOf(ERewardType type) =>
+        type == ERewardType.CleanBotTimePlus ? LocaleKey.CLEANBOT.Locale() : BoostKind.GivenBy(type)?.TextKey.Locale() ?? "";
 
     /// <summary>Gives a list of rewards at once. One window may show them afterwards, and then each outfit has its own.</summary>
     public static void ProcessRewardReceived(
@@ -61,36 +53,23 @@ public static class RewardHelper
 
     public static void RewardReceived(ERewardType type, int value, bool isMaxMoney = false)
     {
-        UIManager ui = uiManager;
         float seconds = value * SecondsInMinute;
         switch (type)
         {
             case ERewardType.Money or ERewardType.Jewel or ERewardType.Token:
                 CurrencyUtil.IncreaseCurrency(type, value, isMaxMoney);
                 break;
-            case ERewardType.PlayerSpeedBuff:
-                ui.PlayerMoveSpeedBoostReward(seconds);
-                break;
-            case ERewardType.PlayerCapacityBuff:
-                ui.PlayerCapacityBoostReward(seconds);
-                break;
-            case ERewardType.WorkerSpeedBuff:
-                ui.WorkerMoveSpeedBoostADReward(seconds);
-                break;
-            case ERewardType.WorkerCapacityBuff:
-                ui.WorkerCapacityBoostADReward(seconds);
-                break;
-            case ERewardType.FastEatBuff:
-                ui.FoodEatSpeedBoostADReward(seconds);
-                break;
             case ERewardType.CleanBotTimePlus:
-                ui.CleanerChargeReward(seconds);
+                uiManager.CleanerChargeReward(seconds);
                 break;
             case ERewardType.NoAds:
-                ui.NoAdsBoostReward(value * MinutesInDay);
+                uiManager.NoAdsBoostReward(value * MinutesInDay);
                 break;
             case var _ when IsSkin(type):
                 skinManager.Unlock((int)type, isNeedSave: true);
+                break;
+            case var _ when BoostKind.GivenBy(type) is { } boost:
+                gameManager.Boosts.Give(boost, seconds);
                 break;
         }
     }

@@ -10,17 +10,6 @@ public sealed class BoostFlights : IFeature
     const int Icons = 5;
     const float IconSize = 72;
 
-    static readonly Dictionary<ERewardType, string> Keepers = new()
-    {
-        [ERewardType.PlayerSpeedBuff] = BoostGauge.NameOf(BoostKind.PlayerMoveSpeed.Name),
-        [ERewardType.PlayerCapacityBuff] = BoostGauge.NameOf(BoostKind.PlayerCapacity.Name),
-        [ERewardType.WorkerSpeedBuff] = BoostGauge.NameOf(BoostKind.WorkerMoveSpeed.Name),
-        [ERewardType.WorkerCapacityBuff] = BoostGauge.NameOf(BoostKind.WorkerCapacity.Name),
-        [ERewardType.FastEatBuff] = BoostGauge.NameOf(BoostKind.FoodEatSpeed.Name),
-        [ERewardType.NoAds] = BoostGauge.NameOf(BoostColumn.NoAds),
-        [ERewardType.CleanBotTimePlus] = CleanerButton.ButtonName,
-    };
-
     readonly Dictionary<ERewardType, CustomeCurrencyEffector> effectors = [];
 
     /// <summary>Null for a reward that nothing on the screen keeps.</summary>
@@ -28,9 +17,9 @@ public sealed class BoostFlights : IFeature
     {
         if (effectors.TryGetValue(type, out CustomeCurrencyEffector? known))
             return known;
-        bool isSkin = RewardHelper.IsSkin(type);
-        if ((isSkin ? SkinDoor.ButtonName : Keepers.GetValueOrDefault(type)) is not { } name || uiManager.Places.Edges.FindDeep(name)?.Get<UiRect>() is not { } keeper)
+        if (KeeperOf(type) is not { } name || uiManager.Places.Edges.FindDeep(name)?.Get<UiRect>() is not { } keeper)
             return null;
+        bool isSkin = RewardHelper.IsSkin(type);
         Picture? icon = isSkin ? RewardHelper.PictureOfSkin(type) : CurrencyUtil.GetCurrencySprite(type, 1);
         CustomeCurrencyEffector effector = uiManager.Places.Purses.AddBox($"Flying{type}").Object.Add<CustomeCurrencyEffector>(flight =>
             (flight.Icon, flight.IconSize, flight.ParticleCount, flight.AbsorbCenterPoint) = (icon, new Vector2(IconSize), Icons, keeper));
@@ -46,4 +35,12 @@ public sealed class BoostFlights : IFeature
         if (EffectorOf(type) is { AbsorbCenterPoint.Object.ActiveInHierarchy: true } effector)
             Common.Helper.CurrencyEffectorPlay(effector, Icons, spreadPoint: from);
     }
+
+    static string? KeeperOf(ERewardType type) => type switch
+    {
+        ERewardType.NoAds => BoostGauge.NameOf(BoostColumn.NoAds),
+        ERewardType.CleanBotTimePlus => CleanerButton.ButtonName,
+        _ when RewardHelper.IsSkin(type) => SkinDoor.ButtonName,
+        _ => BoostKind.GivenBy(type) is { } boost ? BoostGauge.NameOf(boost.Name) : null,
+    };
 }

@@ -28,10 +28,22 @@ public sealed record BoostKind(string Name, string Icon, string? Badge, string T
 
     public static readonly BoostKind[] All = [PlayerCapacity, PlayerMoveSpeed, PlayerPriceUp, WorkerCapacity, WorkerMoveSpeed, FoodEatSpeed];
 
+    static readonly Dictionary<ERewardType, BoostKind> Rewards = new()
+    {
+        [ERewardType.PlayerSpeedBuff] = PlayerMoveSpeed,
+        [ERewardType.PlayerCapacityBuff] = PlayerCapacity,
+        [ERewardType.WorkerSpeedBuff] = WorkerMoveSpeed,
+        [ERewardType.WorkerCapacityBuff] = WorkerCapacity,
+        [ERewardType.FastEatBuff] = FoodEatSpeed,
+    };
+
     /// <summary>The boost of this kind in the restaurant that the player is in.</summary>
     public Boost Current => gameManager.Boosts.Of(this).Current;
 
     public bool IsForWorkers => ReferenceEquals(this, WorkerCapacity) || ReferenceEquals(this, WorkerMoveSpeed);
+
+    /// <summary>The boost that a reward starts; null when it starts none.</summary>
+    public static BoostKind? GivenBy(ERewardType reward) => Rewards.GetValueOrDefault(reward);
 
     /// <summary>How strong its first level is, in whole tens: "150%". Eating is kept as a share of the time, and shown as a gain.</summary>
     public string PercentText

@@ -28,6 +28,17 @@ public sealed class TimedBoosts : IFeature, ITellsState
 
     public StageValues<Boost> Of(BoostKind kind) => boosts[kind.Name];
 
+    /// <summary>Starts any boost at its first level.</summary>
+    public void Give(BoostKind kind, float boostTime)
+    {
+        if (kind == BoostKind.PlayerMoveSpeed)
+            PlayerMoveSpeedBoostOn(boostTime, kind: 0);
+        else if (kind == BoostKind.PlayerCapacity)
+            PlayerCapacityBoostOn(boostTime);
+        else
+            Begin(kind, boostTime);
+    }
+
     public void PlayerCapacityBoostOn(float boostTime) => Wear(BoostKind.PlayerCapacity, boostTime);
 
     /// <summary>Whoever rides already keeps his ride, and only gains time.</summary>
