@@ -144,7 +144,6 @@ public sealed class StaffView : Window
         CanvasLayout.Settle();
         UiRect content = scroll.Content!;
         float below = (form.Object.Get<UiRect>()!.ScreenRect.Y - content.ScreenRect.Y) * content.Height / content.ScreenRect.Size.Y;
-        float hidden = MathF.Max(0, content.Height - scroll.Object.Get<UiRect>()!.Height);
-        content.AnchoredPosition = content.AnchoredPosition with { Y = Math.Clamp(below - Layouts.Gap, 0, hidden) };
+        content.AnchoredPosition = content.AnchoredPosition with { Y = Math.Clamp(below - Layouts.Gap, 0, scroll.HiddenHeight) };
     }
 }

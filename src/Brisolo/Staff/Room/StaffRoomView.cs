@@ -29,11 +29,9 @@ public sealed class StaffRoomView : Window
 
     public StaffRoomForm? InAppStaffForm => cards.Shown.LastOrDefault(static card => card.Data.UnlockCostType == ECurrencyType.InApp);
 
-    internal bool IsNearTop => ScrStaff.Content!.AnchoredPosition.Y <= NearTop * HiddenHeight;
+    internal bool IsNearTop => ScrStaff.Content!.AnchoredPosition.Y <= NearTop * ScrStaff.HiddenHeight;
 
     static IReadOnlyList<StaffRoomInst> Staff => StaffRoomManager.CurStageStaff;
-
-    float HiddenHeight => MathF.Max(0, ScrStaff.Content!.Height - ScrStaff.Object.Get<UiRect>()!.Height);
 
     /// <summary>How far down the list is scrolled to show a row: 1 is the top, 0 the bottom.</summary>
     public static float GetScrollPos(int row, int rows) => rows > 2 && row > 0 && row < rows ? 1 - ((row - 1f) / (rows - 2)) : 1;
@@ -107,5 +105,5 @@ public sealed class StaffRoomView : Window
         Staff.FirstOrDefault(static staff => staff is { IsManager: true, IsUnlock: true } && staff.Level < staff.MaxLevel)
         ?? Staff.FirstOrDefault(static staff => !staff.IsUnlock || staff.Level < staff.MaxLevel);
 
-    float ScrollTo(StaffRoomInst staff) => HiddenHeight * (1 - GetScrollPos(staff.IsManager ? 0 : staff.Index + 1, Staff.Count));
+    float ScrollTo(StaffRoomInst staff) => ScrStaff.HiddenHeight * (1 - GetScrollPos(staff.IsManager ? 0 : staff.Index + 1, Staff.Count));
 }

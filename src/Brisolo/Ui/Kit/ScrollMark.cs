@@ -21,11 +21,11 @@ sealed class ScrollMark : Component
 
     protected override void OnLateFrame()
     {
-        float seen = list.Object.Get<UiRect>()!.Height, all = MathF.Max(seen, list.Content!.Height);
-        bar.Color = Inks.SoftInk.WithAlpha(all > seen ? 0.6f : 0);
-        if (all <= seen)
+        float seen = list.Object.Get<UiRect>()!.Height, hidden = list.HiddenHeight, all = seen + hidden;
+        bar.Color = Inks.SoftInk.WithAlpha(hidden > 0 ? 0.6f : 0);
+        if (hidden == 0)
             return;
-        float way = seen - (2 * Margin), scrolled = Math.Clamp(list.Content.AnchoredPosition.Y, 0, all - seen);
+        float way = seen - (2 * Margin), scrolled = Math.Clamp(list.Content!.AnchoredPosition.Y, 0, hidden);
         bar.Rect.Pin(Anchor.TopRight, Width / 2, Margin + (way * scrolled / all)).Sized(Width, way * seen / all);
     }
 }

@@ -23,6 +23,9 @@ public sealed class ScrollView : Component, IDraggable
 
     public bool IsDragged { get; private set; }
 
+    /// <summary>How much of the content's height the view can't show at once.</summary>
+    public float HiddenHeight => Content.Exists() ? MathF.Max(0, Content.Height - Object.Get<UiRect>()!.Height) : 0;
+
     /// <summary>How far the content may still go to come back inside: zero while it lies well.</summary>
     public Vector2 Overhang
     {

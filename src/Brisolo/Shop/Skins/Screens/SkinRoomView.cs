@@ -158,7 +158,7 @@ public sealed class SkinRoomView : SkinScreen
     void Scroll(float position)
     {
         CanvasLayout.Settle();
-        float hidden = MathF.Max(0, _scrSkin.Content!.Height - _scrSkin.Object.Get<UiRect>()!.Height);
-        (_scrSkin.Speed, _scrSkin.Content.AnchoredPosition) = (Vector2.Zero, _scrSkin.Content.AnchoredPosition with { Y = hidden * (1 - position) });
+        UiRect content = _scrSkin.Content!;
+        (_scrSkin.Speed, content.AnchoredPosition) = (Vector2.Zero, content.AnchoredPosition with { Y = _scrSkin.HiddenHeight * (1 - position) });
     }
 }
