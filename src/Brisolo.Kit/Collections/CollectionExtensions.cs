@@ -30,6 +30,10 @@ public static partial class CollectionExtensions
         list.AddRange(fresh);
     }
 
+    /// <summary>Keeps a list in order, whatever comes when; equals stay in the order in which they came.</summary>
+    public static void AddInOrder<T>(this List<T> list, T item, Func<T, int> place) =>
+        list.Insert(list.FindLastIndex(other => place(other) <= place(item)) + 1, item);
+
     /// <summary>The value under the key; when there is none yet, a new one, which is kept there.</summary>
     [return: NotNullIfNotNull(nameof(src))]
     public static TValue? GetOrNew<TKey, TValue>(this IDictionary<TKey, TValue>? src, TKey key)

@@ -52,11 +52,7 @@ public sealed class InterstitialDynamicInterval : Data
             SetLastCount(day, index);
     }
 
-    public override void ParseJson()
-    {
-        List<InterstitialDynamicInterval> rows = ByDay.GetOrNew(day)!;
-        rows.Insert(rows.FindLastIndex(row => row.order <= order) + 1, this);
-    }
+    public override void ParseJson() => ByDay.GetOrNew(day).AddInOrder(this, static row => row.order);
 
     static string KeyOf(int day) => $"idi_li_{day}";
 }

@@ -21,5 +21,5 @@ public sealed class QuestForEventStage : QuestRow
     /// <summary>The quests of a stage in their order; null for a stage without any.</summary>
     public static List<QuestForEventStage>? GetQuest(int stageId) => _quests.GetValueOrDefault(stageId);
 
-    public override void ParseJson() => InsertInOrder(_quests.GetOrNew(stage_id), this);
+    public override void ParseJson() => _quests.GetOrNew(stage_id).AddInOrder(this, static quest => quest.order);
 }

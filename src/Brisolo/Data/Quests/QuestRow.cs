@@ -18,7 +18,4 @@ public abstract class QuestRow : Data
 
     protected static T OrUnknown<T>(T value)
         where T : struct, Enum => Enum.IsDefined(value) ? value : default;
-
-    protected static void InsertInOrder<T>(List<T> quests, T quest)
-        where T : QuestRow => quests.Insert(quests.FindLastIndex(earlier => earlier.order <= quest.order) + 1, quest);
 }

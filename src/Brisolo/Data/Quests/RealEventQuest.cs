@@ -21,5 +21,5 @@ public sealed class RealEventQuest : QuestRow
     /// <summary>The quests of a set in their order; null for a set without any.</summary>
     public static List<RealEventQuest>? GetQuest(int typeId) => _quests.GetValueOrDefault(typeId);
 
-    public override void ParseJson() => InsertInOrder(_quests.GetOrNew(type), this);
+    public override void ParseJson() => _quests.GetOrNew(type).AddInOrder(this, static quest => quest.order);
 }

@@ -9,11 +9,7 @@ static class RowGroups
 
     static RowGroups() => DataBase.Cleared += Groups.Clear;
 
-    internal static void Add(IGroupRow row)
-    {
-        List<IGroupRow> group = Groups.GetOrNew((row.GetType(), row.Group));
-        group.Insert(group.FindLastIndex(other => other.Place <= row.Place) + 1, row);
-    }
+    internal static void Add(IGroupRow row) => Groups.GetOrNew((row.GetType(), row.Group)).AddInOrder(row, static row => row.Place);
 
     /// <summary>The rows of one group; none when the table has no such group.</summary>
     internal static M[] Of<M>(int group)
