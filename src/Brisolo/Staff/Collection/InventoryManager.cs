@@ -7,7 +7,6 @@ public sealed class InventoryManager
 {
     readonly List<StaffInst> owned = [];
     readonly List<int> newStaffIds = [];
-    readonly List<int> upgradableIds = [];
 
     /// <summary>The best first.</summary>
     public IReadOnlyList<StaffInst> Owned => owned;
@@ -15,7 +14,7 @@ public sealed class InventoryManager
     /// <summary>Those who work nowhere yet, the best first.</summary>
     public IEnumerable<StaffInst> Waiting => owned.Where(static staff => !staff.IsEquipped);
 
-    public bool HasNews => newStaffIds.Count > 0 || upgradableIds.Count > 0;
+    public bool HasNews => newStaffIds.Count > 0 || owned.Exists(static staff => staff.IsUpgradable);
 
     public InventoryController Controller { get; } = new();
 
@@ -25,7 +24,6 @@ public sealed class InventoryManager
         foreach (StaffInst staff in StaffData.Insts.Values.Where(static staff => staff.IsUnlock))
         {
             AddUnlockStaff(staff);
-            NoteUpgradable(staff);
             if (Preferences.Has(NewKeyOf(staff.ID)))
                 newStaffIds.Add(staff.ID);
         }
@@ -42,7 +40,7 @@ public sealed class InventoryManager
 
         (staff.IsUnlock, staff.Exp) = (true, staff.Exp + 1);
         AddUnlockStaff(staff);
-        Keep(staff);
+        Controller.StaffSave();
     }
 
     /// <summary>Whoever calls it has taken the price.</summary>
@@ -51,7 +49,7 @@ public sealed class InventoryManager
         if (!staff.IsUpgradable)
             return;
         staff.Level++;
-        Keep(staff);
+        Controller.StaffSave();
     }
 
     /// <summary>Who has come since the player last looked. From now on nobody is new.</summary>
@@ -74,17 +72,4 @@ public sealed class InventoryManager
     }
 
     void SortStaff() => owned.Sort(static (one, other) => (other.Grade, one.ID).CompareTo((one.Grade, other.ID)));
-
-    void NoteUpgradable(StaffInst staff)
-    {
-        upgradableIds.Remove(staff.ID);
-        if (staff.IsUpgradable)
-            upgradableIds.Add(staff.ID);
-    }
-
-    void Keep(StaffInst staff)
-    {
-        NoteUpgradable(staff);
-        Controller.StaffSave();
-    }
 }
