@@ -55,8 +55,8 @@ public class PopupTests
     public void A_window_waits_until_the_screen_is_free_and_opens_once()
     {
         isBusy = true;
-        Windows.OpenWhenFree(gift, hadTurn: () => turns++);
-        Windows.OpenWhenFree(gift, hadTurn: () => turns++);
+        Windows.OpenWhenFree(gift, _ => turns++);
+        Windows.OpenWhenFree(gift, _ => turns++);
         GameLoop.RunSeconds(1);
         Assert.Empty(Windows.Shown);
 
@@ -78,7 +78,7 @@ public class PopupTests
     public void A_window_that_was_closed_before_its_turn_does_not_open(bool isEverythingClosed)
     {
         isBusy = true;
-        Windows.OpenWhenFree(gift, hadTurn: () => turns++);
+        Windows.OpenWhenFree(gift, _ => turns++);
         if (isEverythingClosed)
             Singletons.uiManager.PopupView.AllClose();
         else

@@ -22,13 +22,8 @@ public sealed partial class WindowStack
             OpenWhenFree(kind, window => fill?.Invoke((T)window));
     }
 
-    /// <summary><paramref name="hadTurn"/> is called also when the window then refuses to open, so that nobody waits for ever.</summary>
-    public void OpenWhenFree(WindowKind kind, Action<Window>? fill = null, Action? hadTurn = null) =>
-        WhenFree(kind, (Stack: this, kind, fill, hadTurn), static wish =>
-        {
-            wish.Stack.Open(wish.kind, wish.fill);
-            wish.hadTurn?.Invoke();
-        });
+    public void OpenWhenFree(WindowKind kind, Action<Window>? fill = null) =>
+        WhenFree(kind, (Stack: this, kind, fill), static wish => wish.Stack.Open(wish.kind, wish.fill));
 
     /// <summary>Takes a turn as a window would. Asking again under the same key replaces the first wish.</summary>
     internal void WhenFree(object key, Action act) => WhenFree(key, act, static act => act());
