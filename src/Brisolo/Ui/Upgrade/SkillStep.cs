@@ -23,7 +23,10 @@ public readonly record struct SkillStep(Skill Skill, Zone Zone, SlotLayout Layou
     public bool IsForMoney => !IsAtTop && !LacksWorker && Layout.SellsForPrice(Level) && Price.Currency != ECurrencyType.Jewel;
 
     /// <summary>It can be had, but for no money: only for a video, or the jewels in its place.</summary>
-    public bool IsOnlyForVideo => !IsAtTop && !LacksWorker && !Layout.SellsForPrice(Level);
+    public bool IsOnlyForVideo => IsAtVideoStep && Layout.HasVideoSteps && !LacksWorker;
+
+    /// <summary>The level is one of those for a video, whether or not this panel also takes money for them.</summary>
+    public bool IsAtVideoStep => !IsAtTop && SlotLayout.IsADUpgradeButton(Level);
 
     /// <summary>Takes the step that has just been paid for, or gives the price back.</summary>
     public bool Purchase(Price paid)

@@ -33,8 +33,7 @@ sealed class UpgradeButton(Button button, IReadOnlyList<Skill> skills, IReadOnly
         where Sells(skill) && (step.IsForMoney || step.IsOnlyForVideo)
         select OfferOf(step);
 
-    static bool IsAtVideoStep(Skill skill) => SkillTable.Total.Contains(skill) && skill.IsOffered
-        && new SkillStep(skill, Zone.Zone_1, SlotLayout.Total) is { IsAtTop: false } step && SlotLayout.IsADUpgradeButton(step.Level);
+    static bool IsAtVideoStep(Skill skill) => SkillTable.Total.Contains(skill) && skill.IsOffered && StepOf(skill).IsAtVideoStep;
 
     static string[] TabOf(Skill skill) => !gameManager.IsEventStage() ? [] : SkillTable.Workers.Contains(skill) ? ["WorkersTab"] : ["PlayerTab"];
 
