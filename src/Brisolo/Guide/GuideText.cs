@@ -48,7 +48,7 @@ public sealed class GuideText : Component
     protected override void OnFrame()
     {
         bool isLow = Screen.Size.X > Screen.Size.Y && !SteeringHint.IsDue;
-        Object.Get<UiRect>()!.Pin(Anchor.Bottom, 0, isLow ? AboveBottomWhenWide : AboveBottom);
+        Object.Get<UiRect>()!.AnchoredPosition = new Vector2(0, isLow ? AboveBottomWhenWide : AboveBottom);
     }
 
     protected override void OnEnable() => _tween.Play();

@@ -7,10 +7,11 @@ static class Demand
     internal static IStorageStation? Neediest(ItemType kind, bool evenIfReserved = false)
     {
         (IStorageStation? Station, int Score) best = (null, int.MaxValue);
-        int atCounter = Neediest(Workplaces.Storages[0], kind, evenIfReserved).Score;
+        int? atCounter = null;
         foreach (StorageRow row in Workplaces.Storages)
         {
             (IStorageStation? station, int score) = Neediest(row, kind, evenIfReserved);
+            atCounter ??= score;    // the counters are the first row
             if (row.YieldsToCounters && score >= atCounter)
                 continue;
             if (station != null && (score < best.Score || (score == best.Score && row.SharesTies && Dice.Range(0, 2) == 0)))
