@@ -8,8 +8,7 @@ public sealed class FrameTimes
 {
     const int Room = 1 << 16;       // 18 minutes of frames
 
-    readonly double[] kept = new double[Room];
-    int keptCount;
+    readonly List<double> kept = [];
     long framesPerKept = 1;
 
     /// <summary>All frames, also those whose time was not kept.</summary>
@@ -19,21 +18,26 @@ public sealed class FrameTimes
     {
         if (Count++ % framesPerKept != 0)
             return;
-        if (keptCount == Room)
+        if (kept.Count == Room)
             ThinOut();
-        kept[keptCount++] = milliseconds;
+        kept.Add(milliseconds);
     }
 
     /// <summary>The milliseconds that this share of the frames stays below.</summary>
     public double Below(double share) =>
-        keptCount == 0 ? 0 : Math.Round(kept.Take(keptCount).Order().ElementAt((int)(share * (keptCount - 1))), 4);
+        kept.Count == 0 ? 0 : Math.Round(kept.Order().ElementAt((int)(share * (kept.Count - 1))), 4);
 
-    public void Clear() => (Count, keptCount, framesPerKept) = (0, 0, 1);
+    public void Clear()
+    {
+        kept.Clear();
+        (Count, framesPerKept) = (0, 1);
+    }
 
     void ThinOut()
     {
-        (keptCount, framesPerKept) = (Room / 2, 2 * framesPerKept);
-        for (int i = 0; i < keptCount; i++)
+        framesPerKept *= 2;
+        for (int i = 0; i < Room / 2; i++)
             kept[i] = kept[2 * i];
+        kept.RemoveRange(Room / 2, Room / 2);
     }
 }

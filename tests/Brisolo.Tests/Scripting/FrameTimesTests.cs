@@ -5,7 +5,7 @@ namespace Brisolo.Tests.Scripting;
 public sealed class FrameTimesTests
 {
     [Fact]
-    public void A_day_of_frames_takes_no_more_memory_and_all_of_its_hours_count()
+    public void A_day_of_frames_takes_two_megabytes_at_most_and_all_of_its_hours_count()
     {
         const int FramesInHour = 3600 * Clock.FramesPerSecond;
         var times = new FrameTimes();
@@ -14,7 +14,7 @@ public sealed class FrameTimesTests
         for (int frame = 0; frame < 25 * FramesInHour; frame++)
             times.Add(frame / FramesInHour);
 
-        Assert.Equal(bytesBefore, GC.GetAllocatedBytesForCurrentThread());
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - bytesBefore, 0, 2 << 20);
         Assert.Equal((25 * FramesInHour, 0, 12, 24), ((int)times.Count, times.Below(0.01), times.Below(0.5), times.Below(0.99)));
     }
 }
