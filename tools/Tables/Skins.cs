@@ -71,7 +71,7 @@ public static class Skins
                 ("money_index", "-1 is the newest purse"),
                 ("vip", "comes with the subscription; its price holds only where that is not sold"),
                 ("battle_path", "comes with that stage's pass"),
-                ("eating_challenge", "comes with the event"),
+                ("eating_challenge", "comes with a contest that no event has yet"),
                 .. AbilityColumns("", "while it is worn"),
                 .. AbilityColumns("unlock_", "once it is owned"),
             ]);
@@ -79,7 +79,7 @@ public static class Skins
         {
             table.Add(
             [
-                index + 1, row.Grade, row.Stage, (int)row.Currency, row.Price, row.Videos, HighestMoney, row.IsVip, row.IsOfPass, row.Stage == EventStage,
+                index + 1, row.Grade, row.Stage, (int)row.Currency, row.Price, row.Videos, HighestMoney, row.IsVip, row.IsOfPass, false,
                 .. AbilityCells(row, WornFactor),
                 .. AbilityCells(row, 1),
             ]);

@@ -45,6 +45,26 @@ public static class Stars
         [],
     ];
 
+    /// <summary>
+    /// The same for the later restaurants. Land is dearer there, so it is announced later: its pad must lie there by then,
+    /// see <see cref="UsualWishes"/>.
+    /// </summary>
+    static readonly EStarLevelRewardType[][] LaterRewards =
+    [
+        [],
+        [FastEat],
+        [WorkerSpeedUp, DisturbingCustomerUnlock],
+        [Region0UnLock],
+        [WorkerChangeInAppearance0, CleanBotUnlock],
+        [Region1UnLock],
+        [ShowSpecialOrder],
+        [Zone1Unlock, WorkerCapacityUp, NewVehicle],
+        [Region2UnLock],
+        [NewStage],
+        [WorkerChangeInAppearance1],
+        [],
+    ];
+
     /// <summary>Only the current restaurant's levels count. These lead out of it, so the later ones give them on arrival.</summary>
     static readonly EStarLevelRewardType[] KeptOpen = [MapUnLock, EventStageUnlock, RollingQuestUnlock];
 
@@ -95,7 +115,9 @@ public static class Stars
         return table;
     }
 
-    static int NeedOf(int stageId, int level) => Stages.MainIds.Contains(stageId) ? NeedOf(level) : Math.Min(NeedOf(level), EventStars);
+    /// <summary>An event is over with its last level: that comes with the last thing that is built there, since each gives more than one star.</summary>
+    static int NeedOf(int stageId, int level) =>
+        Stages.MainIds.Contains(stageId) || level < EventLevels - 2 ? NeedOf(level) : EventStars + 1 + level - EventLevels;
 
     /// <summary>18, 28, 40, 54 …</summary>
     static int NeedOf(int level) => FirstNeed + (level * SecondStep) + (StepGrowth * level * (level - 1) / 2);
@@ -132,7 +154,6 @@ public static class Stars
             return Rewards[level].Intersect(OnEvents);
 
         // The last restaurant opens no further one.
-        IEnumerable<EStarLevelRewardType> rewards = Rewards[level].Except(KeptOpen).Where(reward => reward != NewStage || stageId < Stages.MainIds.Max());
-        return level == UsualWishes.SecondZoneLevel ? rewards.Prepend(Zone1Unlock) : rewards;
+        return LaterRewards[level].Where(reward => reward != NewStage || stageId < Stages.MainIds.Max());
     }
 }

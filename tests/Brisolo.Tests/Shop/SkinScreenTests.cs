@@ -144,8 +144,8 @@ public class SkinScreenTests
         GameLoop.RunSeconds(1);
 
         Assert.Equal(210, Shown.Model.Object.Angles.Y, 0.1f);
-        Assert.Equal(15, Shown.Model.CurrentIndex);
-        Assert.Equal(row.X, Controls.MiddleOf(Shown.Object.FindDeep("Skin16Card")!).X, 1f);
+        Assert.Equal(18, Shown.Model.CurrentIndex);
+        Assert.Equal(row.X, Controls.MiddleOf(Shown.Object.FindDeep("Skin19Card")!).X, 1f);
     }
 
     [Theory]

@@ -12,9 +12,10 @@ public static class UsualWishes
     public const int NumbersInZone = 20;
 
     /// <summary>The star level, from 0, that opens the second zone.</summary>
-    public const int SecondZoneLevel = 6;
+    public const int SecondZoneLevel = 7;
 
-    // What stands behind "After" is in every plan that has the line's own station.
+    // What stands behind "After" is in every plan that has the line's own station. Land and the second zone ask for so
+    // little that their pads lie there before a star level puts them up for sale.
     public static WishList All => new(
         new(Opening, "Door") { OpeningPrice = 10 },
         new(Opening, "Table1") { OpeningPrice = 10 },
@@ -31,7 +32,7 @@ public static class UsualWishes
         new(Seats, "Table4"),
         new(NicerTables, "Table1+1", After: "Table4"),
         new(TakeAway, "PackageTable DriveWindow", After: "Table4 Machine2"),
-        new(Land, "Plot1", After: "Machine2"),
+        new(Land, "Plot1", After: "Table3"),
         new(Rooms, "DrinkBar", After: "Plot1"),
         new(NicerTables, "Table2+1"),
         new(TakeAway, "DriveWindow+1"),
@@ -41,7 +42,7 @@ public static class UsualWishes
         new(NicerTables, "Table3+1"),
         new(TakeAway, "Kiosk"),
         new(Kitchen, "Machine2+1"),
-        new(Land, "Plot2"),
+        new(Land, "Plot2", After: "Table4"),
         new(Rooms, "RestRoom", After: "Plot2"),
         new(Seats, "Table6"),
         new(NicerTables, "Table4+1"),
@@ -53,13 +54,13 @@ public static class UsualWishes
         new(Seats, "Table8"),
         Wish.Done(Seats),
 
-        new(SecondHall, "Zone2", After: "Table5 Counter1+2"),
+        new(SecondHall, "Zone2", After: "Table5"),
         new(SecondHall, "Counter2"),
         new(SecondHall, "Machine21"),
         new(SecondHall, "Table21 Table22"),
         new(NicerTables, "Table6+1"),
         new(SecondHall, "Counter2+1"),
-        new(Land, "Plot3"),
+        new(Land, "Plot3", After: "Table5"),
         Wish.Done(Land),
         new(Rooms, "CarPark", After: "Plot3"),
         Wish.Done(Rooms),
