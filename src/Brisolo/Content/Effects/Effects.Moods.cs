@@ -4,7 +4,7 @@ namespace Brisolo.Content;
 public static partial class Effects
 {
     /// <summary>What guests say to each other while they eat.</summary>
-    internal static readonly string[] Talk = ["TalkHeart", "TalkLaugh", "TalkBurger"];
+    internal static readonly string[] Talk = ["TalkHeart", "TalkLaugh", "TalkDish"];
 
     static void DefineMoods()
     {

@@ -12,7 +12,7 @@ static class Vehicles
     static readonly string[] Vips = ["CarVip", "CarVipBlack"];
     static readonly string[] Parkers = ["Car5", "Car2", "Car6", "Pickup", "Car3"];
 
-    static readonly string[] Moods = ["AngryEffect", "TalkBurger"];
+    static readonly string[] Moods = ["AngryEffect", "TalkDish"];
 
     internal static void Define()
     {

@@ -15,10 +15,11 @@ static class DrinkBars
     internal static void Define()
     {
         ThemedModels.Add("DrinkBar", Bar);
-        Models.Add("BarCup", shape => shape
-            .Paint(Palette.White).Cone(default, 0.07f, 0.1f, 0.24f, 0.01f)
-            .Paint(Palette.Coral).Cone(new(0, 0.08f, 0), 0.085f, 0.096f, 0.09f, 0)
-            .Capsule(new(0, 0.2f, 0), new(0.04f, 0.36f, 0), 0.014f));
+        ThemedModels.Add("StandingTable", (shape, theme) => shape
+            .Paint(theme.Trim).Cylinder(default, 0.3f, 0.06f).Cylinder(default, 0.055f, 0.95f, 0)
+            .Paint(theme.Main).Cylinder(new(0, 0.92f, 0), 0.46f, 0.08f).Paint(theme.Trim).Cylinder(new(0, 0.97f, 0), 0.4f, 0.05f, 0.02f)
+            .At(new(0.16f, 1.02f, 0.12f), BarCup).At(new(-0.18f, 1.02f, -0.08f), 70, BarCup));
+        Models.Add("BarCup", BarCup);
         for (int tank = 0; tank < Tanks; tank++)
             AddDrink(tank);
     }
@@ -30,6 +31,11 @@ static class DrinkBars
 
     static void AddDrink(int tank) =>
         Models.Add(DrinkOf(tank), shape => shape.Paint(Flavours[tank]).Cylinder(default, TankRadius + 0.012f, TankHeight - 0.06f, 0.01f));
+
+    static void BarCup(Shape shape) => shape
+        .Paint(Palette.White).Cone(default, 0.07f, 0.1f, 0.24f, 0.01f)
+        .Paint(Palette.Coral).Cone(new(0, 0.08f, 0), 0.085f, 0.096f, 0.09f, 0)
+        .Capsule(new(0, 0.2f, 0), new(0.04f, 0.36f, 0), 0.014f);
 
     static void Striped(Shape shape, Theme theme) => shape
         .Paint(theme.Accent.Shade(0.86f), theme.Accent, 0, 0.8f).Box(default, new(3.8f, Top - 0.06f, 0.9f), 0.06f)

@@ -12,8 +12,8 @@ static class GardenThings
         Models.Add("DeckChair", DeckChair);
         Models.Add("LemonTree", LemonTree);
         Models.Add("DuckPond", DuckPond);
-        Models.Add("RoundRug", shape => shape
-            .Paint(Palette.Teal).Prism(default, 0.006f, 0, Outline.Circle(1.2f, 32))
+        ThemedModels.Add("RoundRug", (shape, theme) => shape
+            .Paint(theme.Accent).Prism(default, 0.006f, 0, Outline.Circle(1.2f, 32))
             .Paint(Palette.Cream).Prism(default, 0.01f, 0, Outline.Circle(1.05f, 32))
             .Paint(Palette.Yellow).Around(8, slice => slice.Prism(default, 0.014f, 0, Outline.Soft(0.08f, (0, 0.12f), (0.32f, 0.9f), (-0.32f, 0.9f)))));
     }

@@ -47,10 +47,11 @@ static class OfficeRooms
             shape.Paint(i % 2 == 0 ? Palette.Leaf : Palette.DarkLeaf).Bead(new(-0.78f + (0.26f * i), 0.74f, 0), new(0.3f, 0.26f + (0.06f * (i % 3)), 0.22f));
     }
 
-    /// <summary>Photos of the staff, pinned on cork.</summary>
+    /// <summary>Photos of the staff, pinned on cork. It stands on the floor, for not every office has a high wall.</summary>
     static void PortraitBoard(Shape shape)
     {
         shape.Paint(Palette.DarkWood).Box(new(0, 1.05f, -0.16f), new(1.6f, 1.05f, 0.06f), 0.02f)
+            .Mirrored(leg => leg.Box(new(0.68f, 0, -0.16f), new(0.08f, 1.06f, 0.06f), 0.02f))
             .Paint(Palette.LightWood).Box(new(0, 1.11f, -0.145f), new(1.48f, 0.93f, 0.05f), 0);
         Color[] shirts = [Palette.Coral, Palette.Teal, Palette.Yellow, Palette.Purple, Palette.Blue, Palette.Pink];
         for (int i = 0; i < shirts.Length; i++)

@@ -44,7 +44,7 @@ static class VisitorBodies
         SceneObject body = Guests.Build<TableCustomer>("Streamer", parent, Visitors.Streamer);
         TableCustomer streamer = body.Get<TableCustomer>()!;
         streamer.PhoneOrder = AddOrder(body, TableReach);
-        streamer.PS_Talk = Guests.AddMood(body, "TalkBurger", OverHead);
+        streamer.PS_Talk = Guests.AddMood(body, "TalkDish", OverHead);
         streamer.PS_Like = Guests.AddMood(body, "LikeEffect", OverHead);
         streamer.PS_UnLike = Guests.AddMood(body, "UnLikeEffect", OverHead);
         streamer.GO_live = body.AddWorldCanvas("Live", new Vector3(0, 2.4f, 0));

@@ -56,8 +56,13 @@ static class Moods
     {
         Pictures.AddIcon("TalkHeart", pen => Say(pen, Heart));
         Pictures.AddIcon("TalkLaugh", pen => Say(pen, Laugh));
-        Pictures.AddIcon("TalkBurger", pen => Say(pen, Foods.Burger));
+        foreach (int stageId in StageLayouts.Ids)
+            Pictures.AddIcon($"TalkDish{stageId}", pen => Say(pen, StageLayouts.ThemeOf(stageId).Treat));
+        TalkOfDishIn(stageId: 0);
     }
+
+    /// <summary>From now on guests talk of what that restaurant sells.</summary>
+    internal static void TalkOfDishIn(int stageId) => Pictures.Add("TalkDish", () => Pictures.Get($"TalkDish{stageId}")!);
 
     static void Say(Pen pen, Action<Pen> word) => pen
         .Path("M48 4C74 4 92 19 92 41S74 77 53 77L40 93 38 76C18 73 4 60 4 41 4 19 22 4 48 4Z").Solid(Color.White, 4)

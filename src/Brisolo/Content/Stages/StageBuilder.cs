@@ -18,6 +18,7 @@ public static class StageBuilder
     public static Stage Build(int stageId)
     {
         StageLayout layout = StageLayouts.Of(stageId);
+        Moods.TalkOfDishIn(stageId);
         Stage stage = new SceneObject(StageLayouts.NameOf(stageId), active: false).Add<Stage>();
         BuildGrounds(layout, stage.Object);
         BuildStations(layout, stage, stageId);

@@ -79,7 +79,6 @@ sealed class FishShack : IRestaurant
 
         first.Decorate("Harbour", Harbour.Build);
         first.Decorate(FurnishShack);
-        first.Decorate("Plot1Open", put => put.Model("Parasol", 18.1f, -4.8f, blocks: 0.4f));
         second.Decorate(FurnishPier);
     }
 

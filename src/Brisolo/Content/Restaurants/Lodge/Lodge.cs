@@ -37,6 +37,7 @@ sealed class Lodge : IRestaurant
         Traffic = [Chalets.Plough, "Car1", "Pickup", "Car4"],
         Sign = WinterFare.MugSign,
         Emblem = WinterFare.Emblem,
+        Treat = WinterFare.Pot,
         Dishes = WinterFare.Dishes,
         Music = SleighPolka.Score,
         SecondMusic = SleighPolka.MusicBox,

@@ -26,6 +26,13 @@ static class WinterFare
         .Path("M38 12L54 42L45 38L38 48L31 38L23 42Z").Fill(Color.White).Path("M68 30L77 48L68 45L60 48Z").Fill(Color.White)
         .Rect(34, 68, 30, 20, 2).Solid(Palette.Wood).Path("M26 71L49 50L72 71Z").Solid(Lodge.Berry).Rect(44, 74, 10, 10, 2).Fill(Trimmings.Flame);
 
+    /// <summary>Melted cheese, with a piece of bread on a fork.</summary>
+    internal static void Pot(Pen pen) => pen
+        .Path("M58 40L86 8").Stroke(Palette.DarkWood, 6)
+        .Path("M8 40H88C88 68 74 86 48 86S8 68 8 40Z").Solid(Lodge.Berry)
+        .Oval(48, 40, 40, 13).Solid(Cheese)
+        .Rect(44, 22, 22, 20, 5).Solid(Baked);
+
     static void Fondue(Shape shape) => shape
         .Paint(Lodge.Berry).Lathe(default, 0.03f, (0.16f, 0), (0.25f, 0.1f), (0.24f, 0.23f), (0, 0.23f)).Mirrored(ear => ear.Ball(new(0.25f, 0.17f, 0), 0.045f))
         .Paint(Palette.White).Around(8, dot => dot.Bead(new(0, 0.12f, 0.245f), new(0.06f, 0.06f, 0.03f)))

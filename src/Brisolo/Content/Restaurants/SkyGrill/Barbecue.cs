@@ -18,6 +18,14 @@ static class Barbecue
         .Path("M50 4C56 26 80 34 80 60 80 80 66 92 48 92S16 80 16 60C16 48 22 38 30 30 32 38 35 42 39 43 37 28 41 14 50 4Z").Solid(RoofThings.Ember)
         .Star(48, 66, 5, 20, 10, 3).Fill(Palette.Yellow);
 
+    /// <summary>Meat and vegetables on a skewer.</summary>
+    internal static void OnStick(Pen pen)
+    {
+        pen.Path("M8 88L90 6").Stroke(Palette.Steel, 6);
+        foreach ((int i, Color bite) in new[] { Seared, Palette.Yellow, Seared, Palette.Leaf }.Index())
+            pen.At(27 + (14.5f * i), 69 - (14.5f * i), 45, 1, piece => piece.Rect(-9, -15, 18, 30, 6).Solid(bite, 5));
+    }
+
     static void SteakPlate(Shape shape) => shape
         .Paint(Palette.White).Cone(default, 0.2f, 0.29f, 0.08f, 0.02f).Paint(Palette.Gold).Ring(new(0, 0.08f, 0), 0.275f, 0.014f)
         .At(new(0, 0.08f, -0.03f), Steak)

@@ -31,6 +31,7 @@ sealed class SkyGrill : IRestaurant
         Lamp = RoofThings.ArcLamp,
         Sign = RoofThings.FlameSign,
         Emblem = Barbecue.Emblem,
+        Treat = Barbecue.OnStick,
         Dishes = Barbecue.Dishes,
         Music = RoofTune.Score,
         SecondMusic = RoofTune.AfterMidnight,

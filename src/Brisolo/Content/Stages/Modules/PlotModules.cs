@@ -15,6 +15,7 @@ public static class PlotModules
     {
         Plot(lot, "Plot1", Width, put => Pave(put, put.Theme.SecondHallFloor));
         lot.Decorate("Plot1Open", HangFlags);
+        lot.Decorate("Plot1Open", SetTables);
         lot.At(0, -5.5f).Put("DrinkBar");
     }
 
@@ -59,6 +60,14 @@ public static class PlotModules
     {
         put.Floor(floor, new(-Width / 2, -Depth, Width / 2, 0));
         put.Row(put.Theme.Pot, (0.45f - (Width / 2), -0.5f), ((Width / 2) - 0.45f, -0.5f), 2, blocks: 0.5f);
+    }
+
+    /// <summary>On both sides of the guests' line.</summary>
+    static void SetTables(Scenery put)
+    {
+        put.Model("RoundRug", 0, -1.6f);
+        put.Model("StandingTable", 1.9f, -2.5f, blocks: 0.5f);
+        put.Model("StandingTable", -1.9f, -2.1f, 140, blocks: 0.5f);
     }
 
     /// <summary>Behind the bar, where they hide nobody.</summary>
