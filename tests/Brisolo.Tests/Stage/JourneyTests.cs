@@ -26,7 +26,7 @@ public sealed class JourneyTests
 
     static UIManager Ui => Singletons.uiManager;
 
-    static string Purses => $"{Game.GetMoney(0)} {Game.GetMoney(Second)} {Game.GetMoney(NotBegun)} {Game.GetMoney(Island)}";
+    static long[] Purses => [.. ((int[])[0, Second, NotBegun, Island]).Select(Game.GetMoney)];
 
     [Fact]
     public void Whatever_is_under_way_purses_music_and_screen_are_right_wherever_he_comes()
@@ -38,17 +38,20 @@ public sealed class JourneyTests
             BuildFirst(6);
         }
 
+        Game.Money = 1_272_030;
+
         foreach ((string deed, Action begin) in Deeds)
         {
             foreach (int stageId in (int[])[Second, Island, Second, NotBegun, 0])
             {
                 begin();
-                string trip = $"To {stageId} while {deed}: ", purses = Purses;
+                (string trip, long[] purses) = ($"To {stageId} while {deed}: ", Purses);
                 GoTo(stageId);
-                Assert.Equal(trip + purses, trip + Purses);
+                Assert.True(purses.SequenceEqual(Purses), $"{trip}{string.Join('/', purses)} became {string.Join('/', Purses)}.");
                 CloseWelcome();
                 string sounds = stageId == NotBegun ? "0 tunes, guests False" : "1 tunes, guests True";
-                Assert.Equal($"{trip}{sounds}, screen free True, camera True", trip + Impression());
+                Assert.Equal($"{trip}{sounds}, screen free True, camera True, purse {Common.Helper.GetCountText(Game.Money)}", trip + Impression());
+                TakeCard();
             }
         }
     }
@@ -72,7 +75,18 @@ public sealed class JourneyTests
     {
         bool isFree = WindowStack.IsScreenFree && ByName.Pressable.Contains("SettingButton");
         bool isWithCook = Singletons.followCamera.TargetTransform == Cook.Object && Camera.Main!.Size == MyCamera.ORIGIN_OFFSET_SIZE;
-        return $"{Ears.Tunes} tunes, guests {Ears.HearsGuests}, screen free {isFree}, camera {isWithCook}";
+        string? purse = Ui.BoxOf(Wallet.CurrentMoney).Object.FindDeep("Count")!.Get<Label>()!.Text;
+        return $"{Ears.Tunes} tunes, guests {Ears.HearsGuests}, screen free {isFree}, camera {isWithCook}, purse {purse}";
+    }
+
+    /// <summary>It pays what suits this restaurant, and only its purse.</summary>
+    static void TakeCard()
+    {
+        if (!Ui.OnlineReward.IsOffered)
+            return;
+        long others = Purses.Sum() - Game.Money, before = Game.Money;
+        ByName.Find("OnlineRewardGetButton")!.Click();
+        Assert.Equal((Math.Max(before, 150) / 30, others), (Game.Money - before, Purses.Sum() - Game.Money));
     }
 
     static void CallTheRider()

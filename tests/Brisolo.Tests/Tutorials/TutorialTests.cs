@@ -90,6 +90,19 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void What_had_no_turn_in_one_restaurant_is_explained_in_the_next()
+    {
+        Begin(folder.Path);
+        foreach (int stageId in (int[])[1, 2])
+        {
+            Assert.True(Game.StageChange(stageId));
+            RunUntil(static () => !Game.isLoading);
+        }
+
+        RunUntil(static () => TutorialManager.IsPlayingType(ETutorialType.RollingOffer));
+    }
+
+    [Fact]
     public void The_end_of_one_tutorial_starts_the_next_that_waits()
     {
         OpenWithDelivery();

@@ -37,6 +37,7 @@ public sealed class RollingOfferDoor : IFeature, ITellsState
     {
         isUnlocked = true;
         Refresh(isAnimation);
+        Explain();
     }
 
     public void Lock()
@@ -97,7 +98,13 @@ public sealed class RollingOfferDoor : IFeature, ITellsState
         if (isAnimation)
             uiManager.ShowBtn(Button);
 
-        if (RollingOfferManager.IsNextFree)
+        Explain();
+    }
+
+    /// <summary>Asked for in every restaurant: a change of stage ends the tutorials that have not had their turn.</summary>
+    void Explain()
+    {
+        if (IsShown && RollingOfferManager.IsNextFree)
             TutorialManager.StartWhenFree(ETutorialType.RollingOffer);
     }
 
