@@ -23,7 +23,7 @@ public static class WindowTable
         Of<StarLevelUpView>(),
         Of<GetRewardPopup>(popup: EPopupView.GET_REWARD),
         Of<SkinUnlockPopup>(Covers.Screen | Covers.Purses, EPopupView.SKIN_UNLOCK),
-        Of<JewelGuideView>(popup: EPopupView.JEWEL_GUIDE),
+        Of<JewelGuideView>(popup: EPopupView.JEWEL_GUIDE, comesOnce: true),
 
         // Upgrades and workers
         Of<PlayerUpgradeUI>(Covers.Nothing),
