@@ -13,7 +13,7 @@ public sealed class GuideArrow : Component
     const float BobSeconds = 0.5f;
     const float AppearSeconds = 0.3f;
     const float Margin = 40;                // canvas pixels at the edge of the screen in which nothing counts as seen
-    static readonly Vector3 CookMiddle = new(0, 0.9f, 0);
+    static readonly Vector3 AtHead = new(0, 1.4f, 0);          // the pointer goes round his feet and the sign over his head
     static readonly Vector3 TipToMiddle = new(0, 1.2f, 0);     // at the top of the screen a tip alone is overlooked
     static readonly Vector3 RestingPlace = new(0, 5, 0);
     static readonly Vector3 HighPlace = new(0, 5.9f, 0);
@@ -110,6 +110,6 @@ public sealed class GuideArrow : Component
         float degrees = float.RadiansToDegrees(MathF.Atan2(way.Z, way.X));
         _guideArrowUI!.Object.LocalRotation = Turns.FromAngles(0, 0, degrees + Balloons.FacingCamera.Y - 90);
         if (Camera.Main is { } camera)
-            _guideArrowUI.Object.Position = Screen.ToCanvas(camera.WorldToScreen(from + CookMiddle));
+            _guideArrowUI.Object.Position = Screen.ToCanvas(camera.WorldToScreen(from + AtHead));
     }
 }

@@ -8,7 +8,7 @@ namespace Brisolo;
 /// </summary>
 public sealed class ChangeTypeUI : Component, IFeature
 {
-    const float Size = 88;
+    const float Size = 72;
     const float Hop = 10;                   // canvas units
     const float HopSeconds = 0.5f;
 

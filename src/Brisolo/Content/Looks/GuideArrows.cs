@@ -3,7 +3,7 @@ namespace Brisolo.Content;
 /// <summary>The arrow that hovers over the next thing to do, and the one that shows the way to it.</summary>
 static class GuideArrows
 {
-    const float Radius = 200;               // canvas pixels from the cook to the arrow that circles him, round the sign over his head
+    const float Radius = 155;               // canvas pixels from the cook to the arrow that circles him
     const float Size = 92;
     const float HoverSize = 78;
     const string Outline = "M37 9H59Q63 9 63 13V44H80Q87 44 82 50L52 85Q48 89 44 85L14 50Q9 44 16 44H33V13Q33 9 37 9Z";

@@ -4,8 +4,8 @@ namespace Brisolo.Content;
 sealed class DriveWindowBuilder : StationBuilder
 {
     static readonly Vector3 Body = new(2.4f, 1, 0.8f);
-    static readonly Vector3 Post = new(0.3f, 0, -1.05f);
-    static readonly Vector3 Clerk = new(-0.6f, 0, -1);
+    static readonly Vector3 Post = new(0.4f, 0, -1.05f);
+    static readonly Vector3 Clerk = new(-0.45f, 0, -1);
     static readonly Vector3 Boxes = new(0.68f, Benches.Height, -0.08f);
     static readonly Vector3 Behind = new(0.2f, 0.5f, -0.95f);
     static readonly Vector3 BehindReach = new(2.2f, 1, 1);

@@ -9,7 +9,7 @@ namespace Brisolo.Content;
 sealed class Site(StageLayout layout, StationPlan plan, Stage stage, int stageId)
 {
     const float UpgradeWidth = 1.5f;        // metres
-    const float ChangeWidth = 1.8f;
+    const float ChangeWidth = 1.1f;
 
     public StageLayout Layout => layout;
 
