@@ -14,7 +14,11 @@ sealed class ParticlePainter(Quads quads, PictureImages pictures)
                 continue;
             quads.Set(null, hasDepth: inWorld);
             foreach (ref readonly Particle particle in system.Particles)
-                Paint(particle, picture, Vector3.Transform(particle.Position, toPixels), particle.Size * pixelsPerUnit);
+            {
+                // A canvas has no depth: whatever left its plane would be cut off.
+                Vector3 place = inWorld ? particle.Position : particle.Position with { Z = 0 };
+                Paint(particle, picture, Vector3.Transform(place, toPixels), particle.Size * pixelsPerUnit);
+            }
         }
     }
 

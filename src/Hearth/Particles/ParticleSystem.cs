@@ -81,6 +81,7 @@ public sealed class ParticleSystem : Component
     public void Play(bool withChildren)
     {
         (startedAt, stoppedAt) = (Now, double.PositiveInfinity);
+        IsInWorld = Object.GetInParents<Canvas>() is not { IsWorldSpace: false };
         shownAt = Math.Max(shownAt, startedAt - LongestStep);
         due = Recipe?.Burst ?? 0;
         if (withChildren)
@@ -105,7 +106,6 @@ public sealed class ParticleSystem : Component
     protected override void OnEnable()
     {
         Live.Add(this);
-        IsInWorld = Object.GetInParents<Canvas>() is not { IsWorldSpace: false };
         if (PlaysOnEnable)
             Play();
     }

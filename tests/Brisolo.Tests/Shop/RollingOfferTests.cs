@@ -72,6 +72,21 @@ public sealed class RollingOfferTests : IDisposable
         Assert.Equal((1, 2), Place);
     }
 
+    [Fact]
+    public void The_purses_on_the_screen_count_what_is_in_a_box_when_it_opens()
+    {
+        Open();
+        OpenOffer();
+        int told = 0;
+        Game.JewelChange += () => told++;
+        Press("Box1GetButton");
+        GameLoop.RunSeconds(1);
+        Assert.Equal(0, told);
+
+        GameLoop.RunSeconds(0.5f);
+        Assert.Equal(1, told);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1.5f)]

@@ -15,7 +15,9 @@ sealed class OfferBox : Component
     const float RewardsAt = -34;        // from the middle of the box
     const float Rise = 100;
     const float HaloAlpha = 0.9f;
+    const float HaloSeconds = 0.2f;     // to burst out of the box
     const float RattleSeconds = 0.8f;
+    const float RestSeconds = 0.2f;
     const float DuckSeconds = 0.15f;
     const float SpringSeconds = 0.05f;
     const float RiseSeconds = 1;
@@ -39,7 +41,8 @@ sealed class OfferBox : Component
     internal void Fill((ERewardType Type, int Value)[] rewards)
     {
         Tweens.Kill(this);
-        (box.Picture, box.Object.LocalScale, box.Object.LocalAngles) = (Pictures.Get("IconLunchBox"), Vector3.One, Vector3.Zero);
+        (box.Picture, box.Object.LocalAngles) = (Pictures.Get("IconLunchBox"), Vector3.Zero);
+        box.Object.LocalScale = halo.Object.LocalScale = Vector3.One;
         (shelf.AnchoredPosition, shelf.Object.Get<CanvasGroup>()!.Alpha) = (new Vector2(0, RewardsAt), 1);
 
         float size = rewards.Length == 1 ? OneRewardSize : RewardSize;
@@ -63,12 +66,17 @@ sealed class OfferBox : Component
     {
         SceneObject picture = box.Object;
         Play(Tweens.Sequence()
-            .Then(picture.ShakeRotation(new Vector3(0, 0, 20), RattleSeconds, swings: 16))
-            .Then(picture.TweenScaleY(0.5f, DuckSeconds)));
-        await Yielders.WaitForSeconds(RattleSeconds + DuckSeconds + SpringSeconds);
+            .Then(picture.ShakeRotation(new Vector3(0, 0, 40), RattleSeconds, swings: 16))
+            .Wait(RestSeconds)
+            .Then(picture.TweenScaleY(0.5f, DuckSeconds))
+            .Then(picture.TweenScaleY(1, SpringSeconds).Ease(Ease.Linear)));
+        await Yielders.WaitForSeconds(RattleSeconds + RestSeconds + DuckSeconds + SpringSeconds);
 
         box.Picture = Pictures.Get("IconLunchBoxOpen");
-        Play(Tweens.Sequence().Then(picture.TweenScale(new Vector3(1.2f, 1.5f, 1), SpringSeconds)).Then(picture.TweenScale(1, 3 * SpringSeconds)));
+        Play(Tweens.Sequence().Then(picture.TweenScale(new Vector3(1.2f, 1.5f, 1), SpringSeconds)).Then(picture.TweenScale(1, SpringSeconds)));
+        Tweens.Kill(halo);
+        (halo.Color, halo.Object.LocalScale) = (Inks.Yellow, Vector3.Zero);
+        Play(halo.Object.TweenScale(1, HaloSeconds));
         Play(shelf.TweenAnchoredPositionY(RewardsAt + Rise, RiseSeconds));
         Play(shelf.Object.Get<CanvasGroup>()!.TweenAlpha(0, FadeSeconds).Delay(RiseSeconds - FadeSeconds));
         Taptic.Light();

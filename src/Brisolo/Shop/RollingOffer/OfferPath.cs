@@ -53,13 +53,14 @@ sealed class OfferPath
     {
         RollingOfferForm gone = offerList[0];
         offerList.RemoveAt(0);
-        gone.Move(gone.Object.TweenScale(0, ShrinkSeconds).Ease(Ease.InBack).OnDone(() => gone.Object.Active = false));
+        gone.Move(gone.Object.TweenScale(0, ShrinkSeconds).OnDone(() => gone.Object.Active = false));
         await Yielders.WaitForSeconds(offerList.Count > 0 ? SecondsBetweenCards : ShrinkSeconds);
 
-        ShowArrows();
         for (int slot = 0; slot < Math.Min(offerList.Count, Slots); slot++)
         {
             SlideTo(offerList[slot], PlaceOf(slot));
+            if (slot == offerList.Count - 1 && slot < arrows.Length)
+                arrows[slot].TweenScale(0, SlideSeconds).Ease(Ease.InOutCubic).Id(Kit.TweenId);
             await Yielders.WaitForSeconds(SecondsBetweenCards);
         }
 
@@ -95,6 +96,9 @@ sealed class OfferPath
     void ShowArrows()
     {
         for (int i = 0; i < arrows.Length; i++)
-            arrows[i].Active = i < offerList.Count - 1;
+        {
+            Tweens.Kill(arrows[i]);
+            arrows[i].LocalScale = i < offerList.Count - 1 ? Vector3.One : Vector3.Zero;
+        }
     }
 }

@@ -63,6 +63,7 @@ public sealed class RollingOfferForm : Component
         const float TurnDegrees = -20, Rise = 35, Fall = 300, RiseSeconds = 0.2f, FallSeconds = 0.8f;
         float top = padlock.Rect.AnchoredPosition.Y + Rise;
         padlock.Picture = SpriteStorage.Get(OfferRewardId.Unlock);
+        OneShotEffects.Glint(padlock.Rect);
         Move(Tweens.Sequence()
             .Then(padlock.Rect.TweenAnchoredPositionY(top, RiseSeconds)).With(padlock.Object.TweenLocalAngles(new Vector3(0, 0, TurnDegrees), RiseSeconds / 2))
             .Then(padlock.Rect.TweenAnchoredPositionY(top - Fall, FallSeconds).Ease(Ease.InQuad)).With(padlock.TweenColorAlpha(0, FallSeconds)));
@@ -73,6 +74,7 @@ public sealed class RollingOfferForm : Component
     internal async Steps GetReward()
     {
         (button.Object.Active, purchased.Active, discount.Text) = (false, true, "");
+        OneShotEffects.Glint(purchased.Get<UiRect>()!);
         Move(purchased.PopUp(0.3f));
         await box.Open(opened: FlyRewards);
     }
@@ -94,6 +96,8 @@ public sealed class RollingOfferForm : Component
             };
             fly(Math.Min(value, MostIcons), box.Object);
         }
+
+        gameManager.TellOfCurrencies();
     }
 
     void ShowTurn(bool isUnlock)

@@ -91,12 +91,11 @@ public static partial class RollingOfferManager
         return true;
     }
 
-    /// <summary>Gives the card's rewards, wherever the chain stands.</summary>
+    /// <summary>Gives the card's rewards, wherever the chain stands. The purses on the screen count them when its box opens.</summary>
     public static void Give(Card card)
     {
         foreach ((ERewardType type, int value) in card.Rewards)
-            RewardHelper.RewardReceived(type, value, isMaxMoney: true);
-        Storage.Save();
+            new Prize(type, value, IsMaxMoney: true).GiveUnseen();
     }
 
     public static void OpenTimerReset(float minutes)

@@ -62,6 +62,7 @@ public sealed class RollingOfferView : Window
     protected override void OnClose()
     {
         StopAllRoutines();
+        gameManager.TellOfCurrencies();
         uiManager.ActiveCurrencyAtRollingOffer(false);
     }
 
@@ -71,6 +72,7 @@ public sealed class RollingOfferView : Window
         if (IsOpen && IsBusy)
         {
             IsBusy = false;
+            gameManager.TellOfCurrencies();
             SetList(init: true);
         }
     }
@@ -137,8 +139,10 @@ public sealed class RollingOfferView : Window
     /// <summary>The period may have ended while the video played or the shop was asked: what is paid for is given all the same.</summary>
     void ClaimPaid(RollingOfferForm form, Card card)
     {
-        if (!Claim(form, card))
-            RollingOfferManager.Give(card);
+        if (Claim(form, card))
+            return;
+        RollingOfferManager.Give(card);
+        gameManager.TellOfCurrencies();
     }
 
     bool Claim(RollingOfferForm form, Card card)
@@ -151,6 +155,10 @@ public sealed class RollingOfferView : Window
             Taptic.Light();
             TutorialManager.Play(ETutorialType.RollingOffer, 2);
             StartRoutine(GetReward(form));
+        }
+        else
+        {
+            gameManager.TellOfCurrencies();
         }
 
         return true;
