@@ -30,7 +30,7 @@ public sealed class StaffRoomTests : IDisposable
         Press("Staff1GetButton");
         Windows.PressClose();
         Assert.True(Windows.IsOpen<StaffRoomView>(), "It stays open while a card celebrates.");
-        GameLoop.RunSeconds(1.5f);
+        GameLoop.RunSeconds(1.7f);
 
         Game.Money = 100_000;
         for (int level = 0; level < 3; level++)

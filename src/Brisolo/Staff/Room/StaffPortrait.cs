@@ -8,7 +8,7 @@ namespace Game.StaffRoom;
 sealed class StaffPortrait
 {
     const float PunchSeconds = 0.2f;
-    const float FadeSeconds = 0.3f;
+    const float FadeSeconds = 0.1f;
 
     static readonly Color Dimmed = "#A9A2BC";
     static readonly Color Unknown = "#0A061450";
@@ -56,6 +56,7 @@ sealed class StaffPortrait
     internal void OpenLock()
     {
         _imgLock.Picture = Pictures.Get("IconUnlock");
+        OneShotEffects.Glint(_imgLock.Rect);
         _imgLock.Object.PunchScale(new Vector3(1.1f), PunchSeconds, swings: 2);
         _imgLock.TweenColorAlpha(0, FadeSeconds).Delay(PunchSeconds);
     }

@@ -11,7 +11,7 @@ public sealed partial class StaffRoomForm
     const float ScrollSeconds = 0.1f;
     const float SwellSeconds = 0.3f;
     const float SettleSeconds = 0.2f;
-    const float SweepSeconds = 0.6f;
+    const float SweepSeconds = 1;
     const float SweepReach = 520;       // from the middle of the card
     const float Swollen = 1.04f;        // any larger, and the list would cut it off
 
