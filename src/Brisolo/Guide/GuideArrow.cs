@@ -9,7 +9,7 @@ namespace Brisolo;
 /// </summary>
 public sealed class GuideArrow : Component
 {
-    const float BobHeight = 0.6f;           // metres
+    const float BobHeight = 1;              // metres
     const float BobSeconds = 0.5f;
     const float AppearSeconds = 0.3f;
     const float Margin = 40;                // canvas pixels at the edge of the screen in which nothing counts as seen

@@ -6,8 +6,8 @@ namespace Brisolo;
 /// </summary>
 public abstract class FloorGift : Area
 {
-    const float LowestBob = 0.55f;          // metres
-    const float HighestBob = 0.85f;
+    const float LowestBob = 1;              // metres
+    const float HighestBob = 1.4f;
     const float BobSeconds = 1;
     const float SecondsForRound = 6;
     const float AppearSeconds = 0.35f;

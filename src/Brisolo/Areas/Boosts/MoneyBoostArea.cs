@@ -25,7 +25,7 @@ public sealed class MoneyBoostArea : BoostArea
     public override void Grant()
     {
         Helper.ParticlePlay(ParticleType.BuildEffect, ADObjectTransform.Position);
-        // All at once: note by note, a large gift would rain for a quarter of a minute before it reached the purse.
+        // All at once: note by note, it would trickle for seconds before it reached the purse.
         moneyArea.SetMoneyCount(Amount.Fit((long)moneyArea.MoneyCountForData + reward));
         gameManager.SaveInstanceData();
     }
