@@ -9,6 +9,7 @@ public sealed partial class PlacementTests
     static Offer DrawForVideo()
     {
         Open("AB_DRAW=1");
+        Unlock(0);
         StaffManager.Draws.ConditionalAd.Model.Play();
         Calendar.Skip(TimeSpan.FromHours(1));
         Singletons.uiManager.Windows.Open<DrawStoreView>();

@@ -65,6 +65,18 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_can_be_drawn_before_the_first_office_stands()
+    {
+        Open("AB_DRAW=1");
+        Windows.Open<DrawStoreView>();
+        Assert.False(Windows.IsOpen<DrawStoreView>());
+
+        Unlock(0);
+        Windows.Open<DrawStoreView>();
+        Assert.True(Windows.IsOpen<DrawStoreView>());
+    }
+
+    [Fact]
     public void The_tutorial_ends_when_everybody_has_a_slot_already()
     {
         StaffManager.Formation.Equip(Give(1), 0);

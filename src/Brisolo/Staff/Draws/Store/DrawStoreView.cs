@@ -6,6 +6,7 @@ namespace Game.Staff;
 /// <summary>The screen round the <see cref="Game.Staff.DrawView"/>. It fades in over the staff screen, and its panel swells up after that.</summary>
 public sealed class DrawStoreView : Window
 {
+    const float FadeSeconds = 0.25f;        // any longer, and one would see the restaurant through it
     const float StepSeconds = 0.5f;
 
     SceneObject _trDrawStoreContent = null!;
@@ -15,7 +16,8 @@ public sealed class DrawStoreView : Window
 
     public Button BtnDrawStoreClose => CloseButton;
 
-    public override bool CanOpen => StaffManager.IsOn;
+    /// <summary>Nobody can be drawn before the very first office stands in which he would be hired.</summary>
+    public override bool CanOpen => StaffManager.IsOn && (gameManager.StageId > 0 || gameManager.GetCreatedHROffice(0));
 
     public static void DrawProbabilityPopupOpen(EDrawPackType pack) => uiManager.Windows.Open<DrawProbabilityPopup>(popup => popup.SelectedDrawPack = pack);
 
@@ -39,12 +41,12 @@ public sealed class DrawStoreView : Window
     {
         (_cgDrawStoreBackground.Alpha, _trDrawStoreContent.LocalScale) = (0, Vector3.Zero);
         return Tweens.Sequence()
-            .Then(_cgDrawStoreBackground.TweenAlpha(1, StepSeconds / 2))
+            .Then(_cgDrawStoreBackground.TweenAlpha(1, FadeSeconds))
             .Then(_trDrawStoreContent.TweenScale(1, StepSeconds).Ease(Ease.OutBack))
             .Call(static () => DrawTutorial.Play(DrawTutorial.TakeFreeDraw));
     }
 
     protected override Tween Disappear() => Tweens.Sequence()
-        .Then(_trDrawStoreContent.TweenScale(0, StepSeconds / 2).Ease(Ease.InBack))
+        .Then(_trDrawStoreContent.TweenScale(0, StepSeconds).Ease(Ease.InBack))
         .Call(static () => DrawTutorial.Play(DrawTutorial.ChooseCard));
 }
