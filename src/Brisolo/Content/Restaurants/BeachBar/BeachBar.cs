@@ -33,15 +33,16 @@ sealed class BeachBar : IRestaurant
         Sign = BeachThings.PineappleSign,
         Emblem = Refreshments.Emblem,
         Dishes = Refreshments.Dishes,
-        Fashions =
-        [
-            static guest => OnHoliday(guest) with { Costume = "Garland", Hair = "Bob", Hat = "Blossom", HatColor = Island.Hibiscus },
-            static guest => OnHoliday(guest) with { Hair = "Bob", Hat = "Straw", Face = "Sunglasses" },
-            static guest => OnHoliday(guest) with { Back = "SwimRing", HatColor = Dice.Pick(Shirts) },
-            static guest => OnHoliday(guest) with { Face = "Sunglasses" },
-        ],
         DressWorker = static worker => worker with { Body = "TeeShorts", Hat = "Straw", Trim = Island.Hibiscus },
     };
+
+    public Func<PersonLook, PersonLook>[] Fashions { get; } =
+    [
+        static guest => OnHoliday(guest) with { Costume = "Garland", Hair = "Bob", Hat = "Blossom", HatColor = Island.Hibiscus },
+        static guest => OnHoliday(guest) with { Hair = "Bob", Hat = "Straw", Face = "Sunglasses" },
+        static guest => OnHoliday(guest) with { Back = "SwimRing", HatColor = Dice.Pick(Shirts) },
+        static guest => OnHoliday(guest) with { Face = "Sunglasses" },
+    ];
 
     // Counter and package table grow towards +x and +z: the floor there stays free.
     public void LayOut(Lot first, Lot second)

@@ -34,14 +34,15 @@ sealed class BlossomHouse : IRestaurant
         Dishes = Sushi.Dishes,
         Music = BlossomTune.Score,
         SecondMusic = BlossomTune.OnThePond,
-        Fashions =
-        [
-            static guest => guest with { Body = "SweaterSkirt", Top = Palette.Pink, Bottom = Palette.Pink, Trim = Palette.Red, Hair = "Bun", Hat = "Blossom", HatColor = Palette.Red },
-            static guest => guest with { Body = "SweaterSkirt", Top = Palette.Purple, Bottom = Palette.Purple, Trim = Palette.Yellow, Hair = "Bob", Hat = "Bow", HatColor = Palette.Pink },
-            static guest => guest with { Body = "ShirtTrousers", Top = Palette.Teal, Hair = "Short", Hat = "Rice", HatColor = Palette.Red },
-        ],
         DressWorker = static worker => worker with { Hat = "Paper", HatColor = BlossomThings.Indigo },
     };
+
+    public Func<PersonLook, PersonLook>[] Fashions { get; } =
+    [
+        static guest => guest with { Body = "SweaterSkirt", Top = Palette.Pink, Bottom = Palette.Pink, Trim = Palette.Red, Hair = "Bun", Hat = "Blossom", HatColor = Palette.Red },
+        static guest => guest with { Body = "SweaterSkirt", Top = Palette.Purple, Bottom = Palette.Purple, Trim = Palette.Yellow, Hair = "Bob", Hat = "Bow", HatColor = Palette.Pink },
+        static guest => guest with { Body = "ShirtTrousers", Top = Palette.Teal, Hair = "Short", Hat = "Rice", HatColor = Palette.Red },
+    ];
 
     public void LayOut(Lot first, Lot second)
     {

@@ -41,13 +41,14 @@ sealed class Cafe : IRestaurant
         Dishes = Pastries.Dishes,
         Music = CafeSwing.Score,
         SecondMusic = CafeSwing.InTheSalon,
-        Fashions =
-        [
-            static guest => guest with { Hair = Dice.Pick(Hairs.UnderHats), Hat = "Beret", HatColor = Dice.Value < 0.5f ? Palette.Red : Palette.Navy },
-            static guest => guest with { Body = "SuitTrousers", Top = "#C99A62", Hair = "Parted", Hat = "Fedora", HatColor = "#6B4A3A" },
-        ],
         DressWorker = static worker => worker with { Body = "ShirtTrousers", Hat = "Beret", Apron = "Long" },
     };
+
+    public Func<PersonLook, PersonLook>[] Fashions { get; } =
+    [
+        static guest => guest with { Hair = Dice.Pick(Hairs.UnderHats), Hat = "Beret", HatColor = Dice.Value < 0.5f ? Palette.Red : Palette.Navy },
+        static guest => guest with { Body = "SuitTrousers", Top = "#C99A62", Hair = "Parted", Hat = "Fedora", HatColor = "#6B4A3A" },
+    ];
 
     public void LayOut(Lot first, Lot second)
     {

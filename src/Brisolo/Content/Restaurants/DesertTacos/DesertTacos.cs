@@ -36,13 +36,14 @@ sealed class DesertTacos : IRestaurant
         Dishes = Tacos.Dishes,
         Music = Fiesta.Score,
         SecondMusic = Fiesta.Siesta,
-        Fashions =
-        [
-            static guest => guest with { Hair = "Short", Hat = "Sombrero" },
-            static guest => guest with { Body = "ShirtTrousers", Hair = "Short", Hat = "Ranch", HatColor = Palette.DarkWood },
-        ],
         DressWorker = static worker => worker with { Hat = "Sombrero" },
     };
+
+    public Func<PersonLook, PersonLook>[] Fashions { get; } =
+    [
+        static guest => guest with { Hair = "Short", Hat = "Sombrero" },
+        static guest => guest with { Body = "ShirtTrousers", Hair = "Short", Hat = "Ranch", HatColor = Palette.DarkWood },
+    ];
 
     public void LayOut(Lot first, Lot second)
     {

@@ -36,13 +36,14 @@ sealed class FairSweets : IRestaurant
         Dishes = Candies.Dishes,
         Music = BarrelOrgan.Score,
         SecondMusic = BarrelOrgan.MusicBox,
-        Fashions =
-        [
-            static guest => guest with { Hair = "Short", Hat = "Party", HatColor = Dice.Pick(Candies.Colors) },
-            static guest => guest with { Hair = "Plaits", Hat = "Bow", Face = null, HatColor = Dice.Pick(Candies.Colors) },
-        ],
         DressWorker = static worker => worker with { Hat = "Boater" },
     };
+
+    public Func<PersonLook, PersonLook>[] Fashions { get; } =
+    [
+        static guest => guest with { Hair = "Short", Hat = "Party", HatColor = Dice.Pick(Candies.Colors) },
+        static guest => guest with { Hair = "Plaits", Hat = "Bow", Face = null, HatColor = Dice.Pick(Candies.Colors) },
+    ];
 
     public void LayOut(Lot first, Lot second)
     {

@@ -30,13 +30,14 @@ sealed class FishShack : IRestaurant
         Dishes = Seafood.Dishes,
         Music = Shanty.Score,
         SecondMusic = Shanty.Slowly,
-        Fashions =
-        [
-            static guest => guest with { Body = "HoodieTrousers", Top = Palette.Yellow, Hair = "Short", Hat = "Beanie", HatColor = Palette.Red },
-            static guest => guest with { Body = "SweaterTrousers", Top = Palette.Navy, Trim = Palette.White, Hair = "Short", Hat = "Cap", HatColor = Palette.Navy },
-        ],
         DressWorker = static worker => worker with { Hat = "Beret", HatColor = Palette.White, Trim = Palette.Red },
     };
+
+    public Func<PersonLook, PersonLook>[] Fashions { get; } =
+    [
+        static guest => guest with { Body = "HoodieTrousers", Top = Palette.Yellow, Hair = "Short", Hat = "Beanie", HatColor = Palette.Red },
+        static guest => guest with { Body = "SweaterTrousers", Top = Palette.Navy, Trim = Palette.White, Hair = "Short", Hat = "Cap", HatColor = Palette.Navy },
+    ];
 
     public void LayOut(Lot first, Lot second)
     {

@@ -41,9 +41,10 @@ sealed class Lodge : IRestaurant
         Dishes = WinterFare.Dishes,
         Music = SleighPolka.Score,
         SecondMusic = SleighPolka.MusicBox,
-        Fashions = [WrapUp],
         DressWorker = static worker => WrapUp(worker) with { Top = Palette.Cream },
     };
+
+    public Func<PersonLook, PersonLook>[] Fashions { get; } = [WrapUp];
 
     public void LayOut(Lot first, Lot second)
     {

@@ -37,14 +37,15 @@ sealed class NoodleHouse : IRestaurant
         Dishes = Noodles.Dishes,
         Music = MarketTune.Score,
         SecondMusic = MarketTune.AtTheTemple,
-        Fashions =
-        [
-            static guest => guest with { Body = "ShirtSkirt", Top = Palette.Red, Bottom = Palette.Red, Trim = Palette.Gold, Hair = "TwinBuns", Hat = null },
-            static guest => guest with { Body = "TeeShorts", Top = Palette.White, Hair = "Short", Hat = "Cap", HatColor = Lanterns.Jade },
-            static guest => guest with { Body = "HoodieShorts", Top = Palette.Yellow, Hair = "Bowl", Hat = "Headphones", HatColor = Palette.Pink },
-        ],
         DressWorker = static worker => worker with { Hair = "Short", Hat = "Band", HatColor = Lanterns.Lacquer },
     };
+
+    public Func<PersonLook, PersonLook>[] Fashions { get; } =
+    [
+        static guest => guest with { Body = "ShirtSkirt", Top = Palette.Red, Bottom = Palette.Red, Trim = Palette.Gold, Hair = "TwinBuns", Hat = null },
+        static guest => guest with { Body = "TeeShorts", Top = Palette.White, Hair = "Short", Hat = "Cap", HatColor = Lanterns.Jade },
+        static guest => guest with { Body = "HoodieShorts", Top = Palette.Yellow, Hair = "Bowl", Hat = "Headphones", HatColor = Palette.Pink },
+    ];
 
     public void LayOut(Lot first, Lot second)
     {

@@ -39,13 +39,14 @@ sealed class Pizzeria : IRestaurant
         Dishes = Pizzas.Dishes,
         Music = Tarantella.Score,
         SecondMusic = Tarantella.Serenade,
-        Fashions =
-        [
-            static guest => guest with { Body = Dice.Value < 0.5f ? "ShirtShorts" : "TeeSkirt", Hair = Dice.Pick(Hairs.UnderHats), Hat = "Straw" },
-            static guest => guest with { Body = "TeeShorts", Hair = "Short", Hat = "Visor", Face = "Sunglasses" },
-        ],
         DressWorker = static worker => worker with { Body = "ChefTrousers", Hat = "Scarf", HatColor = Tomato },
     };
+
+    public Func<PersonLook, PersonLook>[] Fashions { get; } =
+    [
+        static guest => guest with { Body = Dice.Value < 0.5f ? "ShirtShorts" : "TeeSkirt", Hair = Dice.Pick(Hairs.UnderHats), Hat = "Straw" },
+        static guest => guest with { Body = "TeeShorts", Hair = "Short", Hat = "Visor", Face = "Sunglasses" },
+    ];
 
     public void LayOut(Lot first, Lot second)
     {

@@ -35,14 +35,15 @@ sealed class SkyGrill : IRestaurant
         Dishes = Barbecue.Dishes,
         Music = RoofTune.Score,
         SecondMusic = RoofTune.AfterMidnight,
-        Fashions =
-        [
-            static guest => guest with { Body = "SuitTrousers", Top = Palette.White, Bottom = Palette.Iron, Trim = Palette.Red, Hair = "Quiff", Hat = null },
-            static guest => guest with { Body = "TeeSkirt", Top = Palette.Red, Bottom = Palette.Red, Trim = Palette.Gold, Hair = "Long", Hat = null },
-            static guest => guest with { Body = "SuitTrousers", Top = Palette.Teal, Bottom = Palette.Teal, Hair = "Short", Hat = "Fedora", HatColor = Palette.Gold },
-        ],
         DressWorker = static worker => worker with { Hat = "Boater", HatColor = RoofThings.Violet, Trim = Palette.Gold },
     };
+
+    public Func<PersonLook, PersonLook>[] Fashions { get; } =
+    [
+        static guest => guest with { Body = "SuitTrousers", Top = Palette.White, Bottom = Palette.Iron, Trim = Palette.Red, Hair = "Quiff", Hat = null },
+        static guest => guest with { Body = "TeeSkirt", Top = Palette.Red, Bottom = Palette.Red, Trim = Palette.Gold, Hair = "Long", Hat = null },
+        static guest => guest with { Body = "SuitTrousers", Top = Palette.Teal, Bottom = Palette.Teal, Hair = "Short", Hat = "Fedora", HatColor = Palette.Gold },
+    ];
 
     public void LayOut(Lot first, Lot second)
     {

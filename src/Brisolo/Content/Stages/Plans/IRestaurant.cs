@@ -5,6 +5,9 @@ public interface IRestaurant
 {
     Theme Theme { get; }
 
+    /// <summary>What guests take to here. Each changes somebody's clothes, and may throw the <see cref="Dice"/>.</summary>
+    Func<PersonLook, PersonLook>[] Fashions => Fashion.AtFirst;
+
     /// <summary>From which corner it is seen. The plan is written for the usual one, and turned along with the camera.</summary>
     int CameraAngle => MyCamera.UsualSide;
 

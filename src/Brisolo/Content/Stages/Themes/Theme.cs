@@ -42,14 +42,6 @@ public sealed partial record Theme
     /// <summary>Without it, the second zone has the music of the first.</summary>
     public Func<Score>? SecondMusic { get; init; }
 
-    /// <summary>What guests take to here. Each changes somebody's clothes, and may throw the <see cref="Dice"/>.</summary>
-    public Func<PersonLook, PersonLook>[] Fashions { get; init; } =
-    [
-        static guest => guest with { Body = "SweaterTrousers", Hair = "Quiff", Hat = null },
-        static guest => guest with { Body = "ShirtSkirt", Hair = "Ponytail", Hat = null, Face = null },
-        static guest => guest with { Body = "TeeShorts", Hair = "Short", Hat = "Visor" },
-    ];
-
     /// <summary>Changes the uniform, which is in the main colour already.</summary>
     public Func<PersonLook, PersonLook> DressWorker { get; init; } = static worker => worker;
 
