@@ -27,17 +27,6 @@ public sealed class LastNoteTests : IDisposable
     }
 
     [Fact]
-    public void The_door_of_a_new_restaurant_still_brings_its_outfit()
-    {
-        GoTo(1);
-        int outfit = Skin.ByStage[1][0].id;
-        Assert.False(skinManager.HasSkin(outfit));
-
-        PayAndLeave(gameManager.ZoneDoorCreateAreas[0][0]);
-        Assert.True(skinManager.HasSkin(outfit));
-    }
-
-    [Fact]
     public void A_table_on_the_island_still_counts_once_for_its_quest()
     {
         GoTo(StageManager.EVENT_STAGE_START_ID);

@@ -26,9 +26,6 @@ public abstract class BuildPad : PaidArea, IStageObject
     /// <summary>What is built here.</summary>
     protected abstract SceneObject Built { get; }
 
-    /// <summary>False if the game ended while the last note flew, before <see cref="PaidArea.OnPaid"/>.</summary>
-    protected virtual bool HasGiven => true;
-
     protected sealed override CostItem[] Price => price;
 
     protected override bool IsForSale => !Built.Active;
@@ -54,8 +51,6 @@ public abstract class BuildPad : PaidArea, IStageObject
     public override void SetPrice(Dictionary<ItemType, int>? cost)
     {
         base.SetPrice(cost);
-        if (IsPaid && !HasGiven)
-            OnPaid();
         Show(IsPaid);
     }
 

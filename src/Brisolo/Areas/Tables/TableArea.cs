@@ -22,7 +22,15 @@ public sealed class TableArea : BuildPad
 
     protected override SceneObject Built => table.Object;
 
-    protected override bool HasGiven => table.grade >= 0;
+    public override void SetPrice(Dictionary<ItemType, int>? cost)
+    {
+        bool wasStanding = table.grade >= 0;
+        base.SetPrice(cost);
+
+        // The game ended while the last note flew.
+        if (IsPaid && !wasStanding)
+            OnPaid();
+    }
 
     protected override void OnPaid()
     {

@@ -40,11 +40,6 @@ public sealed class DoorCreateArea : BuildPad
     /// <summary>Always counts as nearly paid: with the door closed, money on the floor is the only way to earn.</summary>
     protected override float PercentLeft => AlwaysLittle;
 
-    /// <summary>A skin that he has is not unlocked again.</summary>
-    protected override bool HasGiven => false;
-
-    protected override void OnPaid() => gameManager.UnlockSkinsOf(gameManager.GetStageIndex());
-
     protected override void Show(bool isBuilt)
     {
         base.Show(isBuilt);
@@ -60,6 +55,7 @@ public sealed class DoorCreateArea : BuildPad
 
     async Steps CameraDirect()
     {
+        gameManager.UnlockSkinsOf(gameManager.GetStageIndex());
         try
         {
             // The last notes may have landed behind a window.
