@@ -10,6 +10,9 @@ sealed class CarParkBuilder : StationBuilder
 {
     const float Gate = 4.9f;                // metres before the park's middle: there the first car of the line waits
 
+    /// <summary>Over a car's bonnet, signs are clear of the cook who stands behind the car beside it.</summary>
+    static readonly Vector3 Bonnet = new(0, 0, -1);
+
     static readonly Vector3 Body = new(1.4f, 1, 2.6f);
     static readonly Vector3 Stand = new(-SpaceWidth / 2, 0, 1.7f);      // from the middle of a space
 
@@ -45,10 +48,10 @@ sealed class CarParkBuilder : StationBuilder
     {
         SceneObject marks = Models.AddTo(look, "ParkingSpace");
         marks.LocalPosition = place;
-        park.AddPoint<ParkingEnforcement>("Space", place + Stand, place with { Y = 1.5f }, "IconParkingTicket", space =>
+        park.AddPoint<ParkingEnforcement>("Space", place + Stand, place + Bonnet + new Vector3(0, 1.5f, 0), "IconParkingTicket", space =>
         {
-            space.fixture = new SceneObject("Bay", park.Object) { LocalPosition = place, LocalRotation = Turns.FromAngles(0, 180, 0) };
-            space.block = space.fixture.Add<NavObstacle>(car => (car.Center, car.Size, car.Enabled) = (new Vector3(0, Body.Y / 2, 0), Body, false));
+            space.fixture = new SceneObject("Bay", park.Object) { LocalPosition = place + Bonnet, LocalRotation = Turns.FromAngles(0, 180, 0) };
+            space.block = space.fixture.Add<NavObstacle>(car => (car.Center, car.Size, car.Enabled) = (Bonnet with { Y = Body.Y / 2 }, Body, false));
             space.overdueLamp = Models.AddTo(marks, "OverdueLamp", isShown: false);
         });
     }

@@ -67,7 +67,7 @@ public static class PlotModules
     {
         put.Model("RoundRug", 0, -1.6f);
         put.Model("StandingTable", 1.9f, -2.5f, blocks: 0.5f);
-        put.Model("StandingTable", -1.9f, -2.1f, 140, blocks: 0.5f);
+        put.Model("StandingTable", -2.05f, -1.5f, 140, blocks: 0.5f);
     }
 
     /// <summary>Behind the bar, where they hide nobody.</summary>
