@@ -18,8 +18,8 @@ public sealed class GetCurrencyUI : Component
 
     public static GetCurrencyUI Build(SceneObject parent, ECurrencyType currency)
     {
-        SceneObject place = parent.AddWorldCanvas($"Get{currency}", default);
-        (place.Get<Canvas>()!.Order, place.Active) = ((int)LabelRank.Gain, false);
+        SceneObject place = parent.AddWorldCanvas($"Get{currency}", default, rank: LabelRank.Gain);
+        place.Active = false;
         return place.Add<GetCurrencyUI>(label => label._text = place.Add<PrintImageText>(digits =>
             (digits.Theme, digits.NeedSign, digits.NeedComma, digits.Spacing) = (ThemeOf(currency), true, true, -Overlap)));
     }

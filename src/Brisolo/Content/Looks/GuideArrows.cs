@@ -34,8 +34,7 @@ static class GuideArrows
     {
         var thing = new SceneObject("GuideArrow", parent);
         var model = new SceneObject("Arrow", thing);
-        SceneObject sign = model.AddWorldCanvas("Sign", default);
-        sign.Get<Canvas>()!.Order = (int)LabelRank.Arrow;
+        SceneObject sign = model.AddWorldCanvas("Sign", default, rank: LabelRank.Arrow);
         Image image = sign.AddPicture("Picture", NameOf(0), HoverSize);
         image.Rect.Pin(Anchor.Center, 0, HoverSize / 2);
         thing.Add<GuideArrow>(arrow =>

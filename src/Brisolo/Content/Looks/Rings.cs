@@ -18,7 +18,7 @@ static class Rings
 
     static void Define(ObjectGaugeType kind, Color color, string icon) => PoolTemplate.Define(kind, parent =>
     {
-        SceneObject place = parent!.AddWorldCanvas(kind.ToString(), default);
+        SceneObject place = parent!.AddWorldCanvas(kind.ToString(), default, rank: LabelRank.Mark);
         place.AddPicture("Ground", "Round", Size - 8).Color = Inks.Paper;
         Image ring = place.AddRing("Ring", color, Size);
         place.AddPicture("Icon", icon, IconSize);

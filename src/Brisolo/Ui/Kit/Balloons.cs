@@ -18,10 +18,10 @@ public static class Balloons
     }
 
     /// <summary>A canvas in the world, which everything below it lies on.</summary>
-    public static SceneObject AddWorldCanvas(this SceneObject parent, string name, Vector3 place, float scale = 1)
+    public static SceneObject AddWorldCanvas(this SceneObject parent, string name, Vector3 place, float scale = 1, LabelRank rank = LabelRank.Usual)
     {
         var thing = new SceneObject(name, parent);
-        thing.Add<Canvas>(canvas => (canvas.IsWorldSpace, canvas.UnitsPerPixel) = (true, UnitsPerPixel * scale));
+        thing.Add<Canvas>(canvas => (canvas.IsWorldSpace, canvas.UnitsPerPixel, canvas.Order) = (true, UnitsPerPixel * scale, (int)rank));
         thing.LocalPosition = place;
         thing.Angles = FacingCamera;
         return thing;

@@ -3,7 +3,7 @@ namespace Brisolo;
 /// <summary>Which label of the restaurant lies over which, where they meet.</summary>
 public enum LabelRank
 {
-    /// <summary>"MAX": half of it says as much.</summary>
+    /// <summary>"MAX" and the rings over those who take their time: half of one says as much.</summary>
     Mark = -1,
 
     /// <summary>Orders, prices and amounts.</summary>

@@ -13,8 +13,7 @@ public static class FullMarker
     public static SceneObject AddTo(SceneObject parent, Vector3 place)
     {
         var marker = new SceneObject("Full", parent, active: false) { LocalPosition = place };
-        SceneObject sign = marker.AddWorldCanvas("Sign", default);
-        sign.Get<Canvas>()!.Order = (int)LabelRank.Mark;
+        SceneObject sign = marker.AddWorldCanvas("Sign", default, rank: LabelRank.Mark);
         Label text = sign.AddText("Text", "MAX", 40);
         text.Color = Color.White;
         FontChangeListener.AddTo(text, Lettering.Alarm);
