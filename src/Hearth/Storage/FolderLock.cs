@@ -38,17 +38,10 @@ public sealed class FolderLock : IDisposable
         own = null;
     }
 
-    /// <summary>
-    /// Takes the folder again if it was deleted under the game. Throws when another game has begun there meanwhile: its
-    /// saves are not this game's to write over, not even after its end.
-    /// </summary>
-    internal static void Renew()
-    {
-        if (own is not { } held || (held.file != null && held.date == File.GetLastWriteTimeUtc(held.path)))
-            return;
-        if ((held.file != null && !IsGone) || !held.TryOpen())
-            throw new IOException("Another game has begun in this folder.");
-    }
+    /// <summary>Takes the folder again if it was deleted under the game. False when another game has begun there meanwhile.</summary>
+    internal static bool Renew() => own is not { } held
+        || (held.file != null && held.date == File.GetLastWriteTimeUtc(held.path))
+        || ((held.file == null || IsGone) && held.TryOpen());
 
     bool TryOpen()
     {

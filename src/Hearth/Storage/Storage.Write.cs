@@ -13,6 +13,10 @@ public static partial class Storage
 
     static Task writing = Task.CompletedTask;
     static volatile bool isFailing;
+
+    /// <summary>Another game has begun in the folder. Its saves are not this game's to write over, not even after its end.</summary>
+    static volatile bool isFolderLost;
+
     static double nextTry;
 
     /// <summary>
@@ -74,7 +78,9 @@ public static partial class Storage
     {
         try
         {
-            FolderLock.Renew();
+            isFolderLost |= !FolderLock.Renew();
+            if (isFolderLost)
+                throw new IOException("Another game has begun in this folder.");
             if (drafts.Length > 1)
                 Journal.Begin(Folder, drafts.ToDictionary(draft => draft.Key, draft => draft.Value.Text));
             return true;

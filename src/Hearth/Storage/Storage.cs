@@ -59,7 +59,7 @@ public static partial class Storage
         ForgetCommits();
         Unwritten.Clear();
         Unmoved.Clear();
-        isFailing = HasLostData = false;
+        isFailing = isFolderLost = HasLostData = false;
         nextTry = nextLook = 0;
         if (IsFolderPassing && Directory.Exists(folder))
             Directory.Delete(folder, recursive: true);

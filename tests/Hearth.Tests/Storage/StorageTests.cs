@@ -132,6 +132,8 @@ public sealed class StorageTests : IDisposable
         File.SetLastWriteTimeUtc(Path.Join(folder, "Lock"), new DateTime(2026, 1, 31));
         Storage.Write("money", "2", static _ => { });
         Assert.False(Storage.Flush());
+        first!.Dispose();
+        Assert.False(Storage.Flush());
         Assert.Null(OnDisk("money"));
     }
 
