@@ -7,12 +7,11 @@ namespace Brisolo;
 /// <summary>
 /// The player's money: a purse for each money index. Restaurants may share one. Amounts are whole numbers up to
 /// 2,147,483,647, but are handed round as <c>long</c>, so that a sum on its way into a purse can't wrap around.
+/// Which purse is meant is in Wallet.Indexes.cs.
 /// </summary>
-public sealed class Wallet : IFeature, ITellsState
+public sealed partial class Wallet : IFeature, ITellsState
 {
     const int MostNotesToShow = 15;
-
-    int? newestStage;
 
     /// <summary>Raised when the money shown must be read again, also when there was not enough of it.</summary>
     public event Action? MoneyChange;
@@ -24,24 +23,6 @@ public sealed class Wallet : IFeature, ITellsState
     public event Action<ECurrencyType>? SpendRefused;
 
     public Purses Purses { get; } = new();
-
-    public int CurMoneyIndex => gameManager.CurStageData?.money_index ?? 0;
-
-    public int GetMainMoneyIndex => gameManager.IsEventStage() ? StageManager.EVENT_STAGE_START_ID : CurMoneyIndex;
-
-    public int CurEventMoneyIndex => gameManager.IsEventStage() ? CurMoneyIndex : gameManager.CurrentEventStageId;
-
-    /// <summary>What the current restaurant earns and pays in.</summary>
-    public static ECurrencyType CurrentMoney => gameManager.IsEventStage() ? ECurrencyType.Money_Event : ECurrencyType.Money;
-
-    /// <summary>On an event, the purse of the restaurant that the player came from.</summary>
-    public int MainPurse => gameManager.IsEventStage() ? gameManager.GetStageData(gameManager.PrevMainStageId)?.money_index ?? GetMainMoneyIndex : GetMainMoneyIndex;
-
-    /// <summary>The newest restaurant that is open: what the player is given wherever he is, is meant for it.</summary>
-    public int NewestStage => newestStage ??=
-        gameManager.StageManager.stageData.FindLast(static row => Common.Helper.IsStageOpend(row.stage_id))?.stage_id ?? gameManager.StageId;
-
-    public int MaxMoneyIndex => PurseOf(NewestStage);
 
     /// <summary>Money in this restaurant's purse. Setting it is not kept at once: the next save does that.</summary>
     public long Money
@@ -96,17 +77,12 @@ public sealed class Wallet : IFeature, ITellsState
     /// <summary>Earns money. With <paramref name="showEffect"/> one sees it fly from the cook into the purse.</summary>
     public void AddMoneyWithSave(long amount, bool showEffect = false)
     {
-        Money += amount;
-        gameManager.SaveMoneyFile();
+        AddTo(CurMoneyIndex, amount);
         if (showEffect)
             uiManager.ShowEarning((int)Math.Min(amount, MostNotesToShow));
     }
 
-    public void AddMainMoneyWithSave(long amount)
-    {
-        MainMoney += amount;
-        gameManager.SaveMoneyFile();
-    }
+    public void AddMainMoneyWithSave(long amount) => AddTo(MainPurse, amount);
 
     public void AddMaxMainMoneyWithSave(long amount)
     {
@@ -114,11 +90,7 @@ public sealed class Wallet : IFeature, ITellsState
         gameManager.SaveMoneyFile();
     }
 
-    public void AddEventMoneyWithSave(long amount)
-    {
-        EventMoney += amount;
-        gameManager.SaveMoneyFile();
-    }
+    public void AddEventMoneyWithSave(long amount) => AddTo(CurEventMoneyIndex, amount);
 
     /// <summary>Earns money in any purse.</summary>
     public void AddTo(int moneyIndex, long amount)
@@ -164,18 +136,12 @@ public sealed class Wallet : IFeature, ITellsState
     /// <summary>False when some of it would be lost. Nobody is asked for a video or jewels then.</summary>
     public bool HasRoom(int moneyIndex, long amount) => amount <= Purses.RoomIn(moneyIndex);
 
-    public int PurseOf(int stageId) => gameManager.GetStageData(stageId)?.money_index ?? CurMoneyIndex;
-
     /// <summary>Tells that there was too little of a currency. Always false, for the payment to return.</summary>
     internal bool Refuse(ECurrencyType type)
     {
         SpendRefused?.Invoke(type);
         return false;
     }
-
-    internal void ForgetNewestStage() => newestStage = null;
-
-    void IFeature.EnterStage() => ForgetNewestStage();
 
     void ITellsState.TellState(JsonObject state) => state["money"] = Money;
 
