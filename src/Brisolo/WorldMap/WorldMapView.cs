@@ -1,12 +1,14 @@
 using Brisolo.Content;
 using Game.Tutorial;
-
 using Vantrel.Statics;
 
 namespace Brisolo;
 
-/// <summary>The screen of the map: the <see cref="MapWorld"/> with a pin over each restaurant, and the row of all of them below.</summary>
-public sealed class WorldMapView : Window
+/// <summary>
+/// The screen of the map: the <see cref="MapWorld"/> with a pin over each restaurant, and the row of all of them below. The
+/// journeys to new ones are in WorldMapView.Journeys.cs.
+/// </summary>
+public sealed partial class WorldMapView : Window
 {
     const float PinZoom = 0.75f;            // of the usual view
     const float ZoomSeconds = 0.5f;
@@ -17,10 +19,8 @@ public sealed class WorldMapView : Window
     static readonly Vector3 AboveSheet = new(0, 0, 9);     // metres: in a narrow window the sheet covers the middle
 
     MapWorld world = null!;
-    MapTravel travel = null!;
     StageRoute route = null!;
     StageSheet? sheet;
-    int testIndex;
 
     /// <summary>One for each main stage.</summary>
     public IReadOnlyList<WorldMapStage> worldMapStages { get; private set; } = [];
@@ -29,9 +29,6 @@ public sealed class WorldMapView : Window
 
     /// <summary>The stage whose purse is shown.</summary>
     public int FocusStageIndex { get; private set; }
-
-    /// <summary>A vehicle is on its way to a new restaurant, or about to set out.</summary>
-    public bool IsStageOpening { get; private set; }
 
     public bool IsPopupOpen => IsStageOpening || sheet is { IsOpen: true };
 
@@ -102,13 +99,6 @@ public sealed class WorldMapView : Window
 
     protected override void OnEnable() => world.Object.Active = true;
 
-    // Testers watch one journey after the other with the space bar.
-    protected override void OnFrame()
-    {
-        if (Rv.GameTest.isEnabled && Input.WasPressed(Key.Space) && !IsPopupOpen && testIndex + 1 < worldMapStages.Count)
-            StartRoutine(TryJourney(testIndex++));
-    }
-
     // A screen that opens over the map cuts a journey short. The stage is open already.
     protected override void OnDisable()
     {
@@ -123,42 +113,6 @@ public sealed class WorldMapView : Window
     {
         if (TutorialManager.IsPlayingType(ETutorialType.WorldMap))
             TutorialManager.Play(ETutorialType.WorldMap, step);
-    }
-
-    async Steps RevealNewStages()
-    {
-        await Wait.While(static () => transitionManager.isTransitioning);
-        foreach (int stageId in Openings.worldMapNewStage.Order().ToArray())
-        {
-            Openings.StageOpen(stageId);
-            await travel.WorldMapCarMove(stageId - 1, arrived: () => Reveal(stageId));
-        }
-
-        EndOpening();
-    }
-
-    async Steps TryJourney(int stageIndex)
-    {
-        IsStageOpening = true;
-        ShowWayOut();
-        await travel.WorldMapCarMove(stageIndex, arrived: () => MoneyChange(stageIndex + 1));
-        EndOpening();
-    }
-
-    void Reveal(int stageId)
-    {
-        worldMapStages[stageId].Reveal();
-        route.Show(worldMapStages);
-        MoneyChange(stageId);
-    }
-
-    void EndOpening()
-    {
-        IsStageOpening = false;
-        travel.Stop();
-        Teach(step: 2);
-        ShowStages();
-        ShowWayOut();
     }
 
     void ShowStages()
