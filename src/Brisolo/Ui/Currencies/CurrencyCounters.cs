@@ -2,14 +2,13 @@ using Vantrel.Statics;
 
 namespace Brisolo;
 
-/// <summary>What the player has, in large numbers that follow the purses. Jewels and tokens appear with the first one.</summary>
-public sealed class CurrencyCounters : Component
+/// <summary>
+/// What the player has, in large numbers that follow the purses. Jewels and tokens appear with the first one. Which boxes
+/// are shown is in CurrencyCounters.Shown.cs.
+/// </summary>
+public sealed partial class CurrencyCounters : Component
 {
     const float AppearSeconds = 0.2f;
-
-    static readonly ECurrencyUIType[] AtMainStage = [ECurrencyUIType.Money, ECurrencyUIType.Jewel, ECurrencyUIType.Token];
-    static readonly ECurrencyUIType[] AtEvent = [ECurrencyUIType.EventMoney, ECurrencyUIType.Jewel, ECurrencyUIType.Token];
-    static readonly ECurrencyUIType[] Changing = [.. AtMainStage, ECurrencyUIType.EventMoney, ECurrencyUIType.MaxMoney];
 
     CurrencyView _currencyView = null!;
     CurrencyBox moneyBox = null!;
@@ -64,41 +63,6 @@ public sealed class CurrencyCounters : Component
 
     /// <summary>Lets a box appear before anything is counted in it, so that icons have somewhere to fly.</summary>
     public void Reveal(ECurrencyType type) => Reveal(BoxOf(type));
-
-    /// <summary>Shows the money of a kind of restaurant. Only <paramref name="isRefresh"/> closes the gaps.</summary>
-    public void ShowFor(bool isEventStage, bool isRefresh) => Arrange(isEventStage ? AtEvent : AtMainStage, isRefresh);
-
-    /// <summary>Shows the boxes that a window needs while it is open, and those of the restaurant again afterwards.</summary>
-    public void ShowForWindow(bool isOpen, bool isRefresh, ECurrencyUIType[]? shown = null)
-    {
-        if (isOpen)
-            Arrange(shown ?? AtMainStage, isRefresh);
-        else
-            ShowFor(gameManager.IsEventStage(), isRefresh);
-    }
-
-    /// <summary>For a window that gives or takes money of the newest restaurant: shows that purse.</summary>
-    public void ShowNewestPurse(bool isOpen)
-    {
-        ShowForWindow(isOpen, isRefresh: true);
-        if (isOpen)
-            ShowPurseOf(gameManager.Wallet.NewestStage);
-        else
-            ShowPurse(null);
-    }
-
-    /// <summary>
-    /// For the store, which fills the purse in hand and that of the newest restaurant: shows both, if they are two. It has no
-    /// use for tokens, and a fourth box would lie over the way out.
-    /// </summary>
-    public void ShowBothPurses(bool isOpen)
-    {
-        ECurrencyUIType[] here = gameManager.IsEventStage() ? AtEvent : AtMainStage;
-        bool areTwo = gameManager.MaxMoneyIndex != gameManager.CurMoneyIndex;
-        BoxOfNewestMoney.Icon.Picture = Flights.NewestMoney.Icon = Common.Helper.GetMaxMoneySprite(Common.EMoneyType.Basic);
-        BoxOfNewestMoney.Jump(gameManager.MaxMainMoney);
-        Arrange(isOpen && areTwo ? [here[0], ECurrencyUIType.Jewel, ECurrencyUIType.MaxMoney] : here, isRefresh: true);
-    }
 
     protected override void OnEnable()
     {
@@ -165,23 +129,6 @@ public sealed class CurrencyCounters : Component
             Flights.Bounce(moneyBox.Icon.Rect);
         moneyBox.Icon.Picture = Flights.Money.Icon = note;
         moneyBox.Jump(gameManager.GetMoney(ShownPurse));
-    }
-
-    void Arrange(ECurrencyUIType[] shown, bool isRefresh)
-    {
-        foreach (CurrencyView column in (ReadOnlySpan<CurrencyView>)[_currencyView, Flights.Column])
-        {
-            foreach (ECurrencyUIType type in Changing)
-            {
-                if (shown.Contains(type))
-                    column.ActiveCurrency(type);
-                else
-                    column.InActiveCurrency(type);
-            }
-
-            if (isRefresh)
-                column.Refresh();
-        }
     }
 
     void Refuse(ECurrencyType type) => BoxOf(type).Refuse();
