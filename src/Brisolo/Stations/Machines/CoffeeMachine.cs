@@ -4,14 +4,12 @@ namespace Brisolo;
 
 /// <summary>
 /// Makes one kind of food, piece by piece, until it can hold no more. The cook takes the food by standing in
-/// its <see cref="PickupZone"/>; workers come for it, too.
+/// its <see cref="PickupZone"/>; workers come for it, too. What one sees and hears of it is in CoffeeMachine.Show.cs.
 /// </summary>
-public sealed class CoffeeMachine : Area, IPickupStation
+public sealed partial class CoffeeMachine : Area, IPickupStation
 {
     const float SecondsToHeat = 0.6f;
     const float ShortestDelay = 0.2f;       // seconds for one piece, whatever makes the machine faster
-    const float HumVolume = 0.4f;
-    const float MarkHeight = 1.35f;         // metres over the foot of the uppermost piece
 
     static readonly Quaternion AsServed = Turns.FromAngles(0, 90, 0);
 
@@ -20,17 +18,8 @@ public sealed class CoffeeMachine : Area, IPickupStation
     /// <summary>Where the food piles up.</summary>
     public SceneObject CoffeeTransform { get => Output.Place; set => Output.Place = value; }
 
-    /// <summary>One model for each grade.</summary>
-    public SceneObject[] gradeObjects = [];
-
-    /// <summary>What one sees while nothing more fits, and while it cooks.</summary>
-    public SceneObject? _maxObject;
-    public ParticleSystem? _smoke;
-
     /// <summary>Just built: the first piece comes at once.</summary>
     public bool firstCreate;
-
-    SoundSource _audioSource = null!;
 
     public CoffeeMachine()
     {
@@ -43,8 +32,6 @@ public sealed class CoffeeMachine : Area, IPickupStation
 
     public event Action<ItemType>? EnableMachineEvent;
 
-    public Animator? thisAnimator { get; private set; }
-
     /// <summary>The finished food.</summary>
     public FoodStack Output { get; }
 
@@ -55,27 +42,6 @@ public sealed class CoffeeMachine : Area, IPickupStation
     public List<Item> Ingredients => Output.Items;
 
     bool HasRoom => Output.HasRoom;
-
-    bool IsRunning
-    {
-        get;
-        set
-        {
-            field = value;
-            thisAnimator?.SetBool("On", value);
-            MarkFull();
-            if (value)
-            {
-                _audioSource.Play();
-                _smoke?.Play();
-            }
-            else
-            {
-                _audioSource.Stop();
-                _smoke?.Stop();
-            }
-        }
-    }
 
     /// <summary>Seconds for one piece.</summary>
     public float GetDelayLevel() => GetDelayLevel(node.grade, node.Look);
@@ -94,13 +60,6 @@ public sealed class CoffeeMachine : Area, IPickupStation
     /// <summary>Puts back what was saved, as far as there is room.</summary>
     public void SetCount(int count) => Output.Fill(count);
 
-    /// <summary>Looks like that grade from now on, and goes on cooking if it was.</summary>
-    internal void WearModel(int grade)
-    {
-        thisAnimator = gradeObjects[grade].GetInChildren<Animator>(includeHidden: true);
-        thisAnimator?.SetBool("On", IsRunning);
-    }
-
     protected override void OnWake()
     {
         base.OnWake();
@@ -115,9 +74,6 @@ public sealed class CoffeeMachine : Area, IPickupStation
         StartRoutine(WaitEnableMachineEvent());
         EnableMachineEvent?.Invoke(IngredientType);
     }
-
-    // Nobody hears his kitchen from the map.
-    protected override void OnFrame() => _audioSource.Mute = !UserOptions.EnableSound || MyCamera.Instance is { Camera.Enabled: false };
 
     protected override void OnDisable() => Output.Empty();
 
@@ -152,13 +108,6 @@ public sealed class CoffeeMachine : Area, IPickupStation
         bool isNew = firstCreate;
         await Wait.NextFrame;
         EnableMachineAppearEvent?.Invoke(Common.Helper.GetEFoodTypeFlag(IngredientType), isNew);
-    }
-
-    void MarkFull()
-    {
-        _maxObject?.Active = !HasRoom;
-        if (Ingredients.Count > 0)
-            _maxObject?.LocalPosition = new Vector3(0, Ingredients[^1].Object.LocalPosition.Y + MarkHeight, 0);
     }
 
     static void FinishGuide()
