@@ -33,9 +33,6 @@ public sealed class StaffRoomView : Window
 
     static IReadOnlyList<StaffRoomInst> Staff => StaffRoomManager.CurStageStaff;
 
-    /// <summary>How far down the list is scrolled to show a row: 1 is the top, 0 the bottom.</summary>
-    public static float GetScrollPos(int row, int rows) => rows > 2 && row > 0 && row < rows ? 1 - ((row - 1f) / (rows - 2)) : 1;
-
     public StaffRoomForm? GetStaffRoomForm(int index) => cards.Shown.FirstOrDefault(card => card.Data.Index == index);
 
     public void SetScrollPositionForm(StaffRoomInst staff) =>
@@ -105,5 +102,5 @@ public sealed class StaffRoomView : Window
         Staff.FirstOrDefault(static staff => staff is { IsManager: true, IsUnlock: true } && staff.Level < staff.MaxLevel)
         ?? Staff.FirstOrDefault(static staff => !staff.IsUnlock || staff.Level < staff.MaxLevel);
 
-    float ScrollTo(StaffRoomInst staff) => ScrStaff.HiddenHeight * (1 - GetScrollPos(staff.IsManager ? 0 : staff.Index + 1, Staff.Count));
+    float ScrollTo(StaffRoomInst staff) => ScrStaff.HiddenHeight * (1 - Layouts.GetScrollPos(staff.IsManager ? 0 : staff.Index + 1, Staff.Count));
 }

@@ -47,6 +47,9 @@ public static class Layouts
         return Arranged(content.Object, isColumn: true, Anchor.Top, Gap * 0.75f, CardMargin);
     }
 
+    /// <summary>How far down a list is scrolled to show a row below the one before it: 1 is the top, 0 the bottom.</summary>
+    public static float GetScrollPos(int row, int rows) => rows > 2 && row > 0 && row < rows ? 1 - ((row - 1f) / (rows - 2)) : 1;
+
     /// <summary>Empty room that pushes its neighbours in a row apart.</summary>
     public static void AddSpace(this SceneObject row) => row.AddBox("Space").Sized(0, 0).Object.Wide();
 

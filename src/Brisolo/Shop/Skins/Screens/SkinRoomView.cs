@@ -28,11 +28,8 @@ public sealed class SkinRoomView : SkinScreen
     public SkinRoomForm? TutorialSkinRoomForm => cards.Shown.FirstOrDefault(static card => card is { Data.Index: FREE_SKIN_ID, IsLock: true });
 
     /// <summary>How far down the list is scrolled to show a card: 1 is the top, 0 the bottom.</summary>
-    public static float GetScrollPos(int place, int count)
-    {
-        int row = place / ColumnCount, rows = (count + ColumnCount - 1) / ColumnCount;
-        return rows > 2 && row > 0 && place < count ? 1 - ((row - 1f) / (rows - 2)) : 1;
-    }
+    public static float GetScrollPos(int place, int count) =>
+        place < count ? Layouts.GetScrollPos(place / ColumnCount, (count + ColumnCount - 1) / ColumnCount) : 1;
 
     public override void UpdateAll()
     {
