@@ -5,17 +5,15 @@ namespace Game.Tutorial;
 /// <summary>
 /// Lets one feature at a time explain itself, once. A feature starts its tutorial when its entry appears, and plays the
 /// next step whenever the player has done what the last one asked; the steps are in <see cref="TutorialTable"/>.
+/// TutorialManager.Waiting.cs lets tutorials take turns.
 /// </summary>
-public static class TutorialManager
+public static partial class TutorialManager
 {
     /// <summary>Above windows and purses, below the doors of a transition.</summary>
     internal const int SORTING_ORDER = 12;
 
     const int MostLevelsWaiting = 1;
-    const float SecondsToRetry = 1;
 
-    static readonly List<ETutorialType> _isWaitingList = [];
-    static readonly Dictionary<ETutorialType, Routine> Asking = [];
     static readonly List<(ETutorialType Type, Routine Routine)> ComingSteps = [];
     static TutorialView? _view;
 
@@ -26,9 +24,6 @@ public static class TutorialManager
 
     /// <summary>The control that the hand points at. While there is one, nothing else can be pressed and the cook waits.</summary>
     public static SceneObject? PointedAt => _view.OrNull()?.PointedAt;
-
-    /// <summary>How many have asked to begin and have not ended yet.</summary>
-    public static int WaitingCount => _isWaitingList.Count;
 
     static bool IsTheMoment =>
         StarLevelManager.GetReservedViewCount <= MostLevelsWaiting
@@ -58,15 +53,6 @@ public static class TutorialManager
         return true;
     }
 
-    /// <summary>For a button at the edge of the screen that has just appeared: starts its tutorial at the next quiet moment.</summary>
-    public static void StartWhenFree(ETutorialType type)
-    {
-        if (!IsEnableTutorial(type) || IsPlayingType(type))
-            return;
-        Asking.GetValueOrDefault(type).Stop();
-        Asking[type] = App.Coroutine(AskUntilItStarts(type));
-    }
-
     /// <summary>Shows a step, from the next frame on; one beyond the last completes the tutorial.</summary>
     public static void Play(ETutorialType type, int stepNumber)
     {
@@ -87,14 +73,8 @@ public static class TutorialManager
     {
         bool hadTheTurn = _isWaitingList.IndexOf(type) == 0 || IsPlayingType(type);
         Forget(type);
-        if (!hadTheTurn || IsPlaying || _isWaitingList is not [var next, ..])
-            return;
-        if (!IsEnableTutorial(next))
-            Abandon(next);
-        else if (TutorialTable.Find(next)!.BeginsInHud)
-            StartWhenFree(next);
-        else
-            Start(next);
+        if (hadTheTurn && !IsPlaying)
+            CallNext();
     }
 
     /// <summary>Ends all that play or wait, unmarked.</summary>
@@ -106,27 +86,6 @@ public static class TutorialManager
         Asking.Clear();
         ComingSteps.Clear();
         (Playing, _view) = (null, null);
-    }
-
-    /// <summary>Joins the line; true at its head.</summary>
-    static bool TutorialWait(ETutorialType type)
-    {
-        if (!_isWaitingList.Contains(type))
-            _isWaitingList.Add(type);
-        return _isWaitingList[0] == type;
-    }
-
-    static async Steps AskUntilItStarts(ETutorialType type)
-    {
-        while (IsEnableTutorial(type))
-        {
-            await PopupMoment.WaitFor();
-            if (!gameManager.isLoading && Start(type))
-                return;
-            await Yielders.WaitForSeconds(SecondsToRetry);
-        }
-
-        Abandon(type);
     }
 
     static async Steps CheckPlay(Tutorial tutorial, int stepNumber)
