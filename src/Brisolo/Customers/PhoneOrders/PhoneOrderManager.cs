@@ -5,28 +5,20 @@ namespace Brisolo;
 
 /// <summary>
 /// Large orders against the clock: a rider and a streamer come in turns, five minutes after the last order has ended. There
-/// is one order in the whole game, and its time runs on while the player is in another restaurant. How it ends is in
-/// PhoneOrderManager.Results.cs.
+/// is one order in the whole game, and its time runs on while the player is in another restaurant: see
+/// PhoneOrderManager.Clock.cs. How it ends is in PhoneOrderManager.Results.cs.
 /// </summary>
 public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IFeature, ITellsState
 {
     /// <summary>What a party eats, if there were no tables at all.</summary>
     public const int MENU_COUNT = 100;
 
-    const int COUNT_DOWN_TIME = 300;        // seconds
-    const int DURATION = 300;               // the first second is taken off at once
     const string PHONE_ORDER_DELIVERY_APPEAR_KEY = "podak";
     const string PHONE_ORDER_STREAMER_APPEAR_KEY = "posak";
     const int NoStage = -1;
     const int TablesForStreamer = 2;
 
     int _selectCount;
-
-    /// <summary>Counts <see cref="Timer"/> down, for the next customer or for the order.</summary>
-    Routine? counting;
-
-    /// <summary>Seconds until the next customer is asked for, or until the order ends.</summary>
-    public int Timer { get; set; }
 
     public int CurrentPhoneOrderStageId { get; private set; } = NoStage;
 
@@ -147,36 +139,5 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
     {
         if (IsExistPhoneOrderAtCurrentStage && Customer == null && Record is { } record)
             CustomerSpawner.SpawnPhoneOrderCustomerForLoadTempData(record.Type).LoadTempData(record);
-    }
-
-    void Run(Steps routine)
-    {
-        StopRoutine(counting);
-        counting = StartRoutine(routine);
-    }
-
-    async Steps ICountDown()
-    {
-        for (Timer = COUNT_DOWN_TIME; Timer > 0; Timer--)
-            await Yielders.WaitForSeconds(1);
-        Spawn();
-    }
-
-    async Steps IDuration()
-    {
-        for (Timer = DURATION - 1; Timer > 0; Timer--)
-        {
-            uiManager.RefreshPhoneOrderTimer(Timer);
-            await Yielders.WaitForSeconds(1);
-        }
-
-        uiManager.RefreshPhoneOrderTimer(0);
-        CheckResult();
-    }
-
-    void StopCountDown()
-    {
-        if (!IsExistPhoneOrderAllStage)
-            StopRoutine(counting);
     }
 }
