@@ -66,6 +66,19 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void No_gift_lies_behind_the_order_of_a_rider_while_there_is_another_place()
+    {
+        Open();
+        BoostArea nearest = GiftPlaces.Lay(ADObject.Capacity)!;
+        Vector3 belowIt = nearest.Object.Position - new Vector3(2, 0, 2);
+        var order = new Dictionary<EFoodType, int> { [EFoodType.Type1] = 9 };
+        Singletons.orderBalloonManager.SpecialOrders[0].Init(belowIt, Game.ZoneCounters[0][0], order, held: order);
+        GameLoop.RunSeconds(0.5f);
+
+        Assert.NotSame(nearest, GiftPlaces.Lay(ADObject.Capacity));
+    }
+
+    [Fact]
     public void The_offer_of_quicker_meals_takes_the_place_of_another_and_leaves_by_itself()
     {
         OpenForOffers();

@@ -1,8 +1,10 @@
 namespace Brisolo;
 
-/// <summary>Finds the place for a gift: the nearest one that the cook can walk to, and on which nothing else lies.</summary>
+/// <summary>Finds the place for a gift: the nearest one that the cook can see and walk to, and on which nothing else lies.</summary>
 public static class GiftPlaces
 {
+    const float HalfGift = 55;              // canvas units, with its tag
+
     public static IEnumerable<BoostArea> All => Enum.GetValues<ADObject>().SelectMany(Of);
 
     static Stage Stage => gameManager.CurStage;
@@ -35,7 +37,8 @@ public static class GiftPlaces
     {
         Vector3 cook = Stage.Player.Object.Position;
         T? chosen = gifts
-            .OrderBy(gift => Vector3.DistanceSquared(gift.Object.Position, cook))
+            .OrderBy(static gift => Array.Exists(orderBalloonManager.SpecialOrders, order => order.Covers(gift.Object.Position, HalfGift)))
+            .ThenBy(gift => Vector3.DistanceSquared(gift.Object.Position, cook))
             .FirstOrDefault(gift => isFit(gift) && IsOpen(gift));
         foreach (T gift in gifts)
             gift.Object.Active = gift == chosen;

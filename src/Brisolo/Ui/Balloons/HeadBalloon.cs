@@ -45,6 +45,14 @@ public class HeadBalloon
         Body.Object.PopUp(PopSeconds, SizeAtFirst);
     }
 
+    /// <summary>Whether it hides a place, or comes so near to it on the screen.</summary>
+    /// <param name="around">Canvas units.</param>
+    public bool Covers(Vector3 place, float around)
+    {
+        Vector3 own = Body.Object.ToLocal(place);
+        return IsShown && Body.LocalRect.Grow(around).Contains(new Vector2(own.X, own.Y));
+    }
+
     public void Hide() => (place.Active, hover.Target) = (false, null);
 
     /// <summary>Pops up over somebody, and stays over him until it is hidden.</summary>
