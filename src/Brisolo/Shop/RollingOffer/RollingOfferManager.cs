@@ -1,4 +1,3 @@
-using Brisolo.Game.Helper;
 using Brisolo.Game.Manager;
 using Brisolo.Save;
 using Vantrel.Statics;
