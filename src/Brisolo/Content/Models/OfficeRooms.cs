@@ -15,6 +15,7 @@ static class OfficeRooms
         Models.Add("DressingRoomFloor", shape => Carpet(shape, 3.2f, "#F7B8CE"));
         Models.Add("DressingRoomMat", shape => Shirt(Mat(shape, Palette.Purple)));
         Models.Add("Partition", Partition);
+        Models.Add("OfficePlanter", Planter);
         Models.Add("PortraitBoard", PortraitBoard);
     }
 
@@ -45,6 +46,15 @@ static class OfficeRooms
             .Paint(Palette.White).Box(new(0, 0.6f, 0), new(1.96f, 0.07f, 0.24f), 0.025f);
         for (int i = 0; i < 7; i++)
             shape.Paint(i % 2 == 0 ? Palette.Leaf : Palette.DarkLeaf).Bead(new(-0.78f + (0.26f * i), 0.74f, 0), new(0.3f, 0.26f + (0.06f * (i % 3)), 0.22f));
+    }
+
+    /// <summary>It keeps whoever merely passes by off the mat.</summary>
+    static void Planter(Shape shape)
+    {
+        shape.Paint(Palette.LightWood).Box(default, new(1.4f, 0.26f, 0.2f), 0.03f)
+            .Paint(Palette.White).Box(new(0, 0.24f, 0), new(1.44f, 0.05f, 0.24f), 0.02f);
+        for (int i = 0; i < 5; i++)
+            shape.Paint(i % 2 == 0 ? Palette.Leaf : Palette.DarkLeaf).Bead(new(-0.54f + (0.27f * i), 0.34f, 0), new(0.3f, 0.2f + (0.05f * (i % 3)), 0.2f));
     }
 
     /// <summary>Photos of the staff, pinned on cork. It stands on the floor, for not every office has a high wall.</summary>

@@ -6,13 +6,14 @@ abstract class OfficeBuilder(float width, string floor, string mat, string desk 
     protected const float DeskZ = -0.2f;
     protected const float ChairZ = -0.92f;
     protected const float WallZ = -1.5f;
+    protected const float BesideMatZ = 0.92f;
 
     const float Depth = 3.2f;               // metres
     const float PadZ = 0.6f;                // whoever pays there stands before the desk afterwards
     const float MatZ = 0.98f;
     const float UpOnScreen = 45;            // degrees
 
-    static readonly Vector3 Reach = new(1.8f, 1, 1.3f);
+    static readonly Vector3 Reach = new(1.8f, 1, 1.1f);
 
     protected static Vector3 MatPlace => new(0, 0, MatZ);
 

@@ -8,7 +8,8 @@ sealed class SkinRoomBuilder() : OfficeBuilder(3.2f, "DressingRoomFloor", "Dress
         // The mirror looks at the player, whichever wall is behind the room.
         int side = site.Plan.Facing - site.Layout.Turn == Looking.DownLeft ? 1 : -1;
         SceneObject room = Furnish(
-            pad.Object, site, ("FittingBooth", -0.95f, -1.05f, 0), ("Wardrobe", 0.65f, -1.25f, 0), ("Mirror", 1.35f * side, 0.6f, -80 * side));
+            pad.Object, site, ("FittingBooth", -0.95f, -1.05f, 0), ("Wardrobe", 0.65f, -1.25f, 0), ("Mirror", 1.35f * side, 0.6f, -80 * side),
+            ("OfficePlanter", -1.5f * side, BesideMatZ, 90));
         pad.skinRoom = room.Add<SkinRoom>();
         return room;
     });

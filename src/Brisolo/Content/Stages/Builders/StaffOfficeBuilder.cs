@@ -9,7 +9,8 @@ sealed class StaffOfficeBuilder() : OfficeBuilder(2.6f, "StaffOfficeFloor", "Sta
 
     public override void Build(Site site) => site.InZone.hrUpgradeAreaOpenAreas.Add(site.AddPad<HRUpgradeAreaOpenArea>(pad =>
     {
-        SceneObject office = Furnish(pad.Object, site, ("OfficeChair", ChairX, ChairZ, 0), ("Partition", -1.25f, -0.7f, 90));
+        SceneObject office = Furnish(pad.Object, site, ("OfficeChair", ChairX, ChairZ, 0), ("Partition", -1.25f, -0.7f, 90),
+            ("OfficePlanter", 1.25f, BesideMatZ, 90));
         var clerk = new SceneObject("Clerk", AppearLook.Of(office)!.Object) { LocalPosition = new Vector3(ChairX, 0, ChairZ) };
         People.Add(clerk, Clerk).SetBool("Sit", true);
         var onWall = new Vector3(-0.3f, 0, WallZ);
