@@ -132,6 +132,32 @@ public class SkinScreenTests
         Assert.IsNotAssignableFrom<SkinScreen>(Ui.Windows.Top);
     }
 
+    /// <summary>The cook pays where the mat will lie.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(2, false)]
+    public void Only_the_first_dressing_room_shows_itself_to_whoever_has_just_paid_for_it(int stageId, bool opens)
+    {
+        EnterStage(stageId);
+        Game.SkipTutorialsCheat();
+        BuildEverything();
+        SkinRoomArea pad = Game.SkinRoomArea!;
+        pad.InitPrice();
+        Game.Money = pad.MoneyOwed;
+
+        StandAt(pad);
+        RunUntil(() => pad.skinRoom.IsLive, seconds: 120);
+        bool hasOpened = false;
+        for (int frame = 0; frame < 5 * Clock.FramesPerSecond && !hasOpened; frame++)
+        {
+            Ui.Windows.Top?.Close();
+            GameLoop.RunFrame();
+            hasOpened = Ui.Windows.Top is SkinScreen;
+        }
+
+        Assert.Equal(opens, hasOpened);
+    }
+
     [Fact]
     public void A_drag_turns_the_cook_and_the_shops_row_comes_to_rest_on_a_card()
     {

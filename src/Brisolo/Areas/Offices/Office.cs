@@ -7,6 +7,7 @@ public abstract class Office : Component
         PlayerSpot.IsPlayerFree && !followCamera.IsFocusing && (WindowStack.IsScreenFree || uiManager.Windows.Top is UpgradePanel));
 
     Routine? invitation;
+    long openedInFrame;
 
     /// <summary>The cook stands before the desk.</summary>
     public bool HasVisitor { get; private set; }
@@ -22,10 +23,15 @@ public abstract class Office : Component
             invitation = StartRoutine(WaitAndOpen(isJustBuilt));
     }
 
+    protected override void OnEnable() => openedInFrame = Clock.Frame;
+
     protected override void OnTriggerEnter(Volume other)
     {
         HasVisitor |= PlayerSpot.IsPlayer(other);
-        if (PlayerSpot.IsPlayer(other) && !gameManager.isLoading && !gameManager.StageChangeWait)
+
+        // Whoever has just paid for it stands here already: then its pad decides.
+        bool walksIn = Clock.Frame > openedInFrame + 1;
+        if (PlayerSpot.IsPlayer(other) && walksIn && !gameManager.isLoading && !gameManager.StageChangeWait)
             Invite(isJustBuilt: false);
     }
 
