@@ -65,6 +65,21 @@ static class Restaurant
         game.DistrictArea.ForEach(static plot => plot.Object.Active = false);
     }
 
+    /// <summary>Opens all land and puts up all that can be built, at once and without goals or stars.</summary>
+    public static void BuildEverything()
+    {
+        GameManager game = Singletons.gameManager;
+        foreach (SceneObject thing in game.CurStage.Object.Find("Stations")!.Children)
+            thing.Active = true;
+        foreach (Node slot in game.ZoneNodes.SelectMany(zone => zone))
+            slot.Build();
+        foreach (BuildPad pad in game.CurStage.Object.GetAllInChildren<BuildPad>())
+            pad.SetPrice(new Dictionary<ItemType, int> { [ItemType.Money] = 0 });
+        foreach (SceneObject section in game.CurStage.Object.Find("Scenery")!.Children)
+            section.Active = !section.Name.EndsWith("Closed", StringComparison.Ordinal);
+        GameLoop.RunSeconds(1);
+    }
+
     /// <summary>Buys that many things for nothing, the cheapest first, and closes the windows that this brings.</summary>
     public static void BuildFirst(int count)
     {

@@ -1,16 +1,25 @@
 namespace Hearth;
 
-/// <summary>A box that nobody walks through. It cuts the surface while it is live, and may move and change size.</summary>
+/// <summary>
+/// A box, or a pillar as wide as one, that nobody walks through. It cuts the surface while it is live, and may move and
+/// change size.
+/// </summary>
 public sealed class NavObstacle : Component
 {
     const float BodyHeight = 1.6f;       // metres above the floor in which a thing is in the way
     const float StepHeight = 0.05f;      // metres that everybody steps over
+
+    // Of what is a metre wide.
+    static readonly Vector2[] Square = [new(-0.5f, -0.5f), new(-0.5f, 0.5f), new(0.5f, -0.5f), new(0.5f, 0.5f)];
+    static readonly Vector2[] Circle = [.. Enumerable.Range(0, 16).Select(static i => new Vector2(MathF.Cos(i * MathF.Tau / 16), MathF.Sin(i * MathF.Tau / 16)) / 2)];
 
     int settledPose;
 
     public Vector3 Center { get; set => Reshape(ref field, value); }
 
     public Vector3 Size { get; set => Reshape(ref field, value); } = Vector3.One;
+
+    public bool IsRound { get; set => Reshape(ref field, value); }
 
     internal NavSurface? Surface { get; private set; }
 
@@ -48,11 +57,13 @@ public sealed class NavObstacle : Component
 
     Footprint? FootprintOn(NavSurface surface)
     {
-        Span<Vector2> corners = stackalloc Vector2[8];
+        Vector2[] outline = IsRound ? Circle : Square;
+        Span<Vector2> corners = stackalloc Vector2[2 * outline.Length];
         (float bottom, float top) = (float.PositiveInfinity, float.NegativeInfinity);
         for (int i = 0; i < corners.Length; i++)
         {
-            var side = new Vector3((i & 1) - 0.5f, ((i >> 1) & 1) - 0.5f, (i >> 2) - 0.5f);
+            Vector2 rim = outline[i / 2];
+            var side = new Vector3(rim.X, (i % 2) - 0.5f, rim.Y);
             Vector3 corner = surface.Object.ToLocal(Object.ToWorld(Center + (side * Size)));
             corners[i] = new Vector2(corner.X, corner.Z);
             (bottom, top) = (Math.Min(bottom, corner.Y), Math.Max(top, corner.Y));
@@ -62,9 +73,10 @@ public sealed class NavObstacle : Component
         return isInTheWay ? Footprint.OfObstacle(corners, surface.BodyRadius) : null;
     }
 
-    void Reshape(ref Vector3 part, Vector3 value)
+    void Reshape<T>(ref T part, T value)
+        where T : IEquatable<T>
     {
-        if (part == value)
+        if (part.Equals(value))
             return;
         part = value;
         settledPose = -1;

@@ -56,6 +56,22 @@ public static partial class Navigation
         return footprints;
     }
 
+    /// <summary>Whether an obstacle stands there, and none wider than that.</summary>
+    internal static bool IsBlockedBySmallThing(NavSurface surface, Vector2 point, float width)
+    {
+        bool isBlocked = false;
+        foreach (NavObstacle obstacle in Obstacles)
+        {
+            if (obstacle.Surface != surface || obstacle.Footprint?.Contains(point) != true)
+                continue;
+            if (obstacle.Footprint.Width > width)
+                return false;
+            isBlocked = true;
+        }
+
+        return isBlocked;
+    }
+
     internal static void Add(NavSurface surface)
     {
         Surfaces.Add(surface);

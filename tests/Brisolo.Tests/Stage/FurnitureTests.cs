@@ -31,8 +31,7 @@ public sealed class FurnitureTests
     public void Once_everything_stands_the_player_can_use_all_of_it(int stageId)
     {
         Restaurant.EnterStage(stageId);
-        OpenEverything();
-        GameLoop.RunSeconds(1);
+        Restaurant.BuildEverything();
 
         Vector3 start = Game.CurStage.firstPosition;
         foreach (PlayerSpot spot in Game.CurStage.Object.GetAllInChildren<PlayerSpot>().Where(spot => spot.Object.Get<BoxVolume>()!.IsLive))
@@ -52,8 +51,7 @@ public sealed class FurnitureTests
     {
         Restaurant.EnterStage(stageId);
         const float Body = 0.3f;
-        OpenEverything();
-        GameLoop.RunSeconds(1);
+        Restaurant.BuildEverything();
 
         List<GradeArea> upgrades = Game.CurStage.Object.GetAllInChildren<GradeArea>(includeHidden: true);
         var mistakes = new List<string>();
@@ -81,7 +79,7 @@ public sealed class FurnitureTests
     {
         const float MostHidden = 0.25f;     // by the foot of its own counter
         Restaurant.EnterStage(stageId);
-        OpenEverything();
+        Restaurant.BuildEverything();
         SceneObject stage = Game.CurStage.Object;
         stage.Find("Scenery/Decoration")?.Active = false;
         foreach (SeasonCheck season in stage.GetAllInChildren<SeasonCheck>(includeHidden: true))
@@ -90,18 +88,5 @@ public sealed class FurnitureTests
         var sight = new Sight(stage.GetAllInChildren<ModelView>());
         Assert.All(stage.GetAllInChildren<GradeArea>(includeHidden: true), pad =>
             Assert.True(sight.HiddenShare(pad.Object.Position, pad.createCollider.Size.X) <= MostHidden, $"One can't see {pad.Object.Name}."));
-    }
-
-    static void OpenEverything()
-    {
-        foreach (SceneObject thing in Game.CurStage.Object.Find("Stations")!.Children)
-            thing.Active = true;
-        foreach (Node slot in Slots)
-            slot.Build();
-        foreach (TableArea table in Game.ZoneTableAreas.SelectMany(zone => zone))
-            table.SetPrice(new Dictionary<ItemType, int> { [ItemType.Money] = 0 });
-        SceneObject scenery = Game.CurStage.Object.Find("Scenery")!;
-        foreach (SceneObject section in scenery.Children)
-            section.Active = !section.Name.EndsWith("Closed", StringComparison.Ordinal);
     }
 }

@@ -46,8 +46,12 @@ public sealed partial class PlayerMove : Component
         }
 
         float turn = Math.Min(Clock.SmoothDelta * rotateSpeed, 1);
-        Object.Rotation = Quaternion.Slerp(Object.Rotation, Turns.LookAlong(direction), turn);
-        player.ThisAgent.Move(Bystander.Swerve(Object.Position, Object.Forward * (player.MoveSpeed * push.Length() * Clock.SmoothDelta)));
+        Vector3? detour = player.ThisAgent.FindDetour(direction);
+        Object.Rotation = Quaternion.Slerp(Object.Rotation, Turns.LookAlong(detour ?? direction), turn);
+
+        // Between a table and a guest he would only be sent to and fro.
+        Vector3 step = Object.Forward * (player.MoveSpeed * push.Length() * Clock.SmoothDelta);
+        player.ThisAgent.Move(detour == null ? Bystander.Swerve(Object.Position, step) : step);
         GetItemsMove(push.Length());
     }
 

@@ -19,7 +19,7 @@ public sealed class Seating
 
     public static Seating OnChairs { get; } = new("TableSet", Chairs.Looks, Tables.SeatHeight);
 
-    public static Seating OnSofas { get; } = new("SofaSet", Sofas.Looks, Tables.SeatHeight) { SeatWidth = 0.8f };
+    public static Seating OnSofas { get; } = new("SofaSet", Sofas.Looks, Tables.SeatHeight);
 
     public static Seating OnStools { get; } = new("BarSet", Stools.Looks, Stools.Height);
 
@@ -27,9 +27,6 @@ public sealed class Seating
     public static Seating OnCushions { get; } = new("FloorSet", Cushions.Looks, Cushions.Height);
 
     internal float TableHeight { get; }
-
-    /// <summary>Of the floor that a seat blocks, in metres.</summary>
-    internal float SeatWidth { get; private init; } = 0.5f;
 
     internal LookBook TableLooks { get; }
 

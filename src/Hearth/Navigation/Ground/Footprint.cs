@@ -7,13 +7,21 @@ sealed class Footprint
     const int BodyCorners = 8;
     const float BodyCornerReach = 1.0824f;
 
-    Footprint(Border[] borders, float left, float right) => (Borders, Left, Right) = (borders, left, right);
+    Footprint(Border[] borders, float left, float right)
+    {
+        (Borders, Left, Right) = (borders, left, right);
+        float depth = borders.Length == 0 ? 0 : borders.Max(static border => border.From.Y) - borders.Min(static border => border.From.Y);
+        Width = Math.Max(right - left, depth);
+    }
 
     internal Border[] Borders { get; }
 
     internal float Left { get; }
 
     internal float Right { get; }
+
+    /// <summary>Metres along x or z, whichever are more.</summary>
+    internal float Width { get; }
 
     internal static Footprint OfFloor(in Floor floor) =>
         Around([floor.Min, new Vector2(floor.Min.X, floor.Max.Y), new Vector2(floor.Max.X, floor.Min.Y), floor.Max], isFloor: true);
@@ -29,6 +37,20 @@ sealed class Footprint
         }
 
         return Around(grown, isFloor: false);
+    }
+
+    internal bool Contains(Vector2 point)
+    {
+        if (point.X < Left || point.X > Right)
+            return false;
+        foreach (Border border in Borders)
+        {
+            bool isAbove = point.Y >= border.HeightAt(point.X);
+            if (point.X >= border.From.X && point.X <= border.To.X && isAbove != border.Inward)
+                return false;
+        }
+
+        return true;
     }
 
     internal bool IsSameAs(Footprint? other) => other != null && Borders.AsSpan().SequenceEqual(other.Borders);

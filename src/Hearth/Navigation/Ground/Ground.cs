@@ -91,7 +91,7 @@ sealed partial class Ground
                 Reach(door.To);
         }
 
-        // Between a table and its chairs nobody walks; whoever gets up there steps out.
+        // Between things that almost touch nobody walks; whoever got in there steps out.
         if (size >= SmallestIsland)
             return;
         foreach (Cell cell in islandCells)

@@ -41,7 +41,7 @@ public sealed partial class NavAgent
         Vector2 goal = surface.ToGround(Destination);
         Spot end = ground!.FindNearest(goal, float.PositiveInfinity)!.Value;
 
-        // Beside the ground it has a choice: a chair may stand between a pocket at the table and the open floor.
+        // Beside the ground it has a choice: something may stand between a pocket and the open floor.
         if (IsBeside(start, place))
             start = ground.FindNearest(place, StepAside, end.Cell.Island) ?? start;
         if (end.Cell.Island != start.Cell.Island)

@@ -36,7 +36,7 @@ public sealed partial class NavAgent : Component
     public float RemainingDistance => PathPending ? float.PositiveInfinity : LengthOfWay();
 
     /// <summary>Metres a second through the world, by its own way or by <see cref="Move"/>.</summary>
-    public Vector3 Velocity => surface.Exists() ? Vector3.Transform(new Vector3(Course.X, 0, Course.Y), surface.Object.Rotation) : default;
+    public Vector3 Velocity => surface.Exists() ? ToWorld(Course) : default;
 
     public Vector3 Destination { get; private set; }
 
@@ -57,6 +57,18 @@ public sealed partial class NavAgent : Component
         way.Clear();
         PathPending = false;
         Course = default;
+    }
+
+    /// <summary>
+    /// Where to go for somebody who steers it in that direction and has met something small, see <see cref="Detour"/>. Null
+    /// when he may just go on, or can't.
+    /// </summary>
+    public Vector3? FindDetour(Vector3 direction)
+    {
+        if (!IsLive || FindSpot() is not { } from)
+            return null;
+        Vector2 way = surface!.ToGround(Object.Position + direction) - surface.ToGround(Object.Position);
+        return Detour.Find(surface, ground!, from, Vector2.Normalize(way)) is { } aside ? ToWorld(aside) : null;
     }
 
     /// <summary>Takes a step that slides along walls and never leaves the surface.</summary>
@@ -89,4 +101,6 @@ public sealed partial class NavAgent : Component
         isSettled = false;
         (surface, ground, spot, wayFoundOn) = (null, null, null, default);
     }
+
+    Vector3 ToWorld(Vector2 way) => Vector3.Transform(new Vector3(way.X, 0, way.Y), surface!.Object.Rotation);
 }

@@ -4,9 +4,8 @@ namespace Brisolo.Content;
 sealed class TableBuilder : StationBuilder
 {
     const float Room = 2.9f;                // metres, with the guests around it
-    const float Width = 1.2f;
+    const float WidthWithSeats = 2.4f;
     const float UpgradeWidth = 1.1f;
-    const float SeatDepth = 0.5f;
     const float TrayThickness = 0.05f;
 
     /// <summary>Another place for its upgrade pad.</summary>
@@ -29,12 +28,11 @@ sealed class TableBuilder : StationBuilder
     static Table AddTable(SceneObject parent, string name, Theme theme, Seating seating)
     {
         var thing = new SceneObject(name, parent, active: false);
-        thing.Add<NavObstacle>(block => (block.Center, block.Size) = (new Vector3(0, 0.5f, 0), new Vector3(Width, 1, Width)));
+        thing.Add<NavObstacle>(block =>
+            (block.Center, block.Size, block.IsRound) = (new Vector3(0, 0.5f, 0), new Vector3(WidthWithSeats, 1, WidthWithSeats), true));
         thing.Add<BoxVolume>(floor => (floor.Center, floor.Size) = (new Vector3(0, 0.5f, 0), new Vector3(Room, 1, Room)));
         SceneObject look = AppearLook.AddTo(thing);
         Chair[] chairs = [.. Enumerable.Range(0, Tables.Seats).Select(seat => AddSeat(look, seat))];
-        foreach (Chair chair in chairs)
-            thing.Add<NavObstacle>(block => (block.Center, block.Size) = (chair.chairTargetTransform.LocalPosition, FloorOf(chair, seating)));
         return thing.Add<Table>(table =>
         {
             (table.isSofaTable, table.isBarTable, table.isGround) = (seating == Seating.OnSofas, seating == Seating.OnStools, seating == Seating.OnCushions);
@@ -49,9 +47,6 @@ sealed class TableBuilder : StationBuilder
             table.moneyArea = PileBuilder.Build(thing, name + "Money", Corner, raw: 2, col: 3);
         });
     }
-
-    static Vector3 FloorOf(Chair chair, Seating seating) =>
-        Vector3.Abs(Vector3.Transform(new Vector3(seating.SeatWidth, 1, SeatDepth), chair.chairTargetTransform.LocalRotation));
 
     /// <summary>Chairs are objects of their own, because guests push them about; a picture shows them with their table.</summary>
     static TableTypeObjects[] AddModels(SceneObject look, Chair[] chairs, Theme theme, Seating seating)
