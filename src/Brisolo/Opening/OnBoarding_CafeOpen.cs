@@ -20,7 +20,10 @@ public sealed class OnBoarding_CafeOpen : CafeOpening
     Camera _mainCam = null!;
     float _origin_OrthographicSize;
     Quaternion _origin_RotationValue;
-    Vector3 _origin_Position;
+    Vector3 fromCook;
+
+    /// <summary>Where the game's own camera goes on following the cook, who may have moved.</summary>
+    Vector3 PlaceToFollow => Cook.Object.Position + fromCook;
 
     public async Steps Co_OnStart(int curStageIdx, Vector3 doorPosition, DoorDirection doorDirType, Action doorOpenAction)
     {
@@ -33,7 +36,7 @@ public sealed class OnBoarding_CafeOpen : CafeOpening
         }
 
         _mainCam = main;
-        (_origin_OrthographicSize, _origin_RotationValue, _origin_Position) = (main.Size, main.Object.Rotation, main.Object.Position);
+        (_origin_OrthographicSize, _origin_RotationValue, fromCook) = (main.Size, main.Object.Rotation, main.Object.Position - Cook.Object.Position);
         await Play(curStageIdx, Open, OnStartCam(shot, doorPosition), WatchToTheEnd(doorDirType.ToString()), OnEndCam());
 
         void Open()
@@ -51,7 +54,7 @@ public sealed class OnBoarding_CafeOpen : CafeOpening
         _camAnim.Play("Idle");
         Tweens.Kill(_camPivot);
         _onBoardingCam.Enabled = false;
-        (_mainCam.Size, _mainCam.Object.Rotation, _mainCam.Object.Position) = (_origin_OrthographicSize, _origin_RotationValue, _origin_Position);
+        (_mainCam.Size, _mainCam.Object.Rotation, _mainCam.Object.Position) = (_origin_OrthographicSize, _origin_RotationValue, PlaceToFollow);
         base.End();
     }
 
@@ -77,6 +80,6 @@ public sealed class OnBoarding_CafeOpen : CafeOpening
         _camAnim.Play("Idle");
         Tweens.Float(_onBoardingCam.Size, _origin_OrthographicSize, SecondsToGo, size => _onBoardingCam.Size = size);
         _camPivot.TweenRotation(_origin_RotationValue, SecondsToGo);
-        await _camPivot.TweenPosition(_origin_Position + (Vector3.Transform(Vector3.UnitZ, _origin_RotationValue) * MyCamera.Distance), SecondsToGo).UntilDone;
+        await _camPivot.TweenPosition(PlaceToFollow + (Vector3.Transform(Vector3.UnitZ, _origin_RotationValue) * MyCamera.Distance), SecondsToGo).UntilDone;
     }
 }

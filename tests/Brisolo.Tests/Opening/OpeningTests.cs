@@ -21,7 +21,7 @@ public sealed class OpeningTests
     {
         Game.CurStageData!.camera_angle = angle;
         Game.CurStage.DoorDirectionType = side;
-        (Vector3 place, float size) = (Camera.Main!.Object.Position, Camera.Main.Size);
+        (Vector3 fromCook, float size) = (Camera.Main!.Object.Position - Restaurant.Cook.Object.Position, Camera.Main.Size);
 
         Pad.CreateForCheat();
         GameLoop.RunSeconds(0.2f);
@@ -29,9 +29,10 @@ public sealed class OpeningTests
         Restaurant.RunUntil(static () => !CafeOpening.isOnBoarding && !Singletons.followCamera.IsFocusing, seconds: 15);
 
         Assert.True(Pad.door.Active);
-        Assert.Equal(angle, Camera.Main!.Object.Angles.Y, 0.1f);
+        Vector3 place = Camera.Main!.Object.Position;
+        Assert.Equal(angle, Camera.Main.Object.Angles.Y, 0.1f);
         Assert.Equal(size, Camera.Main.Size, 0.01f);
-        Assert.True(angle != UsualAngle || Vector3.Distance(place, Camera.Main.Object.Position) < 0.1f);
+        Assert.True(angle != UsualAngle || Vector3.Distance(fromCook, place - Restaurant.Cook.Object.Position) < 0.1f);
         Restaurant.PushStick(0, 1, seconds: 0.5f);
         Assert.NotEqual(place, Camera.Main.Object.Position);
     }

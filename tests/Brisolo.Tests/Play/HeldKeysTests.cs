@@ -8,6 +8,8 @@ public sealed class HeldKeysTests
 {
     public static TheoryData<int> All => [.. StageLayouts.Ids];
 
+    public static TheoryData<int> OnLand => [.. StageLayouts.Ids.Where(static id => id < StageManager.EVENT_STAGE_START_ID)];
+
     static Player Cook => Restaurant.Cook;
 
     [Theory]
@@ -37,6 +39,24 @@ public sealed class HeldKeysTests
         }
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    [Theory]
+    [MemberData(nameof(OnLand))]
+    public void Once_the_door_is_open_the_key_that_points_to_the_first_table_leads_through_it(int stageId)
+    {
+        const float Inside = -0.6f;     // metres
+        Restaurant.EnterStage(stageId);
+        DoorCreateArea pad = gameManager.ZoneDoorCreateAreas[0][0];
+        gameManager.Money = 1000 * gameManager.MoneyUnit;
+        Cook.ThisAgent.Warp(pad.Object.ToWorld(new Vector3(0.7f, 0, 0.7f)));
+        Restaurant.RunUntil(() => pad.door.Active && PlayerSpot.IsPlayerFree, seconds: 20);
+
+        Vector3 way = gameManager.CurStage.Object.FindDeep("Table1Pad")!.Position - Cook.Object.Position;
+        Vector3 seen = Vector3.Transform(way, Turns.FromAngles(0, -Camera.Main!.Object.Angles.Y, 0));
+        Key key = Math.Abs(seen.X) > Math.Abs(seen.Z) ? (seen.X > 0 ? Key.D : Key.A) : seen.Z > 0 ? Key.W : Key.S;
+
+        Assert.True(Hold(key, seconds: 1, () => pad.door.ToLocal(Cook.Object.Position).Z < Inside), $"{key} leads to {Cook.Object.Position}.");
     }
 
     /// <summary>Their screens open for whoever steps on the mat, and some cover everything.</summary>
@@ -84,11 +104,12 @@ public sealed class HeldKeysTests
 
     static bool IsFloor(Vector3 place) => Navigation.FindNearest(place, 0.01f, out _);
 
-    /// <summary>Holds a key until something has happened; false when it does not. Time counts only while he runs: news may hold him up.</summary>
+    /// <summary>Holds a key until something has happened; false when it does not. Only the time counts in which he runs: news may hold him up.</summary>
     static bool Hold(Key key, float seconds, Func<bool> holds)
     {
+        const float LongestNews = 20;
         Input.FeedKey(key, isDown: true);
-        for (float left = seconds; left > 0 && !holds(); left -= Cook.ThisAnimator!.GetBool("Run") ? Clock.FrameSeconds : 0)
+        for (double end = Clock.Now + LongestNews; seconds > 0 && Clock.Now < end && !holds(); seconds -= Cook.ThisAnimator!.GetBool("Run") ? Clock.FrameSeconds : 0)
         {
             uiManager.Windows.Top?.Close();
             GameLoop.RunFrame();

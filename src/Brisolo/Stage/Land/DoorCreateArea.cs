@@ -10,6 +10,9 @@ public sealed class DoorCreateArea : BuildPad
     const float AlwaysLittle = 20;          // percent
     const float SecondsToRise = 0.55f;
     const float LowPostsShare = 0.4f;       // of a gateway's height
+    const float HopHeight = 0.4f;           // metres
+    const float SecondsToHop = 0.35f;
+    static readonly Vector3 BeforeDoor = new(0, 0, 1.3f);
 
     public SceneObject door = null!;
 
@@ -91,7 +94,13 @@ public sealed class DoorCreateArea : BuildPad
         Common.Helper.ParticlePlay(ParticleType.ConfettiRain, door.Position);
         _ribon?.Active = true;
         door.Get<BoxVolume>()?.Enabled = false;
+        if (CafeOpening.isOnBoarding)
+            HopBeforeDoor();
     }
+
+    /// <summary>Wherever on the pad he paid: from here the key that leads to the next pad leads through the door.</summary>
+    void HopBeforeDoor() =>
+        gameManager.CurStage.Player.Object.TweenJump(door.ToWorld(BeforeDoor) with { Y = 0 }, HopHeight, SecondsToHop).For(this);
 
     void FinishOpening()
     {
