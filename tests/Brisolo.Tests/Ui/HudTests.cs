@@ -21,6 +21,27 @@ public class HudTests
     }
 
     [Fact]
+    public void While_the_camera_is_away_a_button_that_opens_nothing_fades()
+    {
+        Game.OpenWorldMapButton(isLoadReward: true);
+        Singletons.uiManager.Windows.Top?.Close();
+        GameLoop.RunSeconds(1);
+        Assert.Equal((1, 1), (AlphaOf("WorldMapButton"), AlphaOf("SettingButton")));
+
+        Singletons.followCamera.Focus(new FocusInfo(new SceneObject("News")) with { FocusTime = 2 });
+        GameLoop.RunSeconds(1);
+        Assert.True(AlphaOf("WorldMapButton") < 0.5f);
+        Assert.Equal(1, AlphaOf("SettingButton"));
+        ByName.Press("WorldMapButton");
+
+        GameLoop.RunSeconds(4);
+        Assert.Null(Singletons.uiManager.Windows.Top);
+        Assert.Equal(1, AlphaOf("WorldMapButton"));
+
+        static float AlphaOf(string button) => Singletons.uiManager.Places.Edges.FindDeep(button)!.Get<CanvasGroup>()?.Alpha ?? 1;
+    }
+
+    [Fact]
     public void Earned_money_flies_to_its_box_before_it_is_counted_and_spent_money_is_gone_at_once()
     {
         Game.Money = 500;

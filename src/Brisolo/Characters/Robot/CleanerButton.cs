@@ -10,7 +10,7 @@ public sealed class CleanerButton : Component
 
     public static CleanerButton Build(SceneObject column)
     {
-        Button button = column.AddHudButton(ButtonName, "IconRobot", CleanerArea.OpenUI);
+        Button button = column.AddHudButton(ButtonName, "IconRobot", CleanerArea.OpenUI, worksOnTour: true);
         button.Object.Active = false;
         return button.Object.Add<CleanerButton>(cleaner => cleaner.time = button.AddCaption());
     }

@@ -17,8 +17,14 @@ public static class HudButtons
     static readonly Curve _buttonBoingCurve = new((0, 1), (0.25f, 1.2f), (0.55f, 0.92f), (0.8f, 1.05f), (1, 1));
 
     /// <summary>A button for one of the columns of <see cref="HudPlaces"/>.</summary>
-    public static Button AddHudButton(this SceneObject column, string name, string icon, Action clicked) =>
-        column.AddIconButton(name, ButtonColor.White, icon, Size).OnClick(MakeWay + clicked);
+    /// <param name="worksOnTour">It also works while the camera is away from the cook.</param>
+    public static Button AddHudButton(this SceneObject column, string name, string icon, Action clicked, bool worksOnTour = false)
+    {
+        Button button = column.AddIconButton(name, ButtonColor.White, icon, Size).OnClick(MakeWay + clicked);
+        if (!worksOnTour)
+            button.Object.Add<FadeOnTour>();
+        return button;
+    }
 
     /// <summary>A word or a timer along the lower edge of such a button.</summary>
     public static Label AddCaption(this Button button, string text = "")

@@ -9,8 +9,8 @@ sealed class SettingButtons : IFeature
     {
         if (toggleCheat == null)
         {
-            toggleCheat = uiManager.Places.Right.AddHudButton("CheatButton", "IconWrench", ToggleCheat).Object;
-            uiManager.Places.Right.AddHudButton("SettingButton", "IconGear", uiManager.OnClickSettingButton).Object.SiblingIndex = 0;
+            toggleCheat = uiManager.Places.Right.AddHudButton("CheatButton", "IconWrench", ToggleCheat, worksOnTour: true).Object;
+            uiManager.Places.Right.AddHudButton("SettingButton", "IconGear", uiManager.OnClickSettingButton, worksOnTour: true).Object.SiblingIndex = 0;
         }
 
         toggleCheat.Active = Rv.GameTest.isEnabled;
