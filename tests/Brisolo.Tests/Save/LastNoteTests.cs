@@ -1,3 +1,4 @@
+using Brisolo.OnBoarding;
 using Rv;
 using Vantrel.Statics;
 using static Brisolo.Singletons;
@@ -42,13 +43,37 @@ public sealed class LastNoteTests : IDisposable
         static bool IsForTables(EventStageQuestInst quest) => quest.Row.QuestConditionTypeEnum == EQuestConditionType.QCN_E_CREATE_TABLE;
     }
 
+    [Fact]
+    public void Whoever_leaves_during_the_opening_scene_comes_back_in_the_clothes_of_the_new_restaurant()
+    {
+        gameManager.SkipTutorialsCheat();
+        StageManager.MarkOpened(1);
+        GoTo(1);
+        Pay(gameManager.ZoneDoorCreateAreas[0][0]);
+        RunUntil(static () => CafeOpening.isOnBoarding);
+        Assert.Equal(0, skinManager.SelectedSkinIndex);
+
+        Leave();
+        Assert.Equal((1, true), (skinManager.SelectedSkinIndex, skinManager.HasSkin(Skin.Data[1].id)));
+    }
+
     void PayAndLeave(PaidArea pad)
+    {
+        Pay(pad);
+        Assert.Equal(0, pad.TimesPaid);
+        Leave();
+    }
+
+    static void Pay(PaidArea pad)
     {
         RunUntil(() => pad.IsOnOffer && !followCamera.IsFocusing, seconds: 20);
         gameManager.Money = 1_000_000;
         StandAt(pad);
         RunUntil(() => pad.MoneyOwed == 0);
-        Assert.Equal(0, pad.TimesPaid);
+    }
+
+    void Leave()
+    {
         GameLoop.Quit();
         Begin(folder.Path);
     }

@@ -26,6 +26,8 @@ public sealed partial class SkinManager : Singleton<SkinManager>, IFeature, ITel
     /// <summary>There is a new skin that the player has not looked at.</summary>
     public bool IsUnlockedForAlarm { get; private set; }
 
+    bool ChangesWithStage => IsCurrentEquipStageSkin() && !gameManager.IsEventStage();
+
     public static Skin? GetSkinData(int skinIndex) => skinIndex >= 0 && skinIndex < Skin.Data.Count ? Skin.Data[skinIndex] : null;
 
     /// <summary>The skin index of what a restaurant gives its cook.</summary>
@@ -88,8 +90,15 @@ public sealed partial class SkinManager : Singleton<SkinManager>, IFeature, ITel
     public void ChangeSkinOnStageChange(int stageIndex, bool isPlayDoorOpenFx)
     {
         int index = ApplyIndex(stageIndex);
-        if (IsCurrentEquipStageSkin() && !gameManager.IsEventStage())
+        if (ChangesWithStage)
             ChangeSkin(index, isPlayDoorOpenFx && index != SelectedSkinIndex);
+    }
+
+    /// <summary>The same, but only from the next start on: for a change that comes with a show, which may be cut off.</summary>
+    public void StoreSkinOfStage(int stageIndex)
+    {
+        if (ChangesWithStage)
+            Preferences.SetInt(WornKey, ApplyIndex(stageIndex));
     }
 
     void IFeature.Load()

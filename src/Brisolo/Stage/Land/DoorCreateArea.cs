@@ -43,6 +43,8 @@ public sealed class DoorCreateArea : BuildPad
     /// <summary>Always counts as nearly paid: with the door closed, money on the floor is the only way to earn.</summary>
     protected override float PercentLeft => AlwaysLittle;
 
+    protected override void OnPaid() => skinManager.StoreSkinOfStage(gameManager.GetStageIndex());
+
     protected override void Show(bool isBuilt)
     {
         base.Show(isBuilt);
