@@ -91,7 +91,7 @@ static class Island
         for (int i = 0; i < 3; i++)
         {
             put.Wander(SeaLife.Dolphin, Leaps(35, 9, radius: 4.6f), speed: 3, start: 4.5f * i);
-            put.Wander(SeaLife.Dolphin, Leaps(-16, 1, radius: 5), speed: 3, start: 5 * i);
+            put.Wander(SeaLife.Dolphin, Leaps(-17.5f, 1, radius: 5), speed: 3, start: 5 * i);
         }
     }
 

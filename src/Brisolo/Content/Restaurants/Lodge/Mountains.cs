@@ -73,7 +73,7 @@ static class Mountains
         for (int i = 0; i < 8; i++)
             put.Wander(Skiers[i % Skiers.Length], run, speed: 4, start: 16 * i);
         foreach ((int i, Prop skater) in Skaters.Index())
-            put.Circle(skater, Pond + new Vector3(i % 2 == 0 ? 1.2f : -1.2f, 0.03f, 0), radius: 1.6f + (0.5f * i), speed: 1.5f + (0.2f * i), start: 3 * i);
+            put.Circle(skater, Pond + new Vector3(0, 0.03f, 0), radius: 1 + (0.75f * i), speed: 1.5f + (0.2f * i), start: 3 * i);
         put.Row("Bench", (-2.2f, 4), (-2.2f, 8), 2, DownLeft);
     }
 
@@ -96,12 +96,13 @@ static class Mountains
     {
         WalkArea[] woods =
         [
-            new(-36, -4, -20, 11), new(-34, 16, -11, 40), new(-1.6f, 23, 0.4f, 42), new(2, 39, 24, 43), new(29, 17, 39, 21), new(23.6f, 23, 24.4f, 38),
+            new(-36, -4, -20, 11), new(-34, 16, -11, 40), new(-1.6f, 23, 0.4f, 42), new(2, 39, 24, 43), new(29, 17, 39, 21),
             new(-24, -32, 2, -21), new(0, -38, 50, -29), new(44, 2, 50, 12), new(49, -5, 62, 1), new(40, -28, 60, -21),
         ];
         foreach (WalkArea wood in woods)
             put.Strew([Fir, TallFir, Drift, Fir, YoungFir], wood, count: 3 + (int)((wood.ToX - wood.FromX) * (wood.ToZ - wood.FromZ) / 8));
         put.Row(YoungFir, (10, 21.6f), (22, 21.6f), 6);
+        put.Row(YoungFir, (23.8f, 24), (23.8f, 37), 5);
         put.Row(Fir, (11.5f, -22), (30.5f, -22), 3);
     }
 

@@ -39,7 +39,7 @@ static class Park
     static void FillLake(Scenery put)
     {
         put.Circle(SwanBoat, Lake + new Vector3(3, 0, -2), radius: 3.6f, speed: 0.7f);
-        put.Circle(SwanBoat, Lake + new Vector3(-5, 0, -1), radius: 4, speed: 0.6f, start: 14);
+        put.Circle(SwanBoat, Lake + new Vector3(-5, 0, -1), radius: 2.7f, speed: 0.6f, start: 14);
         put.Strew([Lilies], new(-19, 22, 0, 34), count: 12);
         put.Row(Lilies, (-2.2f, -12), (-1.8f, 18), 6);
         for (int i = 0; i < 3; i++)
