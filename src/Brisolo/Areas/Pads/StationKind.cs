@@ -21,6 +21,8 @@ sealed record StationKind(EStarLevelFacilityType Stars, GuideIndex Step, string 
         PackageTableNode =>
             new(EStarLevelFacilityType.PackageTable, GuideIndex.Create_PackageTable, "Create_PackageTable_Stage_{0}", "Upgrade_PackageTable_Stage_{0}"),
         CounterNode => new(EStarLevelFacilityType.Counter, GuideIndex.Create_Counter, "Create_Counter_Stage_{0}", "Upgrade_Counter_Stage_{0}"),
-        _ => new(EStarLevelFacilityType.DriveThru, GuideIndex.Create_DriveThru, "Create_DriveCounter_Stage_{0}", "Upgrade_Drive_Counter_Stage_{0}"),
+        DriveCarCounterNode =>
+            new(EStarLevelFacilityType.DriveThru, GuideIndex.Create_DriveThru, "Create_DriveCounter_Stage_{0}", "Upgrade_Drive_Counter_Stage_{0}"),
+        _ => throw new ArgumentException($"{slot.Object.Name} needs a row in {nameof(StationKind)}."),
     };
 }
