@@ -24,6 +24,21 @@ public sealed class ElbowroomTests
     }
 
     [Fact]
+    public void A_worker_who_squeezes_past_another_does_not_stop_in_him()
+    {
+        Open("AB_DRAW=0");
+        Worker[] crew = Hire(2);
+        Vector3 place = crew[0].Object.Position;
+        crew[1].Object.Position = place;
+
+        Routine walk = crew[1].StartRoutine(crew[1].WalkTo(place + (0.7f * Vector3.UnitX), crew, static _ => false));
+        RunUntil(() => walk.IsDone);
+
+        Assert.Equal(place, crew[0].Object.Position);
+        Assert.True(Distance(crew[0], crew[1]) > Touching);
+    }
+
+    [Fact]
     public void The_cook_swerves_round_a_waiting_guest_and_can_still_walk_up_to_him()
     {
         Open();

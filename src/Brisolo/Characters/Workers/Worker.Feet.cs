@@ -8,6 +8,9 @@ public partial class Worker
     const float StepLength = NearEnough + 0.4f;
     const float SecondsToTurn = 0.2f;
 
+    /// <summary>Near enough, unless he is just squeezing past somebody who works there: then he goes on to the very place.</summary>
+    bool IsThere => ThisAgent.RemainingDistance < NearEnough && (!ThisAgent.HasPath || FindIntruder() == null);
+
     /// <summary>Metres a second. What the first zone's workers have learnt holds for everybody.</summary>
     public virtual float MoveSpeed => Math.Max(gameManager.CurStage.WorkerMoveSpeed(Zone.Zone_1), gameManager.CurStage.WorkerMoveSpeed(Zone));
 
@@ -39,7 +42,7 @@ public partial class Worker
             ThisAgent.Enabled = true;
             ThisAgent.SetDestination(place);
             ThisAnimator?.SetBool("Run", true);
-            while (ThisAgent.RemainingDistance >= NearEnough && !isCalledOff(errand))
+            while (!IsThere && !isCalledOff(errand))
                 await Wait.NextFrame;
         }
         finally
@@ -60,12 +63,18 @@ public partial class Worker
 
     Steps? StepAside()
     {
+        if (FindIntruder() is not { } other)
+            return null;
+        Vector3 away = Object.Position - other.Object.Position;
+        return WalkTo(Object.Position + (Vector3.Normalize(away == default ? -Object.Forward : away) * StepLength), this, static _ => false);
+    }
+
+    Worker? FindIntruder()
+    {
         foreach (Worker other in gameManager.CurStage.WorkersAtWork)
         {
-            if (other == this || SquaredDistanceTo(other.Object.Position) >= TooNear * TooNear)
-                continue;
-            Vector3 away = Object.Position - other.Object.Position;
-            return WalkTo(Object.Position + (Vector3.Normalize(away == default ? -Object.Forward : away) * StepLength), this, static _ => false);
+            if (other != this && SquaredDistanceTo(other.Object.Position) < TooNear * TooNear)
+                return other;
         }
 
         return null;
