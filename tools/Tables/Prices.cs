@@ -8,6 +8,7 @@ public static class Prices
 {
     const int DriverPays = 4;            // times the price of one item for a package
     const double SecondZonePays = 1.6;   // times the price of the first zone
+    const double LastEventPlace = 0.83;  // on the curve: an event has no second zone, which would pay for what is dearer
 
     /// <summary>The price of each level, by the object's name in the tables.</summary>
     public static Dictionary<string, int[]> In(int stageId)
@@ -16,7 +17,7 @@ public static class Prices
         StageLayout first = StageLayouts.Of(0);
         WishList wishes = stageId == 0 ? first.Wishes : UsualWishes.All;
         Func<string, string> keyOf = stageId == 0 ? name => StationKeys.NameOf(first, first.Station(name)) : UsualWishes.KeyOf;
-        Dictionary<string, int[]> prices = OfWishes(wishes)
+        Dictionary<string, int[]> prices = OfWishes(wishes, lastPlace: Stages.MainIds.Contains(stageId) ? 1 : LastEventPlace)
             .GroupBy(wish => keyOf(wish.Purchase.Station), wish => wish.Price)
             .ToDictionary(station => station.Key, station => station.ToArray());
         foreach ((string name, int[] levels) in Skills.Prices())
@@ -34,12 +35,17 @@ public static class Prices
         return prices;
     }
 
-    /// <summary>The opening at its fixed prices, then every other purchase one even step further along the curve.</summary>
-    static IEnumerable<(Purchase Purchase, int Price)> OfWishes(WishList wishes)
+    /// <summary>
+    /// The opening at its fixed prices, then every other purchase one even step further along the curve. From
+    /// <paramref name="lastPlace"/> on all cost the same.
+    /// </summary>
+    static IEnumerable<(Purchase Purchase, int Price)> OfWishes(WishList wishes, double lastPlace)
     {
         Purchase[] earned = [.. wishes.All.Where(wish => wish.OpeningPrice == null).SelectMany(wish => Purchase.In(wish.Gives))];
         return wishes.All.SelectMany(
             wish => Purchase.In(wish.Gives),
-            (wish, purchase) => (purchase, wish.OpeningPrice ?? Curve.Price((double)Array.IndexOf(earned, purchase) / (earned.Length - 1))));
+            (wish, purchase) => (purchase, wish.OpeningPrice ?? Curve.Price(Math.Min(PlaceOf(purchase), lastPlace))));
+
+        double PlaceOf(Purchase purchase) => (double)Array.IndexOf(earned, purchase) / (earned.Length - 1);
     }
 }
