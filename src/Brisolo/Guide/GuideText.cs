@@ -14,6 +14,7 @@ public sealed class GuideText : Component
     static readonly Padding Margin = new(34, 34, 12, 12);
 
     Label _text = null!;
+    CanvasGroup group = null!;
     Tween _tween;
 
     /// <summary>As wide as what it says. It is hidden at first.</summary>
@@ -27,7 +28,7 @@ public sealed class GuideText : Component
         text.Color = Color.White;
         text.Object.Add<ContentFitter>();
         FontChangeListener.AddTo(text, Lettering.Plain);
-        return pill.Add<GuideText>(guide => guide._text = text);
+        return pill.Add<GuideText>(guide => (guide._text, guide.group) = (text, pill.Add<CanvasGroup>()));
     }
 
     /// <summary>Shows the text of a key; without one, an empty label.</summary>
@@ -47,6 +48,8 @@ public sealed class GuideText : Component
 
     protected override void OnFrame()
     {
+        // It speaks of the floor, and a panel beside the cook would lie on its end.
+        group.Alpha = uiManager.Windows.Shown.Count == 0 ? 1 : 0;
         bool isLow = Screen.Size.X > Screen.Size.Y && !SteeringHint.IsDue;
         Object.Get<UiRect>()!.AnchoredPosition = new Vector2(0, isLow ? AboveBottomWhenWide : AboveBottom);
     }

@@ -12,7 +12,6 @@ sealed class TutorialHand
     const float RoomAtRight = 76;       // from the fingertip: at the edge of the screen the hand would be cut off
     const float LineWidth = 520;
     const float Gap = 30;
-    const float GapAbove = 80;          // badges and balloons reach beyond their control
     const float Margin = 20;
 
     static readonly Vector2 FromFingertip = new Vector2(0.094f, 0.4f) * Size;    // to the middle of the picture
@@ -38,7 +37,7 @@ sealed class TutorialHand
     internal void Say(string text) => line.Text = text;
 
     /// <summary>Both as on the screen. The line keeps clear of the whole control, and of the hand.</summary>
-    internal void PointAt(Rect button, Rect control)
+    internal void PointAt(Rect button, Rect control, float gapAbove)
     {
         float tap = (float)(Clock.UnscaledNow % SecondsPerTap / SecondsPerTap);
         float lifted = tap < DownShare ? 0 : MathF.Sin(MathF.PI * (tap - DownShare) / (1 - DownShare));
@@ -47,7 +46,7 @@ sealed class TutorialHand
         hand.Picture = tap < DownShare ? pressing : hovering;
         Put(hand.Rect, aim + FromFingertip + (new Vector2(0.4f, 1) * Lift * lifted) - new Vector2(Size / 2));
 
-        float above = control.Y - GapAbove - balloon.Height, below = MathF.Max(control.Max.Y, aim.Y + Size) + Gap;
+        float above = control.Y - gapAbove - balloon.Height, below = MathF.Max(control.Max.Y, aim.Y + Size) + Gap;
         float x = Math.Clamp(control.Center.X - (LineWidth / 2), Margin, Screen.Size.X - Margin - LineWidth);
         Put(balloon, new Vector2(x, below + balloon.Height + Margin < Screen.Size.Y ? below : above));
     }

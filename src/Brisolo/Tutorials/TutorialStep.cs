@@ -13,6 +13,9 @@ public sealed record TutorialStep(Func<SceneObject?> Control, string TextKey)
 
     public Func<float> SpotlightSize { get; init; } = static () => 360;
 
+    /// <summary>Between a control and the line above it: usually badges and balloons reach beyond it.</summary>
+    public float GapAbove { get; init; } = 80;
+
     public bool IsInHud { get; private init; }
 
     /// <summary>A button at the edge of the screen.</summary>

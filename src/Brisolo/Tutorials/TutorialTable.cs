@@ -9,6 +9,8 @@ namespace Game.Tutorial;
 /// <summary>Every tutorial, a row for each. A kind without a row counts as complete.</summary>
 public static class TutorialTable
 {
+    const float WheelWithPointer = 1.1f;    // the light's size, in wheels
+
     public static IReadOnlyList<Tutorial> Rows { get; } =
     [
         new(ETutorialType.Counter, "counter_t_c_k", Look(0, LocaleKey.TUTORIAL_LOOK_1), Look(1, LocaleKey.TUTORIAL_LOOK_2), Look(2, LocaleKey.TUTORIAL_LOOK_3))
@@ -57,8 +59,9 @@ public static class TutorialTable
             InHud("RouletteButton", LocaleKey.TUTORIAL_ROULETTE_BUTTON),
             In<RouletteView>(static roulette => roulette.FreeButton, LocaleKey.TUTORIAL_ROULETTE_SPIN) with
             {
+                GapAbove = 20,      // over the note, not over the prizes
                 Spotlight = static () => WheelOnScreen()?.Center,
-                SpotlightSize = static () => WheelOnScreen()?.Size.Y ?? 0,
+                SpotlightSize = static () => WheelWithPointer * (WheelOnScreen()?.Size.Y ?? 0),
             }),
         new(ETutorialType.Delivery, "delivery_t_c_k", InHud("DeliveryButton", LocaleKey.TUTORIAL_DELIVERY_BUTTON)),
     ];

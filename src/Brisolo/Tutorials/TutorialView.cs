@@ -68,7 +68,7 @@ public sealed class TutorialView : Component
         if (button == null)
             return;
 
-        hand.PointAt(button.Object.Get<UiRect>()!.ScreenRect, lifted!.Object.Get<UiRect>()!.ScreenRect);
+        hand.PointAt(button.Object.Get<UiRect>()!.ScreenRect, lifted!.Object.Get<UiRect>()!.ScreenRect, step.GapAbove);
         if (step.Spotlight?.Invoke() is { } place)
             dim.Focus((place - (Screen.Size / 2)) * new Vector2(1, -1), new Vector2(step.SpotlightSize()));
         else

@@ -11,6 +11,7 @@ sealed class StaffFacts
     const float SpeedShownTimes = 10;
     const float PortraitScale = 1.2f;
     const float PulseSeconds = 0.3f;
+    const float PhotoHeight = 228;          // with room for the stars, which hang over its edge
 
     readonly StaffPortrait portrait;
     readonly Label name, grade, speed, capacity, income, level;
@@ -18,7 +19,7 @@ sealed class StaffFacts
     internal StaffFacts(SceneObject column)
     {
         SceneObject top = column.AddRow("Top", gap: 22);
-        portrait = new StaffPortrait(top.AddBox("Photo").Sized(180, 212).Object, PortraitScale);
+        portrait = new StaffPortrait(top.AddBox("Photo").Sized(180, PhotoHeight).Object, PortraitScale);
         SceneObject lines = top.AddColumn("Lines", Anchor.Left, gap: 6);
         SceneObject head = lines.AddRow("Head", Anchor.Left);
         name = head.AddLabel("Name", "", TextSizes.Amount);
