@@ -80,6 +80,7 @@ public sealed class FurnitureTests
         const float MostHidden = 0.25f;     // by the foot of its own counter
         Restaurant.EnterStage(stageId);
         Restaurant.BuildEverything();
+        Singletons.followCamera.Set(StageLayouts.CameraAngleOf(stageId));       // as once the door is open
         SceneObject stage = Game.CurStage.Object;
         stage.Find("Scenery/Decoration")?.Active = false;
         foreach (SeasonCheck season in stage.GetAllInChildren<SeasonCheck>(includeHidden: true))

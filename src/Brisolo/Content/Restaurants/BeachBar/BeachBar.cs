@@ -52,7 +52,7 @@ sealed class BeachBar : IRestaurant
         first.At(7, 0, DownRight).Entrance();
         first.At(7.4f, 17, DownRight).Kitchen();
         first.At(6.45f, 12.3f, DownRight).Counter();
-        first.At(10.6f, 5).Tables(deep: 2, seating: Seating.OnStools);
+        first.At(10.6f, 6.2f).Tables(deep: 2, seating: Seating.OnStools);
         first.At(14.2f, 5).Tables(deep: 2);
         first.At(14.8f, 10.4f).Tables(seating: Seating.OnStools);
         first.At(18.2f, 7.4f).Tables(seating: Seating.OnCushions);
