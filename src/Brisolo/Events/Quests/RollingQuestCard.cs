@@ -53,8 +53,8 @@ sealed class RollingQuestCard
         title.Shrinks = true;
         time = card.AddText("TimeLeft", "", TextSizes.Small).Soft();
         time.Rect.Pin(Anchor.TopLeft, FaceSize + Margin, Margin + LineHeight - 4).Sized(TextWidth, LineHeight - 4);
-        prize = PrizeView.Build(card, 76, 96);
-        prize.Rect.Pin(Anchor.Right, Margin / 2);
+        prize = PrizeView.Build(card, 70, 96);
+        prize.Rect.Pin(Anchor.Right, Margin);
 
         gauge = card.AddGauge("Gauge");
         gauge.Object.Get<UiRect>()!.Pin(Anchor.BottomLeft, Margin, Margin + 2).Sized(GaugeWidth, LineHeight);
