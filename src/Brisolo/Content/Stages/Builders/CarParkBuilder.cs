@@ -48,7 +48,7 @@ sealed class CarParkBuilder : StationBuilder
     {
         SceneObject marks = Models.AddTo(look, "ParkingSpace");
         marks.LocalPosition = place;
-        park.AddPoint<ParkingEnforcement>("Space", place + Stand, place + Bonnet + new Vector3(0, 1.5f, 0), "IconParkingTicket", space =>
+        park.AddPoint<ParkingEnforcement>("Space", place + Stand, place + Bonnet + Vector3.UnitY, "IconParkingTicket", space =>
         {
             space.fixture = new SceneObject("Bay", park.Object) { LocalPosition = place + Bonnet, LocalRotation = Turns.FromAngles(0, 180, 0) };
             space.block = space.fixture.Add<NavObstacle>(car => (car.Center, car.Size, car.Enabled) = (Bonnet with { Y = Body.Y / 2 }, Body, false));
