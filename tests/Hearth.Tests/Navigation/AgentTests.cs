@@ -174,6 +174,38 @@ public class AgentTests
     }
 
     [Fact]
+    public void Two_who_squeeze_past_others_do_not_stay_in_each_other()
+    {
+        Dice.Seed(1);
+        for (int round = 0; round < 120; round++)
+        {
+            GameLoop.Reset();
+            new SceneObject("Corridor").Add<NavSurface>().AddFloor(Vector3.Zero, new Vector3(24, 0, 0.75f));
+            Walker(0, 0.1f, to: 0);
+            (NavAgent first, NavAgent second) = (Walker(-4, 0.2f, to: 9), Walker(-4.7f, 0.2f, to: 10));
+            Walker(5, 0.1f, to: -9);
+            Walker(5.8f, 0.1f, to: -10);
+
+            float seconds = 0;
+            while (first.HasPath || second.HasPath)
+            {
+                GameLoop.RunFrame();
+                bool isInside = Vector3.Distance(first.Object.Position, second.Object.Position) < 0.4f;
+                seconds = isInside ? seconds + Clock.FrameSeconds : 0;
+                Assert.True(seconds < 1.2f);
+            }
+        }
+
+        static NavAgent Walker(float from, float spread, float to)
+        {
+            NavAgent agent = Agent(new Vector3(from, 0, Dice.Range(-spread, spread)));
+            if (to != 0)
+                agent.SetDestination(new Vector3(to, 0, 0));
+            return agent;
+        }
+    }
+
+    [Fact]
     public void Whoever_gets_into_a_pocket_between_things_steps_out_of_it()
     {
         Floor(10, 10);

@@ -9,7 +9,7 @@ sealed class WaySearch
     const double Sliver = 1e-7;          // metres of a door that only rounding opens
     const double Doorpost = 0.001;       // metres that hide no end of a door: rounding must not hide a corner
 
-    readonly List<View> views = [];
+    readonly List<View> views = new(capacity: 256);
     readonly PriorityQueue<int, float> open = new();
     readonly Dictionary<Vector2, float> shortestTo = [];
     Vector2 goal;

@@ -10,7 +10,7 @@ static class Sidestep
     const float Sight = 4;               // metres
     const float Untangling = 0.15f;      // seconds in which two that overlap want to be apart
     const float Patience = 0.5f;         // seconds of being held up before people begin to squeeze past
-    const float Squeezing = 1.5f;        // seconds until they need no room at all: better through each other than never
+    const float Squeezing = 0.8f;        // seconds until they need no room at all: better through each other than never
     const int Rounds = 6;                // over all neighbours, until their demands are balanced
 
     static readonly List<(Vector2 Point, Vector2 Normal)> Limits = [];
