@@ -72,6 +72,19 @@ public sealed class FurnitureTests
         }
     }
 
+    /// <summary>Who walks up the screen to a pad stops on its price, with the plate still before him.</summary>
+    [Theory]
+    [MemberData(nameof(All))]
+    public void Whoever_stops_on_the_price_of_something_new_pays_it(int stageId)
+    {
+        const float ToFeet = 1.8f;      // metres down the screen from the middle of the plate
+        Restaurant.EnterStage(stageId);
+
+        Vector3 up = Vector3.Transform(Vector3.UnitZ, Turns.FromAngles(0, StageLayouts.CameraAngleOf(stageId), 0));
+        Assert.All(Game.CurStage.Object.GetAllInChildren<PaidArea>(includeHidden: true), pad =>
+            Assert.Equal(pad is not GradeArea, pad.createCollider.Contains(pad.Object.Position - (ToFeet * up))));
+    }
+
     /// <summary>Not even by the Christmas trees beside the door.</summary>
     [Theory]
     [MemberData(nameof(All))]

@@ -64,9 +64,8 @@ public static class StageBuilder
         foreach (StationPlan station in layout.Stations)
             StationBuilders.Of(station).Build(new Site(layout, station, stage, stageId));
 
-        // The gauges of all pads rise the same way on the screen.
         foreach (PaidArea pad in stage.Object.GetAllInChildren<PaidArea>(includeHidden: true))
-            pad.thisTransform.Angles = new Vector3(0, layout.Turn, 0);
+            PadBuilder.FaceScreen(pad, layout.Turn);
     }
 
     /// <summary>Each thing in the section "Structures" is hidden until a star level brings it, in their order.</summary>

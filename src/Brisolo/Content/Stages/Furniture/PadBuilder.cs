@@ -19,6 +19,7 @@ static class PadBuilder
     const float IconSize = 34;
     const float LetterSize = 30;
     const float BelowFeet = 44;             // canvas pixels: whoever stands on the plate can still read the price
+    const float TagReach = 0.4f;            // metres to both sides of the plate's lower corner
     const float UpgradeIconSize = 44;
     const float UpgradeSignSize = 0.8f;     // of a pad's sign: what gets better must stay in view
 
@@ -73,6 +74,20 @@ static class PadBuilder
         pad.adObject = new SceneObject("Offer", pad.thisTransform, active: false);
         pad.adTimerGauge = ADFloorGauge.Build(pad.adObject);
         ADIconInGameView.Build(pad.adObject);
+    }
+
+    /// <summary>
+    /// Lays all pads the same way on the screen. Who walks up to one stops on the price's tag, so a build pad reaches
+    /// as far as that.
+    /// </summary>
+    public static void FaceScreen(PaidArea pad, float turn)
+    {
+        pad.thisTransform.Angles = new Vector3(0, turn, 0);
+        if (pad is GradeArea)
+            return;
+        Vector3 down = pad.Object.ToLocal(pad.thisTransform.ToWorld(new Vector3(-TagReach, 0, -TagReach)));
+        pad.createCollider.Center += down / 2;
+        pad.createCollider.Size += Vector3.Abs(down);
     }
 
     /// <summary>A tag at the plate's lower corner: a picture, with room for a number beside it.</summary>
