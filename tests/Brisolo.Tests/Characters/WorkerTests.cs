@@ -53,6 +53,23 @@ public class WorkerTests
     }
 
     [Fact]
+    public void Two_who_come_to_a_bin_together_do_not_empty_their_hands_in_each_other()
+    {
+        Vector3 bin = Game.ZoneTrashBox[0][0].ItemParent.Position with { Y = 0 };
+        Worker[] crew = [Standing(bin), Standing(bin + (0.2f * Vector3.UnitX))];
+        foreach (Worker worker in crew)
+        {
+            for (int i = 0; i < 40; i++)
+                worker.Hands.Put(Singletons.objectPoolManager.PopFromPool(ItemType.EmptyCup).Get<Item>()!);
+        }
+
+        GameLoop.RunSeconds(1.2f);
+
+        Assert.All(crew, static worker => Assert.NotEmpty(worker.GetItems));
+        Assert.True(Vector3.Distance(crew[0].Object.Position, crew[1].Object.Position) > 0.4f);
+    }
+
+    [Fact]
     public void The_machine_is_chosen_by_shortage_not_by_distance()
     {
         CoffeeMachineNode slot = Game.ZoneNodes[0].OfType<CoffeeMachineNode>().Last();

@@ -61,7 +61,8 @@ public partial class Worker
             await Yielders.WaitForSeconds(seconds);
     }
 
-    Steps? StepAside()
+    /// <summary>A step away from a worker who stands too near; null when none does.</summary>
+    internal Steps? StepAside()
     {
         if (FindIntruder() is not { } other)
             return null;

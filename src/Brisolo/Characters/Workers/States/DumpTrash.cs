@@ -10,6 +10,10 @@ public sealed class DumpTrash : WorkerState
         if (FindTrashBox(worker) is not { } bin)
             return;
         await worker.WalkTo(bin.ItemParent.Position, bin, static bin => !bin.IsLive);
+
+        // A bin serves several at once, and whoever came in one throng would stand in each other until their hands are empty.
+        if (worker.StepAside() is { } step)
+            await step;
         if (!bin.IsLive)
             return;
         worker.TurnTo(bin.ItemParent.Position);
