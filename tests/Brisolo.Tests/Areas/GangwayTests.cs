@@ -34,6 +34,22 @@ public sealed class GangwayTests
         Assert.True(upgrade.upgradeCost[ItemType.Money] < price);
     }
 
+    [Fact]
+    public void Whoever_stands_where_it_comes_up_can_step_off_before_it_takes_his_money()
+    {
+        GradeArea upgrade = pad.Get<GradeArea>()!;
+        int price = upgrade.upgradeCost[ItemType.Money];
+        pad.Active = false;
+        StandBy(default);
+        Singletons.gameManager.Money = Purse * Singletons.gameManager.MoneyUnit;
+        pad.Active = true;
+
+        GameLoop.RunSeconds(1.5f);
+        Assert.Equal(price, upgrade.upgradeCost[ItemType.Money]);
+        GameLoop.RunSeconds(1.5f);
+        Assert.True(upgrade.upgradeCost[ItemType.Money] < price);
+    }
+
     void StandBy(Vector3 aside)
     {
         Cook.ThisAgent.Warp(pad.Position + aside);

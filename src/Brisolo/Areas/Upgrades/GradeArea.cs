@@ -5,6 +5,11 @@ namespace Brisolo;
 /// </summary>
 public abstract partial class GradeArea : PaidArea
 {
+    const float Underfoot = 1.1f;           // metres from the middle
+    const float SecondsToStepOff = 2;
+
+    bool hasComeUnderfoot;
+
     /// <summary>Two pictures of what the next grade brings.</summary>
     public Image _upgradeIconRenderer = null!;
     public Image _upgradeIconRenderer2 = null!;
@@ -86,6 +91,26 @@ public abstract partial class GradeArea : PaidArea
     {
         base.OnWake();
         InitPrice();
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        hasComeUnderfoot = FollowCamera.Player is { } cook && Vector3.Distance(cook.Position, Object.Position) < Underfoot;
+    }
+
+    protected override void OnStepOff() => hasComeUnderfoot = false;
+
+    /// <summary>Whoever stood here before the pad did has not chosen it: he may step off before it takes all his money.</summary>
+    protected override async Steps Take()
+    {
+        if (hasComeUnderfoot)
+        {
+            await Yielders.WaitForSeconds(SecondsToStepOff);
+            await UntilPlayerRests;
+        }
+
+        await base.Take();
     }
 
     protected sealed override void OnPaid()
