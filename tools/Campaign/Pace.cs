@@ -8,7 +8,7 @@ sealed record Pace(int FewestMinutes, int MostMinutes, int LongestWait, int Long
     const int LongestRest = 8;      // minutes in which the gauge of progress stands still
 
     /// <summary>Newcomers are the first to leave, so the first restaurant keeps them busier.</summary>
-    internal static Pace Of(int stageId) => stageId == 0 ? new(60, 100, 180, 60) : new(45, 120, 240, 240);
+    internal static Pace Of(int stageId) => stageId == 0 ? new(60, 100, 200, 60) : new(45, 120, 240, 240);
 
     internal IEnumerable<string> Misses(Stay stay)
     {
