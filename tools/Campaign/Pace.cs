@@ -1,3 +1,5 @@
+using Brisolo;
+
 namespace Campaign;
 
 /// <summary>How long a restaurant may take, in minutes, and how long its player may wait between two purchases, in seconds.</summary>
@@ -7,8 +9,14 @@ sealed record Pace(int FewestMinutes, int MostMinutes, int LongestWait, int Long
 
     const int LongestRest = 8;      // minutes in which the gauge of progress stands still
 
-    /// <summary>Newcomers are the first to leave, so the first restaurant keeps them busier.</summary>
-    internal static Pace Of(int stageId) => stageId == 0 ? new(60, 100, 200, 60) : new(45, 120, 240, 240);
+    /// <summary>
+    /// Newcomers are the first to leave, so the first restaurant keeps them busier. Half of what it sells for money are the
+    /// levels of the staff room: where other staff works, each thing is waited for a little longer.
+    /// </summary>
+    internal static Pace Of(int stageId) =>
+        stageId > 0 ? new(45, 120, 240, 240)
+        : Singletons.gameManager.ABStaffRoom == Switches.StaffRoom ? new(60, 100, 180, 60)
+        : new(60, 100, 200, 75);
 
     internal IEnumerable<string> Misses(Stay stay)
     {
