@@ -44,9 +44,13 @@ public sealed class GangwayTests
         Singletons.gameManager.Money = Purse * Singletons.gameManager.MoneyUnit;
         pad.Active = true;
 
+        // No one can walk while a window covers the restaurant.
+        Window news = Singletons.uiManager.Windows.Open<JewelGuideView>()!;
+        GameLoop.RunSeconds(5);
+        news.Close();
         GameLoop.RunSeconds(1.5f);
         Assert.Equal(price, upgrade.upgradeCost[ItemType.Money]);
-        GameLoop.RunSeconds(1.5f);
+        GameLoop.RunSeconds(3);
         Assert.True(upgrade.upgradeCost[ItemType.Money] < price);
     }
 

@@ -106,7 +106,12 @@ public abstract partial class GradeArea : PaidArea
     {
         if (hasComeUnderfoot)
         {
-            await Yielders.WaitForSeconds(SecondsToStepOff);
+            do
+            {
+                await WindowStack.UntilScreenIsFree;
+                await Yielders.WaitForSeconds(SecondsToStepOff);
+            }
+            while (!WindowStack.IsScreenFree);
             await UntilPlayerRests;
         }
 
