@@ -11,7 +11,7 @@ public sealed class NavObstacle : Component
 
     // Of what is a metre wide.
     static readonly Vector2[] Square = [new(-0.5f, -0.5f), new(-0.5f, 0.5f), new(0.5f, -0.5f), new(0.5f, 0.5f)];
-    static readonly Vector2[] Circle = [.. Enumerable.Range(0, 16).Select(static i => new Vector2(MathF.Cos(i * MathF.Tau / 16), MathF.Sin(i * MathF.Tau / 16)) / 2)];
+    static readonly Vector2[] Circle = Array.ConvertAll(Footprint.AroundCircle(corners: 12), static corner => corner / 2);
 
     int settledPose;
 

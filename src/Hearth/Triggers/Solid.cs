@@ -3,8 +3,6 @@ namespace Hearth;
 /// <summary>What a volume takes up in the world: a turned box, or a ball, which is a box of no size with a radius.</summary>
 readonly struct Solid
 {
-    readonly Vector3 min;
-    readonly Vector3 max;
     readonly Vector3 center;
     readonly Vector3 half;
     readonly float radius;
@@ -19,8 +17,10 @@ readonly struct Solid
         this.radius = radius;
         (right, up, forward) = (thing.Right, thing.Up, thing.Forward);
         Vector3 reach = (Vector3.Abs(right) * half.X) + (Vector3.Abs(up) * half.Y) + (Vector3.Abs(forward) * half.Z) + new Vector3(radius);
-        (min, max) = (center - reach, center + reach);
+        Extent = new Extent(center - reach, center + reach);
     }
+
+    internal Extent Extent { get; }
 
     bool IsBall => radius > 0;
 
@@ -37,7 +37,7 @@ readonly struct Solid
 
     internal static bool Overlap(in Solid one, in Solid other)
     {
-        if (Vector3.GreaterThanAny(one.min, other.max) || Vector3.GreaterThanAny(other.min, one.max))
+        if (one.Extent.IsApartFrom(other.Extent))
             return false;
 
         if (one.IsBall || other.IsBall)

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Hearth;
 
 /// <summary>
@@ -7,6 +9,9 @@ namespace Hearth;
 public static class Triggers
 {
     static readonly List<Volume> Live = [];
+
+    // Where each of them is in this frame, side by side in memory: nearly all pairs are apart, and are ruled out here.
+    static readonly List<Extent> Extents = [];
     static readonly List<Meeting> News = [];
 
     /// <summary>The nearest live volume that the ray meets, or null.</summary>
@@ -36,8 +41,13 @@ public static class Triggers
 
     internal static void RunFrame()
     {
+        Extents.Clear();
         foreach (Volume volume in Live)
+        {
             volume.Settle();
+            Extents.Add(volume.Solid.Extent);
+        }
+
         foreach (Volume volume in Live)
         {
             if (!volume.IsBody)
@@ -70,8 +80,13 @@ public static class Triggers
 
     static void FindMeetings(Volume body)
     {
-        foreach (Volume volume in Live)
+        Extent place = body.Solid.Extent;
+        ReadOnlySpan<Extent> extents = CollectionsMarshal.AsSpan(Extents);
+        for (int i = 0; i < extents.Length; i++)
         {
+            if (extents[i].IsApartFrom(place))
+                continue;
+            Volume volume = Live[i];
             if (!Solid.Overlap(volume.Solid, body.Solid) || volume.Object == body.Object || volume.Touching.Contains(body))
                 continue;
             volume.Touching.Add(body);

@@ -38,10 +38,9 @@ public sealed class FurnitureTests
         {
             BoxVolume floor = spot.Object.Get<BoxVolume>()!;
             Vector3 middle = floor.Object.ToWorld(floor.Center) with { Y = 0 };
-            bool isThere = Navigation.FindNearest(middle, 2, out Vector3 place) && floor.Contains(place with { Y = 0.5f });
+            bool isThere = Navigation.FindNearest(middle, 2, out Vector3 place) && IsOn(floor, place);
             Assert.True(isThere && Navigation.HasCompletePath(start, place), $"Nobody can stand at {spot.Object.Name}.");
         }
-
     }
 
     /// <summary>Money must never go into an upgrade because somebody cooks, sells or cleans.</summary>
@@ -50,7 +49,6 @@ public sealed class FurnitureTests
     public void Nobody_stands_on_an_upgrade_while_he_works(int stageId)
     {
         Restaurant.EnterStage(stageId);
-        const float Body = 0.3f;
         Restaurant.BuildEverything();
 
         List<GradeArea> upgrades = Game.CurStage.Object.GetAllInChildren<GradeArea>(includeHidden: true);
@@ -64,12 +62,6 @@ public sealed class FurnitureTests
         }
 
         Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));
-
-        static bool IsOn(BoxVolume pad, Vector3 feet)
-        {
-            Vector3 way = Vector3.Abs(pad.Object.ToLocal(feet) - pad.Center) - (pad.Size / 2);
-            return Math.Max(way.X, way.Z) < Body;
-        }
     }
 
     /// <summary>Who walks up the screen to a pad stops on its price, with the plate still before him.</summary>
@@ -102,5 +94,13 @@ public sealed class FurnitureTests
         var sight = new Sight(stage.GetAllInChildren<ModelView>());
         Assert.All(stage.GetAllInChildren<GradeArea>(includeHidden: true), pad =>
             Assert.True(sight.HiddenShare(pad.Object.Position, pad.createCollider.Size.X) <= MostHidden, $"One can't see {pad.Object.Name}."));
+    }
+
+    /// <summary>A floor notices bodies, not the middle of their feet.</summary>
+    static bool IsOn(BoxVolume floor, Vector3 feet)
+    {
+        const float Body = 0.3f;
+        Vector3 way = Vector3.Abs(floor.Object.ToLocal(feet) - floor.Center) - (floor.Size / 2);
+        return Math.Max(way.X, way.Z) < Body;
     }
 }

@@ -4,8 +4,7 @@ namespace Hearth;
 sealed class Footprint
 {
     // A body counts as an octagon that holds its whole circle: so it goes round a corner in two bends.
-    const int BodyCorners = 8;
-    const float BodyCornerReach = 1.0824f;
+    static readonly Vector2[] Body = AroundCircle(corners: 8);
 
     Footprint(Border[] borders, float left, float right)
     {
@@ -29,14 +28,20 @@ sealed class Footprint
     /// <summary>All places at which a body of that radius would touch what stands between the points.</summary>
     internal static Footprint OfObstacle(ReadOnlySpan<Vector2> points, float bodyRadius)
     {
-        Span<Vector2> grown = stackalloc Vector2[points.Length * BodyCorners];
+        Span<Vector2> grown = stackalloc Vector2[points.Length * Body.Length];
         for (int i = 0; i < grown.Length; i++)
-        {
-            (float sin, float cos) = MathF.SinCos(((i % BodyCorners) + 0.5f) * MathF.Tau / BodyCorners);
-            grown[i] = points[i / BodyCorners] + (new Vector2(cos, sin) * bodyRadius * BodyCornerReach);
-        }
-
+            grown[i] = points[i / Body.Length] + (Body[i % Body.Length] * bodyRadius);
         return Around(grown, isFloor: false);
+    }
+
+    /// <summary>
+    /// The corners around a circle of radius 1 that all its sides touch. Four sides lie along the axes: where those of a
+    /// thing and of the bodies around it lie alike they become one, and a way has fewer corners to bend at.
+    /// </summary>
+    internal static Vector2[] AroundCircle(int corners)
+    {
+        float reach = 1 / MathF.Cos(MathF.PI / corners);
+        return [.. Enumerable.Range(0, corners).Select(i => (0.5f + i) * MathF.Tau / corners).Select(angle => new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * reach)];
     }
 
     internal bool Contains(Vector2 point)
