@@ -127,6 +127,19 @@ public class DriveThruTests
     }
 
     [Fact]
+    public void The_guide_sends_nobody_away_for_food_who_brings_some()
+    {
+        GuideManager guide = GuideManager.Instance!;
+        guide.GuideIndex = GuideIndex.PickUp_Coffee2;
+        guide.Resume();
+        Carry(Table.IngredientTypes[0], 1);
+
+        GameLoop.RunSeconds(0.5f);
+
+        Assert.True(guide.Target?.IsWithin(Table.Object));
+    }
+
+    [Fact]
     public void The_guide_alone_leads_a_cook_with_cups_to_the_first_box_sold()
     {
         GuideManager guide = GuideManager.Instance!;

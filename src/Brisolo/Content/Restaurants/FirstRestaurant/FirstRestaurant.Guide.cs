@@ -68,7 +68,7 @@ public static partial class FirstRestaurant
         _ when step == GuideIndex.Sell_Package && window.Boxes.CountForData > 0 => step,
         ItemType.EmptyCup => GuideIndex.Throw_EmptyCup,
         { } load when load.IsPackage() => GuideIndex.Put_It_Counter2,
-        not null when step > GuideIndex.PickUp_Coffee2 => GuideIndex.Put_It_PackageTable,
+        not null => GuideIndex.Put_It_PackageTable,
         _ when step >= GuideIndex.Wait_Packaging && table.Output.Count > 0 => GuideIndex.PickUp_Package,
         _ when step >= GuideIndex.Wait_Packaging && (table.HasWork || table.Tray.IsFull || table.Output.CountForData > 0) => GuideIndex.Wait_Packaging,
         _ => GuideIndex.PickUp_Coffee2,
