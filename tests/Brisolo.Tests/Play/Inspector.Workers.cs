@@ -7,7 +7,7 @@ sealed partial class Inspector
 {
     const float LongestRest = 1.5f;     // seconds, while there is work
     const float LongestTask = 45;
-    const float LongestSqueeze = 1.5f;
+    const float LongestSqueeze = 2;     // in a throng two need no room after 1.3, and then have to come apart again
     const float LongestPause = 0.5f;    // between two states
 
     readonly Dictionary<Worker, object?> tasks = [];
