@@ -32,7 +32,8 @@ public sealed partial class GuideManager
     static bool IsPossible(Guide step) =>
         step.transform is not { ActiveInHierarchy: false } && (step.checkArea is not { } pad || CanPay(pad));
 
-    static bool CanPay(PaidArea pad) => pad is not (DistrictArea { thisState: EDistrictAreaState.Lock } or { HidesGuide: true }) && gameManager.Money >= PriceOf(pad);
+    static bool CanPay(PaidArea pad) =>
+        pad is not (DistrictArea { thisState: EDistrictAreaState.Lock } or { HidesGuide: true }) && gameManager.Money >= PriceOf(pad);
 
     static long PriceOf(PaidArea pad) => (long)pad.curCost.GetValueOrDefault(ItemType.Money) * gameManager.MoneyUnit;
 

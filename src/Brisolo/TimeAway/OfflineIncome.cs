@@ -25,7 +25,8 @@ public static class OfflineIncome
     public static int GetMaxReward(int stageId) => Amount.Fit((long)GetOfflineRewardPlus(stageId) * MostUnits);
 
     /// <summary>What an income of staff brings in one unit. All restaurants share the table of levels, which counts in the first one's money.</summary>
-    public static long InMoney(int income, int stageId) => (long)income * gameManager.StageManager.MoneyUnitOf(stageId) / gameManager.StageManager.MoneyUnitOf(0);
+    public static long InMoney(int income, int stageId) =>
+        (long)income * gameManager.StageManager.MoneyUnitOf(stageId) / gameManager.StageManager.MoneyUnitOf(0);
 
     /// <summary>Whole units; none for a time that is still to come.</summary>
     public static long UnitsSince(DateTime time) => Math.Max(0, (Calendar.Now - time).Ticks / TimeSpan.TicksPerSecond / OFFLINE_REWARD_UNIT);
@@ -34,8 +35,9 @@ public static class OfflineIncome
     public static int After(int stored, long units, int rate) =>
         Math.Max(stored, Amount.Fit(Math.Min(stored + (Math.Min(units, MostUnits) * rate), (long)MostUnits * rate)));
 
-    public static int PriceOfUpgrade(int stageId) =>
-        gameManager.GetStageData(stageId) is { } row ? Amount.Fit(row.offline_reward_price_start + ((long)row.offline_reward_price_step * UpgradesOf(stageId))) : -1;
+    public static int PriceOfUpgrade(int stageId) => gameManager.GetStageData(stageId) is { } row
+        ? Amount.Fit(row.offline_reward_price_start + ((long)row.offline_reward_price_step * UpgradesOf(stageId)))
+        : -1;
 
     public static bool IsNextUpgradeForVideo(int stageId) => (UpgradesOf(stageId) + 1) % OFFLINE_UPGRADE_AD_BUTTON_INDEX == 0;
 

@@ -19,8 +19,8 @@ public sealed class OfflineRewardView : Window
     public override bool CanOpen => gameManager.Offline.CollectableIn(gameManager.StageId) > 0;
 
     /// <summary>Nobody is asked to spend jewels on doubling the income of a moment.</summary>
-    static bool IsWorthJewels =>
-        gameManager.CurStageOfflineReward >= (long)gameManager.OfflineMinMinutes * OfflineIncome.OFFLINE_REWARD_MAX_UNIT * OfflineIncome.GetOfflineRewardPlus(gameManager.StageId);
+    static bool IsWorthJewels => gameManager.CurStageOfflineReward
+        >= (long)gameManager.OfflineMinMinutes * OfflineIncome.OFFLINE_REWARD_MAX_UNIT * OfflineIncome.GetOfflineRewardPlus(gameManager.StageId);
 
     protected override void Build()
     {

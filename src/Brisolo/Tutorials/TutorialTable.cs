@@ -13,7 +13,12 @@ public static class TutorialTable
 
     public static IReadOnlyList<Tutorial> Rows { get; } =
     [
-        new(ETutorialType.Counter, "counter_t_c_k", Look(0, LocaleKey.TUTORIAL_LOOK_1), Look(1, LocaleKey.TUTORIAL_LOOK_2), Look(2, LocaleKey.TUTORIAL_LOOK_3))
+        new(
+            ETutorialType.Counter,
+            "counter_t_c_k",
+            Look(0, LocaleKey.TUTORIAL_LOOK_1),
+            Look(1, LocaleKey.TUTORIAL_LOOK_2),
+            Look(2, LocaleKey.TUTORIAL_LOOK_3))
         {
             Applies = IsFirstRestaurant,
         },

@@ -24,13 +24,14 @@ public sealed class TutorialView : Component
 
     static Window? TopWindow => uiManager.Windows.Top;
 
-    internal static TutorialView Build(SceneObject parent) => Kit.AddScreen("Tutorial", TutorialManager.SORTING_ORDER, parent).Add<TutorialView>(static view =>
-    {
-        view.overlay = view.Object.AddBox("Overlay").Stretch().Object.Add<CanvasGroup>(static group => group.Alpha = 0);
-        view.overlay.Object.AddGround("Guard", Color.Clear);    // a spotlight is only to look through
-        view.dim = UpdateTransparentPartShader.AddTo(view.overlay.Object, Inks.Dim.WithAlpha(0.62f));
-        view.hand = new TutorialHand(view.overlay.Object);
-    });
+    internal static TutorialView Build(SceneObject parent) =>
+        Kit.AddScreen("Tutorial", TutorialManager.SORTING_ORDER, parent).Add<TutorialView>(static view =>
+        {
+            view.overlay = view.Object.AddBox("Overlay").Stretch().Object.Add<CanvasGroup>(static group => group.Alpha = 0);
+            view.overlay.Object.AddGround("Guard", Color.Clear);    // a spotlight is only to look through
+            view.dim = UpdateTransparentPartShader.AddTo(view.overlay.Object, Inks.Dim.WithAlpha(0.62f));
+            view.hand = new TutorialHand(view.overlay.Object);
+        });
 
     /// <param name="lost">Called when the step leads nowhere.</param>
     internal void Open(TutorialStep next, Action lost)

@@ -95,7 +95,8 @@ public sealed class UpgradePanelTests
     [InlineData(6, 2, ECurrencyType.AD, ECurrencyType.Jewel)]
     [InlineData(3, 0, ECurrencyType.AD, ECurrencyType.AD)]
     [InlineData(6, 0, ECurrencyType.Jewel, ECurrencyType.Jewel)]
-    public void After_a_step_for_jewels_its_own_slot_counts_the_usable_ones_and_the_others_all(int jewels, int setAside, ECurrencyType own, ECurrencyType other)
+    public void After_a_step_for_jewels_its_own_slot_counts_the_usable_ones_and_the_others_all(
+        int jewels, int setAside, ECurrencyType own, ECurrencyType other)
     {
         Open();
         (Game.Jewel, Game.UnusableJewel) = (jewels, setAside);

@@ -47,9 +47,9 @@ public class HeadBalloon
 
     /// <summary>Whether it hides a place, or comes so near to it on the screen.</summary>
     /// <param name="around">Canvas units.</param>
-    public bool Covers(Vector3 place, float around)
+    public bool Covers(Vector3 point, float around)
     {
-        Vector3 own = Body.Object.ToLocal(place);
+        Vector3 own = Body.Object.ToLocal(point);
         return IsShown && Body.LocalRect.Grow(around).Contains(new Vector2(own.X, own.Y));
     }
 

@@ -30,7 +30,7 @@ public partial class CurrencyEffector : Component
     /// <summary>The frame in which icons last set out.</summary>
     public long LastPlayFrame { get; private set; }
 
-    /// <summary>Makes the icons. It must run before the first flight.</summary>
+    /// <summary>Makes the icons ahead, so that no flight has to wait for them.</summary>
     public void Init()
     {
         _particleList.RemoveAll(static particle => !particle.Exists());

@@ -56,7 +56,9 @@ public sealed class StageProgressUI : Component
     public void SetStage(int stageIndex)
     {
         bool isEvent = gameManager.IsEventStage();
-        string next = isEvent ? $"EventStage{stageIndex}Reward" : stageIndex + 1 < gameManager.StageCount ? $"Stage{stageIndex + 1}Logo" : "StageComingsoon";
+        string next = isEvent ? $"EventStage{stageIndex}Reward"
+            : stageIndex + 1 < gameManager.StageCount ? $"Stage{stageIndex + 1}Logo"
+            : "StageComingsoon";
         _currentImage.Picture = Pictures.Get(isEvent ? $"EventStage{stageIndex}Logo" : $"Stage{stageIndex}Logo");
         _nextImage.Picture = Pictures.Get(next);
         _slideImage.Color = Emblems.ColorOf(stageIndex, isEvent);

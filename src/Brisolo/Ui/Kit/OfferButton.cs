@@ -32,7 +32,8 @@ public sealed class OfferButton
     /// <summary>For a button that shows late. Its room is kept, so that the others don't move under the player's finger.</summary>
     public static SceneObject KeepRoom(SceneObject parent, float height) => parent.AddBox("Late").Sized(0, height).Object.Wide().Add<RowLayout>().Object;
 
-    public static OfferButton FreeAndLate(SceneObject parent, string name, float height = Buttons.UsualHeight) => Free(KeepRoom(parent, height), name, height);
+    public static OfferButton FreeAndLate(SceneObject parent, string name, float height = Buttons.UsualHeight) =>
+        Free(KeepRoom(parent, height), name, height);
 
     public static OfferButton ForJewels(SceneObject parent, string name, int jewels, float height = Buttons.UsualHeight) =>
         new(parent, name, ButtonColor.Yellow, Amounts.Of(ECurrencyType.Jewel, -jewels), height);

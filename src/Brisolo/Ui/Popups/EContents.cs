@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>The screens that fill everything.</summary>
+/// <summary>Screens that hide the one they were opened from, see <see cref="ContentsStack"/>.</summary>
 public enum EContents
 {
     Store,

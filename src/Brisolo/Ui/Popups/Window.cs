@@ -79,7 +79,9 @@ public abstract class Window : UIBase
 
     /// <summary>The window is hidden when this has ended.</summary>
     protected virtual Tween Disappear() => Frame?.Swelling is { } panel
-        ? Tweens.Sequence().Then(panel.TweenScale(SmallestScale, ShrinkSeconds).Ease(Ease.InBack)).With(Group.TweenAlpha(0, ShrinkSeconds).Ease(Ease.InQuad))
+        ? Tweens.Sequence()
+            .Then(panel.TweenScale(SmallestScale, ShrinkSeconds).Ease(Ease.InBack))
+            .With(Group.TweenAlpha(0, ShrinkSeconds).Ease(Ease.InQuad))
         : default;
 
     /// <summary>

@@ -82,7 +82,8 @@ public sealed class StarLevelUpView : Window
     protected override void OnClose() => _closeAction?.Invoke();
 
     static string GainsOf(LevelUp level, int times) =>
-        (times > 1 ? $"×{times}" : LocaleKey.Get.Locale()) + string.Concat(level.Gains.Select(gain => $"  {Amounts.Of(gain.Currency, times * gain.Amount)}"));
+        (times > 1 ? $"×{times}" : LocaleKey.Get.Locale())
+        + string.Concat(level.Gains.Select(gain => $"  {Amounts.Of(gain.Currency, times * gain.Amount)}"));
 
     void AddStar(SceneObject place)
     {

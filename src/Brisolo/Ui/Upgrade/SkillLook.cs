@@ -6,7 +6,8 @@ namespace Brisolo;
 /// <param name="Write">Puts a value into words; the second number is the value that everybody starts with.</param>
 public sealed record SkillLook(string TextKey, string Icon, Color Tint, Func<float, float, string> Write)
 {
-    public static SkillLook Speed { get; } = new(LocaleKey.Move_Speed, "IconSpeed", "#D5EEFD", static (value, first) => $"{MathF.Round(100 * value / first)}%");
+    public static SkillLook Speed { get; } = new(
+        LocaleKey.Move_Speed, "IconSpeed", "#D5EEFD", static (value, first) => $"{MathF.Round(100 * value / first)}%");
 
     public static SkillLook Capacity { get; } = new(LocaleKey.Capacity, "IconCapacity", "#FFE3CF", Count);
 

@@ -8,7 +8,8 @@ public readonly record struct SlotLayout(bool HasVideoSteps, bool TakesJewels, b
 {
     public static SlotLayout Usual => new(gameManager.ABUpgrade == 1, TakesJewels: true, HasPoints: true);
 
-    public static SlotLayout Total => new(gameManager.ABUpgrade != 0, TakesJewels: gameManager.ABUpgrade == 0 && gameManager.IsEventStage(), HasPoints: false);
+    public static SlotLayout Total =>
+        new(gameManager.ABUpgrade != 0, TakesJewels: gameManager.ABUpgrade == 0 && gameManager.IsEventStage(), HasPoints: false);
 
     /// <summary>The third step, the fifth and so on.</summary>
     public static bool IsADUpgradeButton(int level) => level > 0 && level % 2 == 0;

@@ -14,7 +14,8 @@ public sealed class UpgradeHud : IFeature, ITellsState
     public bool canShowPlaque { get; set; } = true;
 
     /// <summary>The staff office of the cook's zone, or else the first that stands.</summary>
-    internal static HRUpgradeArea? NearestStaffOffice => StaffOfficeIn(gameManager.CurStage.Player.Zone) ?? StaffOfficeIn(Zone.Zone_1) ?? StaffOfficeIn(Zone.Zone_2);
+    internal static HRUpgradeArea? NearestStaffOffice =>
+        StaffOfficeIn(gameManager.CurStage.Player.Zone) ?? StaffOfficeIn(Zone.Zone_1) ?? StaffOfficeIn(Zone.Zone_2);
 
     /// <summary>What the plain player can buy in the panels.</summary>
     public static IEnumerable<Offer> Offers() => uiManager.Windows.HoldsCook ? [] :
@@ -64,10 +65,9 @@ public sealed class UpgradeHud : IFeature, ITellsState
 
     void IFeature.EnterStage()
     {
-        playerPBtn ??= new UpgradeButton(uiManager.Places.Left.AddHudButton("PlayerUpgradeButton", "IconCook", uiManager.PlayerUpgradeUIOpen), SkillTable.Player);
-        workerPBtn ??= new UpgradeButton(uiManager.Places.Left.AddHudButton("WorkerUpgradeButton", "IconStaff", OpenWorkUpgrade), SkillTable.Workers);
-        playerTotalUpgradeButton ??= new UpgradeButton(
-            uiManager.Places.Left.AddHudButton("PlayerTotalUpgradeButton", "IconUpgrade", OpenTotal), SkillTable.Total, SkillTable.Workers);
+        playerPBtn ??= AddButton("PlayerUpgradeButton", "IconCook", uiManager.PlayerUpgradeUIOpen, SkillTable.Player);
+        workerPBtn ??= AddButton("WorkerUpgradeButton", "IconStaff", OpenWorkUpgrade, SkillTable.Workers);
+        playerTotalUpgradeButton ??= AddButton("PlayerTotalUpgradeButton", "IconUpgrade", OpenTotal, SkillTable.Total, SkillTable.Workers);
         gameManager.MoneyChange += ShowRedDots;
         ShowButtons();
     }
@@ -77,6 +77,9 @@ public sealed class UpgradeHud : IFeature, ITellsState
     void ITellsState.TellState(JsonObject state) => state["skills"] = new JsonObject(
         (gameManager.IsEventStage() ? SkillTable.Total : SkillTable.Player).Concat(SkillTable.Workers)
             .Select(static skill => KeyValuePair.Create(skill.Name, (JsonNode?)skill.Level(Zone.Zone_1))));
+
+    static UpgradeButton AddButton(string name, string icon, Action open, IReadOnlyList<Skill> skills, IReadOnlyList<Skill>? others = null) =>
+        new(uiManager.Places.Left.AddHudButton(name, icon, open), skills, others);
 
     // Between two zones the cook is in none.
     static HRUpgradeArea? StaffOfficeIn(Zone zone) =>
