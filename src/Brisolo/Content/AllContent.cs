@@ -13,7 +13,7 @@ public static class AllContent
         isDefined = true;
         Lettering.Define();
         Models.Define();
-        // After the models: a restaurant's own dishes take the place of the plain ones.
+        // Before the pools and the pictures: they are made for every dish that has a model.
         ThemeAssets.Define();
         People.Define();
         Guests.Define();

@@ -14,7 +14,7 @@ public class StorageTests
         Assert.All(Enum.GetValues<SoundId>(), id => Assert.NotNull(AudioStorage.Get(id)));
         Assert.All(Enum.GetValues<Common.EMoneyType>(), type => Assert.NotNull(Common.Helper.GetMoneySprite(type)));
 
-        ItemType[] served = [ItemType.Money, ItemType.Burger1, ItemType.Coke1, ItemType.Potato1, ItemType.Package1, ItemType.Burger3];
+        ItemType[] served = [ItemType.Money, ItemType.Burger1, ItemType.Coke1, ItemType.Potato2, ItemType.Package1, ItemType.Burger3];
         Assert.All(served, item => Assert.NotNull(SpriteStorage.Get(item)));
         Assert.Null(SpriteStorage.Get(SpriteId.Total));
         Assert.NotNull(AudioStorage.Get(EventBGMId.Hawaii));

@@ -14,9 +14,6 @@ static class Burgers
     internal static void Define()
     {
         Models.Add("Burger1", Classic, Fine);
-        Models.Add("Burger3", Classic, Fine);
-        Models.Add("Burger4", Taco, Fine);
-        Models.Add("Burger5", Pizza, Fine);
         Models.Add("Hotdog", Hotdog, Fine);
     }
 
@@ -29,26 +26,6 @@ static class Burgers
         shape.Paint(Tomato).Lathe(new(0, 0.18f, 0), 0, (0.255f, 0), (0.255f, 0.045f));
         UpperBun(shape, 0.215f, Crumb, Crust);
         Seeds(shape, 0.215f);
-    }
-
-    static void Taco(Shape shape)
-    {
-        (float, float)[] half = [.. Outline.Circle(0.29f).Where(point => point.Z > -0.01f)];
-        shape.Paint("#E0982F", "#FAD06C", 0, 0.3f);
-        foreach (float lean in new[] { -72f, -108f })
-            shape.Turn(new(lean, 0, 0), folded => folded
-                .Prism(default, 0.02f, 0.008f, half).Turn(new(0, 0, 180), back => back.Prism(default, 0.02f, 0.008f, half)));
-        shape.Paint(Palette.Patty).Ball(new(0, 0.16f, 0), new Vector3(0.44f, 0.2f, 0.14f))
-            .Paint(Lettuce).Row(4, new(0.11f, 0, 0), leaf => leaf.Bead(new(0, 0.27f, 0), new(0.16f, 0.12f, 0.2f)))
-            .Paint(Tomato).Row(3, new(0.13f, 0, 0), cube => cube.Box(new(0, 0.27f, 0), new(0.07f, 0.07f, 0.07f), 0.01f));
-    }
-
-    static void Pizza(Shape shape)
-    {
-        shape.Paint("#E9A555").Lathe(default, 0.02f, (0.27f, 0), (0.3f, 0.05f), (0.28f, 0.09f), (0.24f, 0.06f))
-            .Paint("#FFCF5C").Lathe(new(0, 0.07f, 0), 0, (0.255f, 0), (0, 0.001f))
-            .Paint(Tomato).Around(5, slice => slice.Prism(new(0, 0.065f, 0.15f), 0.02f, 0.008f, Outline.Circle(0.06f, 8)))
-            .Paint(Lettuce).Around(4, leaf => leaf.Bead(new(0.1f, 0.08f, 0.03f), new(0.07f, 0.03f, 0.04f)));
     }
 
     internal static void Hotdog(Shape shape) => shape

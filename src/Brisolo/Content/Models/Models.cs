@@ -11,8 +11,6 @@ public static class Models
     public static void Define()
     {
         Burgers.Define();
-        Sides.Define();
-        Sweets.Define();
         Drinks.Define();
         Packages.Define();
         Valuables.Define();

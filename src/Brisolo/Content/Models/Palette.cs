@@ -39,7 +39,4 @@ public static class Palette
 
     public static readonly Color Patty = "#7A4424";
     public static readonly Color Money = "#58B76A";
-
-    /// <summary>Each restaurant prints its own colour on cups, bags and boxes.</summary>
-    public static readonly Color[] Restaurants = [Red, Blue, Leaf, Orange, Purple, Teal, Pink, Navy, Gold, Brick];
 }

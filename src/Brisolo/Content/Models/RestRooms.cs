@@ -16,7 +16,6 @@ static class RestRooms
     internal static void Define()
     {
         ThemedModels.Add("RestRoom", Room);
-        Models.Add("Toilet", shape => Toilet(shape));
         Models.Add("ToiletMess", Mess);
         Models.Add("StallLock", shape => shape.Paint(Palette.Red)
             .Upright(new(-DoorWidth / 2, 0.55f, 0.05f), face => face.Cylinder(default, 0.2f, 0.03f, 0.01f)

@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>Notes, coins, jewels, stars and trophies.</summary>
+/// <summary>Notes, jewels and trophies.</summary>
 static class Valuables
 {
     const float Fine = 1.4f;
@@ -9,9 +9,7 @@ static class Valuables
     {
         foreach (MoneyLook look in MoneyLook.All)
             Models.Add("Money" + look.Suffix, shape => Note(shape, look.Color), Fine);
-        Models.Add("Coin", Coin, Fine, tipsOver: true);
         Models.Add("Jewel", Jewel, Fine, tipsOver: true);
-        Models.Add("Star", Star, Fine, tipsOver: true);
         Models.Add("Trophy", Trophy, Fine);
     }
 
@@ -21,27 +19,6 @@ static class Valuables
         .Paint(Color.Mix(color, Color.White, 0.75f)).Box(new(0, 0.002f, 0), new(0.306f, 0.093f, 0.12f), 0.012f)
         .Paint(Color.Mix(color, Color.White, 0.38f)).Mirrored(side => side.At(new(0, 0.091f, 0), half => half.Sheet(default, 0.2f, 0.01f)))
         .Row(2, new(0, 0, 0.33f), end => end.Lathe(new(0, 0.09f, 0), 0, (0.06f, 0.001f), (0, 0.002f)));
-
-    /// <summary>A star that stands on its points, with a ridge to each of them.</summary>
-    static void Star(Shape shape)
-    {
-        (float X, float Y)[] outline = Outline.Star(5, 0.32f, 0.15f);
-        for (int i = 0; i < outline.Length; i++)
-        {
-            Vector3 corner = Upright(outline[i]);
-            Vector3 next = Upright(outline[(i + 1) % outline.Length]);
-            shape.Paint(i % 2 == 0 ? Palette.Gold : "#FFDC66")
-                .Face(new(0, 0.26f, 0.13f), corner, next)
-                .Face(new(0, 0.26f, -0.13f), next, corner);
-        }
-
-        static Vector3 Upright((float X, float Y) point) => new(point.X, point.Y + 0.26f, 0);
-    }
-
-    static void Coin(Shape shape) => shape.Turn(new(90, 0, 0), upright => upright
-        .Paint(Palette.Gold).Cylinder(new(0, -0.035f, -0.2f), 0.2f, 0.07f, 0.02f)
-        .Paint("#FFDD6B").Cylinder(new(0, 0, -0.2f), 0.14f, 0.042f, 0.01f)
-        .Turn(new(0, 0, 180), back => back.Cylinder(new(0, 0, -0.2f), 0.14f, 0.042f, 0.01f)));
 
     static void Jewel(Shape shape)
     {
