@@ -5,8 +5,6 @@ static class Doors
 {
     internal const float Width = 2.8f;
 
-    static readonly Dictionary<Color, Mesh> Painted = [];
-
     internal static void Define()
     {
         Models.Add("DoorFrame", shape => Frame(shape, Palette.Coral));
@@ -18,9 +16,6 @@ static class Doors
             .At(new(0, 0.35f, 0), plank => plank.Turn(new(0, 0, 6), tilted => tilted.Box(default, new(Width, 0.2f, 0.07f), 0.02f)))
             .At(new(0, 0.75f, 0), plank => plank.Turn(new(0, 0, -4), tilted => tilted.Box(default, new(Width, 0.2f, 0.07f), 0.02f))));
     }
-
-    internal static Mesh LeavesIn(Color color) =>
-        Painted.GetValueOrDefault(color) ?? (Painted[color] = Models.Draw(shape => Leaves(shape, color)));
 
     internal static void Frame(Shape shape, Color color) => shape.Mirrored(side => side
         .Paint(color).Box(new((Width / 2) + 0.16f, 0, 0), new(0.32f, 1.3f, 0.44f), 0.05f)

@@ -20,7 +20,6 @@ sealed class DoorBuilder : StationBuilder
         SceneObject look = AppearLook.AddTo(door);
         var leaves = new SceneObject("Leaves", look);
         door.Add<Door>(swing => swing.doorAnimator = DoorLook.Front.AddTo(leaves, site.Layout.Theme));
-        leaves.Get<PersonView>()!.Body = Doors.LeavesIn(site.Layout.Theme.Main);
         pad._ribon = Models.AddTo(door, "Ribbon");
         (pad._ribon.Active, pad._ribon.LocalPosition) = (false, BeforeLeaves);
         SeasonThings.AddBeside(door, aside: (Doors.Width / 2) + 0.8f, ahead: 0.9f);
