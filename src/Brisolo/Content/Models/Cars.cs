@@ -78,9 +78,10 @@ static class Cars
             .Paint(Palette.White).Box(new(0, 0.22f, 0), new(Width - 0.16f, 0.14f, length + 0.08f), 0.06f)
             .Paint("#FFF6C2").Mirrored(side => side.Box(new(0.5f, 0.42f, end - 0.04f), new(0.28f, 0.2f, 0.1f), 0.05f))
             .Paint(Palette.Red).Mirrored(side => side.Box(new(0.52f, 0.42f, 0.03f - end), new(0.26f, 0.15f, 0.1f), 0.04f));
-        shape.Mirrored(side => side.Row(2, new(0, 0, 2 * axle), wheel => wheel.At(new((Width / 2) - 0.12f, 0.27f, 0), hub => hub.Turn(new(0, 0, -90), round => round
-            .Paint("#3A3F4C").Cylinder(default, 0.27f, 0.17f, 0.04f)
-            .Paint(Palette.Steel).Lathe(new(0, 0.175f, 0), 0, (0.14f, 0), (0, 0.02f))))));
+        shape.Mirrored(side => side.Row(2, new(0, 0, 2 * axle), wheel => wheel
+            .At(new((Width / 2) - 0.12f, 0.27f, 0), hub => hub.Turn(new(0, 0, -90), round => round
+                .Paint("#3A3F4C").Cylinder(default, 0.27f, 0.17f, 0.04f)
+                .Paint(Palette.Steel).Lathe(new(0, 0.175f, 0), 0, (0.14f, 0), (0, 0.02f))))));
     }
 
     // Windows are one band that is darker below; the roof sits on it like a cap.

@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>Trees, bushes and hedges: few large leaves masses, darker below.</summary>
+/// <summary>Trees, bushes and hedges: few large masses of leaves, darker below.</summary>
 static class Trees
 {
     const float Coarse = 0.75f;

@@ -18,8 +18,6 @@ public static class Aprons
             apron.Mirrored(strap => strap.Capsule(new Vector3(0.085f, 0.68f, 0.13f), new Vector3(0.075f, 0.84f, 0.03f), 0.014f));
             Knot(apron);
         });
-        PersonPart.Add("BackSwimRing", ring => ring.Bone(Hips).Dye(PersonDye.Hat).Ring(new Vector3(0, 0.42f, 0), 0.27f, 0.085f)
-            .Paint(Palette.White).Around(4, band => band.Ball(new Vector3(0, 0.42f, 0.27f), new Vector3(0.16f, 0.185f, 0.185f))));
         PersonPart.Add("ApronShort", apron =>
         {
             Skirt(apron, 0.2f);

@@ -2,7 +2,7 @@ using static Brisolo.Content.PersonRig;
 
 namespace Brisolo.Content;
 
-/// <summary>The people whom players get to know by name, and what they and the VIPs wear that nobody else does.</summary>
+/// <summary>The people whom players get to know by name, and what they, the VIPs and the guests of the island wear that nobody else does.</summary>
 public static class Visitors
 {
     public static readonly PersonLook Rider = new()
@@ -49,6 +49,7 @@ public static class Visitors
         PersonPart.Add("BackBox", Box);
         PersonPart.Add("BackRingLight", RingLight, fineness: 1.4f);
         PersonPart.Add("BackCape", Cape, fineness: 1.4f);
+        PersonPart.Add("BackSwimRing", SwimRing);
     }
 
     static void Helmet(Shape hat) => hat.Bone(Head).At(new Vector3(0, 1.2f, -0.03f), place => place.Turn(new Vector3(-14, 0, 0), shell => shell
@@ -74,4 +75,7 @@ public static class Visitors
             .Paint("#D42F4B").Cone(new Vector3(0, 0.14f, -0.06f), 0.38f, 0.19f, 0.68f, 0.03f)
             .Paint(Palette.Gold).Cone(new Vector3(0, 0.12f, -0.06f), 0.395f, 0.375f, 0.07f, 0.02f)))
         .Paint(Palette.White).Ring(new Vector3(0, 0.84f, -0.02f), 0.19f, 0.065f);
+
+    static void SwimRing(Shape back) => back.Bone(Hips).Dye(PersonDye.Hat).Ring(new Vector3(0, 0.42f, 0), 0.27f, 0.085f)
+        .Paint(Palette.White).Around(4, band => band.Ball(new Vector3(0, 0.42f, 0.27f), new Vector3(0.16f, 0.185f, 0.185f)));
 }

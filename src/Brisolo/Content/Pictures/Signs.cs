@@ -78,7 +78,8 @@ static class Signs
         .Path("M39 33Q39 29 43 31L64 45Q67 48 64 51L43 65Q39 67 39 63Z").Fill(Color.White);
 
     static void Hand(Pen pen, float pressedBy) => pen.At(0, pressedBy, 0, 1, hand => hand
-        .Path("M32 88C24 74 12 66 10 56 9 49 17 46 22 51L31 60V17C31 7 46 7 46 17V38C47 32 58 32 59 40 61 35 71 36 72 44 75 40 84 42 84 50V64C84 74 79 80 77 88Z")
+        .Path("M32 88C24 74 12 66 10 56 9 49 17 46 22 51L31 60V17C31 7 46 7 46 17V38C47 32 58 32 59 40 "
+            + "61 35 71 36 72 44 75 40 84 42 84 50V64C84 74 79 80 77 88Z")
         .Shadow(4, 8, Inks.Shadow).Fill(Color.White).Stroke(Inks.Ink, 5)
         .Path("M46 40V52M59 42V53M72 46V55").Stroke(Inks.Ink.WithAlpha(0.35f), 4));
 

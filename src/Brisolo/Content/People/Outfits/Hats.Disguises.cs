@@ -39,7 +39,8 @@ public static partial class Hats
             .Paint(Yellow).Along(new(0, 0.14f, 0.28f), new(0, 0.6f, 1), badge => badge
                 .At(default, 180, star => star.Prism(default, 0.03f, 0.01f, Outline.Star(5, 0.11f, 0.055f)))));
 
-        AddForCook("King", hat => hat.Paint(White).Puff(0.1f, 0.95f).Ring(new(0, 0.02f, 0), 0.32f, 0.05f).Paint(Gold).Cone(new(0, 0.03f, 0), 0.33f, 0.36f, 0.13f, 0.015f)
+        AddForCook("King", hat => hat
+            .Paint(White).Puff(0.1f, 0.95f).Ring(new(0, 0.02f, 0), 0.32f, 0.05f).Paint(Gold).Cone(new(0, 0.03f, 0), 0.33f, 0.36f, 0.13f, 0.015f)
             .Around(8, point => point.Paint(Gold).Cone(new(0, 0.13f, 0.32f), 0.08f, 0.015f, 0.24f)
                 .Paint(Red).Ball(new(0, 0.39f, 0.32f), 0.04f).Paint(Teal).Bead(new(0, 0.1f, 0.35f), new(0.07f))));
         AddForCook("Space", hat => hat.Paint(Steel).Ball(new(0, -0.06f, -0.08f), new Vector3(0.78f, 0.76f, 0.62f)).Paint(White).Puff(0.26f, 0.55f)
@@ -50,7 +51,8 @@ public static partial class Hats
             .Around(3, side => side.Ball(new(0, 0.19f, 0.27f), new Vector3(0.92f, 0.3f, 0.12f)))
             .Paint(White).Puff(0.24f, 0.58f).Ball(new(0, 0.23f, 0.325f), new Vector3(0.12f, 0.12f, 0.05f))
             .Mirrored(side => side.Capsule(new(-0.1f, 0.11f, 0.325f), new(0.1f, 0.18f, 0.33f), 0.015f)));
-        AddForCook("Magician", hat => Brimmed(hat.Paint(Black), brim: 0.46f, height: 0.32f, top: 0.32f).Dye(PersonDye.Hat).Band().Paint(White).Puff(0.24f, 0.62f)
+        AddForCook("Magician", hat => Brimmed(hat.Paint(Black), brim: 0.46f, height: 0.32f, top: 0.32f)
+            .Dye(PersonDye.Hat).Band().Paint(White).Puff(0.24f, 0.62f)
             .Mirrored(side => side.Turn(new(0, 0, -12), ear => ear
                 .Paint(White).Ball(new(0, 0.62f, 0), new Vector3(0.14f, 0.36f, 0.08f))
                 .Paint(Pink).Ball(new(0, 0.63f, 0.025f), new Vector3(0.07f, 0.24f, 0.05f)))));

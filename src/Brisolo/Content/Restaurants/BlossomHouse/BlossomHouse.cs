@@ -39,8 +39,16 @@ sealed class BlossomHouse : IRestaurant
 
     public Func<PersonLook, PersonLook>[] Fashions { get; } =
     [
-        static guest => guest with { Body = "SweaterSkirt", Top = Palette.Pink, Bottom = Palette.Pink, Trim = Palette.Red, Hair = "Bun", Hat = "Blossom", HatColor = Palette.Red },
-        static guest => guest with { Body = "SweaterSkirt", Top = Palette.Purple, Bottom = Palette.Purple, Trim = Palette.Yellow, Hair = "Bob", Hat = "Bow", HatColor = Palette.Pink },
+        static guest => guest with
+        {
+            Body = "SweaterSkirt", Top = Palette.Pink, Bottom = Palette.Pink, Trim = Palette.Red,
+            Hair = "Bun", Hat = "Blossom", HatColor = Palette.Red,
+        },
+        static guest => guest with
+        {
+            Body = "SweaterSkirt", Top = Palette.Purple, Bottom = Palette.Purple, Trim = Palette.Yellow,
+            Hair = "Bob", Hat = "Bow", HatColor = Palette.Pink,
+        },
         static guest => guest with { Body = "ShirtTrousers", Top = Palette.Teal, Hair = "Short", Hat = "Rice", HatColor = Palette.Red },
     ];
 

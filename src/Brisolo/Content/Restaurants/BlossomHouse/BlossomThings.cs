@@ -21,9 +21,10 @@ static class BlossomThings
         .Paint(Palette.DarkWood).Box(default, new(0.9f, 0.5f, 0.7f)).Paint(Indigo).Box(new(0, 0.5f, 0), new(0.7f, 0.16f, 0.5f), 0.05f)
         .At(new(0, 0.62f, 0), tree => tree.Scale(new(0.8f), CloudPine)));
 
-    internal static readonly Prop Bamboo = new(shape => shape.Around(5, stalk => stalk.At(new(0.1f, 0, 0.35f), foot => foot.Turn(new(7, 0, 0), leaning => leaning
-        .Paint("#5E9E4A", "#A9D36A", 0, 3).Cylinder(default, 0.06f, 3, 0)
-        .Paint(Palette.Leaf).Row(3, new(0, 0.5f, 0), twig => twig.Bead(new(0.15f, 2.5f, 0.1f), new(0.75f, 0.14f, 0.3f)))))), detail: 0.4f);
+    internal static readonly Prop Bamboo = new(shape => shape
+        .Around(5, stalk => stalk.At(new(0.1f, 0, 0.35f), foot => foot.Turn(new(7, 0, 0), leaning => leaning
+            .Paint("#5E9E4A", "#A9D36A", 0, 3).Cylinder(default, 0.06f, 3, 0)
+            .Paint(Palette.Leaf).Row(3, new(0, 0.5f, 0), twig => twig.Bead(new(0.15f, 2.5f, 0.1f), new(0.75f, 0.14f, 0.3f)))))), detail: 0.4f);
 
     internal static readonly Prop Azalea = new(shape => shape
         .Paint(Palette.DarkLeaf, "#E8629A", 0.1f, 0.6f).Dome(default, 0.62f, 0.62f)

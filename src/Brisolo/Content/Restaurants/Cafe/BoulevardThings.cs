@@ -16,7 +16,8 @@ static class BoulevardThings
                 .At(default, 137 * i, side => side.At(new(0, 0.02f, 0.2f + (0.12f * i)), 50 * i, leaf => leaf.Bead(default, new(0.17f, 0.03f, 0.27f))));
     });
 
-    internal static readonly Prop LeafPile = new(shape => shape.Paint(Autumn[1], Autumn[0], 0, 0.4f).Dome(default, 0.6f, 0.38f).Dome(new(0.5f, 0, 0.2f), 0.35f, 0.22f)
+    internal static readonly Prop LeafPile = new(shape => shape
+        .Paint(Autumn[1], Autumn[0], 0, 0.4f).Dome(default, 0.6f, 0.38f).Dome(new(0.5f, 0, 0.2f), 0.35f, 0.22f)
         .Paint(Autumn[2]).Around(5, leaf => leaf.Bead(new(0, 0.3f, 0.36f), new(0.22f, 0.08f, 0.16f))), detail: 0.6f);
 
     internal static readonly Prop Topiary = new(shape => shape

@@ -42,7 +42,10 @@ sealed class SkyGrill : IRestaurant
     [
         static guest => guest with { Body = "SuitTrousers", Top = Palette.White, Bottom = Palette.Iron, Trim = Palette.Red, Hair = "Quiff", Hat = null },
         static guest => guest with { Body = "TeeSkirt", Top = Palette.Red, Bottom = Palette.Red, Trim = Palette.Gold, Hair = "Long", Hat = null },
-        static guest => guest with { Body = "SuitTrousers", Top = Palette.Teal, Bottom = Palette.Teal, Hair = "Short", Hat = "Fedora", HatColor = Palette.Gold },
+        static guest => guest with
+        {
+            Body = "SuitTrousers", Top = Palette.Teal, Bottom = Palette.Teal, Hair = "Short", Hat = "Fedora", HatColor = Palette.Gold,
+        },
     ];
 
     public void LayOut(Lot first, Lot second)
