@@ -9,24 +9,24 @@ static class FilmPictures
     const int StripeWidth = 68;
     const int TileSize = 68;
 
-    static readonly Color Bun = "#F2A654";
     static readonly Color Eyes = "#5A3524";
 
     internal static void Define()
     {
         Pictures.Add("FilmKitchen", () => new Picture(Width, Height, pen => pen.Rect(0, 0, Width, Height, 26).Gradient("#BFE8F7", "#E6F7FB").Inside(Kitchen)));
-        AddLayer("FilmLowerBun", 44, pen => pen.Path("M18 4H212Q218 4 217 12C215 32 204 41 186 41H44C26 41 15 32 13 12Q12 4 18 4Z").Solid(Bun));
+        AddLayer("FilmLowerBun", 44, pen => pen.Path("M18 4H212Q218 4 217 12C215 32 204 41 186 41H44C26 41 15 32 13 12Q12 4 18 4Z").Solid(Foods.Bun));
         AddLayer("FilmSalad", 36, pen => pen
-            .Path("M16 4H214C232 10 228 30 210 26 200 38 184 32 177 24 166 38 148 34 141 24 130 38 106 38 96 24 86 36 66 36 58 24 48 36 30 36 22 26 2 30-2 10 16 4Z")
-            .Solid("#79C94B"));
+            .Path("M16 4H214C232 10 228 30 210 26 200 38 184 32 177 24 166 38 148 34 141 24 130 38 106 38 96 24 "
+                + "86 36 66 36 58 24 48 36 30 36 22 26 2 30-2 10 16 4Z")
+            .Solid(Foods.Salad));
         AddLayer("FilmPatty", 42, pen => pen
-            .Rect(10, 3, 210, 36, 18).Solid("#8A4B2D")
+            .Rect(10, 3, 210, 36, 18).Solid(Foods.Patty)
             .Path("M44 24H58M92 28H104M168 26H184").Stroke("#6B3620", 4));
         AddLayer("FilmCheese", 36, pen => pen
-            .Path("M14 3H216Q222 8 214 14L184 16 160 32Q155 35 150 31L126 16H84L66 28Q62 30 58 27L44 16 16 14Q8 8 14 3Z").Solid("#FFD24A", 3));
+            .Path("M14 3H216Q222 8 214 14L184 16 160 32Q155 35 150 31L126 16H84L66 28Q62 30 58 27L44 16 16 14Q8 8 14 3Z").Solid(Foods.Cheese, 3));
         AddLayer("FilmTomato", 26, pen => pen.Rect(20, 3, 98, 20, 10).Solid("#EE5340", 3).Rect(112, 3, 98, 20, 10).Solid("#EE5340", 3));
         AddLayer("FilmUpperBun", 112, pen => pen
-            .Path("M10 96C10 38 56 4 115 4S220 38 220 96Q220 108 206 108H24Q10 108 10 96Z").Solid(Bun)
+            .Path("M10 96C10 38 56 4 115 4S220 38 220 96Q220 108 206 108H24Q10 108 10 96Z").Solid(Foods.Bun)
             .Path("M36 56C44 38 60 26 78 20").Stroke(Color.White.WithAlpha(0.55f), 8)
             .Path("M104 22L109 21M138 22L143 25M168 38L171 42M122 40L127 40M88 40L92 37M190 60L192 65").Stroke("#FFF0CC", 7)
             .Oval(56, 86, 14, 8).Fill(Inks.Coral.WithAlpha(0.6f))

@@ -3,10 +3,10 @@ namespace Brisolo.Content;
 /// <summary>Dishes and drinks, as they stand on menus and in guests' wishes.</summary>
 static class Foods
 {
-    static readonly Color Bun = "#F2A654";
-    static readonly Color Salad = "#79C94B";
-    static readonly Color Patty = "#8A4B2D";
-    static readonly Color Cheese = "#FFD24A";
+    internal static readonly Color Bun = "#F2A654";
+    internal static readonly Color Salad = "#79C94B";
+    internal static readonly Color Patty = "#8A4B2D";
+    internal static readonly Color Cheese = "#FFD24A";
 
     internal static void Define()
     {
