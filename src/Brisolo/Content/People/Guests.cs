@@ -4,10 +4,9 @@ namespace Brisolo.Content;
 static class Guests
 {
     const int AtHand = 12;
-    const float Radius = 0.3f;      // metres
 
     /// <summary>Where balloons pop up over somebody who sits.</summary>
-    static readonly Vector3 OverHead = new(0, 1.95f, 0);
+    internal static readonly Vector3 OverHead = new(0, 1.95f, 0);
     static readonly Vector3 AtEar = new(0.3f, 1.4f, 0);
 
     internal static void Define()
@@ -22,9 +21,7 @@ static class Guests
         where TGuest : Customer, new()
     {
         var body = new SceneObject(name, parent);
-        NavAgent feet = body.Add<NavAgent>(feet => feet.AreaMask = StageBuilder.CommonAreas);
-        // Doors open for whoever has a body.
-        body.Add<BallVolume>(room => (room.Center, room.Radius, room.IsBody) = (new Vector3(0, Radius, 0), Radius, true));
+        NavAgent feet = People.AddFeet(body);
         body.Add<Bystander>(guest => guest.IsInTheWay = () => feet is { Enabled: true, IsStopped: true });
         CustomerMovement movement = body.Add<CustomerMovement>();
         body.Add<TGuest>(guest =>

@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>The hats that were made for the crews; no guest wears one of them.</summary>
+/// <summary>The hats that were made for the crews. Some have become a fashion among guests.</summary>
 public static partial class Hats
 {
     static void DefineForStaff()
@@ -40,8 +40,6 @@ public static partial class Hats
             .Paint(Palette.Yellow).Ball(new(0, 0.55f, 0), 0.06f)
             .Paint(Palette.White).Ring(new(0, 0.15f, 0), 0.21f, 0.04f).Ring(new(0, 0.33f, 0), 0.115f, 0.02f));
     }
-
-    static void AddTilted(string name, Action<Shape> draw) => Add(name, hat => Tilted(hat, draw));
 
     static Shape Peak(Shape hat) => hat.Along(new(0, 0.02f, 0.16f), new(0, 1, -0.04f), peak => peak
         .Scale(new(1, 1, 1.15f), round => round.Cylinder(default, 0.25f, 0.028f, 0.013f)));

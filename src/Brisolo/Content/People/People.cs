@@ -3,6 +3,8 @@ namespace Brisolo.Content;
 /// <summary>Puts people into the scene, and makes all that they are made of known.</summary>
 public static class People
 {
+    const float BodyRadius = 0.3f;          // metres
+
     /// <summary>Where a tray or a stack lies on the hands of somebody who carries.</summary>
     public static readonly Vector3 HandsAhead = new(0, 0.8f, 0.4f);
 
@@ -17,6 +19,14 @@ public static class People
         Visitors.Define();
         Portraits.Define();
         WorkerBodies.Define();
+    }
+
+    /// <summary>Feet for whoever keeps to the common floor, and a body, for which doors open.</summary>
+    internal static NavAgent AddFeet(SceneObject person)
+    {
+        NavAgent agent = person.Add<NavAgent>(feet => feet.AreaMask = StageBuilder.CommonAreas);
+        person.Add<BallVolume>(room => (room.Center, room.Radius, room.IsBody) = (new Vector3(0, BodyRadius, 0), BodyRadius, true));
+        return agent;
     }
 
     /// <summary>Gives an object the looks and the movements of a person; those who are seen from near get finer meshes.</summary>

@@ -98,7 +98,7 @@ public static class PersonBody
     static void Chef(Shape body)
     {
         Trunk(body, 0.02f);
-        body.Dye(PersonDye.Trim).Ring(new Vector3(0, 0.835f, 0.005f), 0.1f, 0.032f);
+        Collar(body.Dye(PersonDye.Trim), 0.1f, 0.032f);
         body.Mirrored(side => side.Capsule(new Vector3(0.01f, 0.8f, 0.125f), new Vector3(0.045f, 0.73f, 0.15f), 0.02f, 0.026f));
         body.Mirrored(side => side.Row(2, new Vector3(0, 0.1f, -0.01f), _ => side.Ball(new Vector3(0.07f, 0.6f, 0.155f), 0.014f)));
         PersonLimbs.LongSleeves(body);

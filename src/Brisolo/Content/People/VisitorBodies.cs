@@ -7,7 +7,6 @@ static class VisitorBodies
     const float TableReach = 1.6f;
     const float AgentSpeed = 6;         // metres a second: the player is waiting
 
-    static readonly Vector3 OverHead = new(0, 1.95f, 0);
     static readonly Vector3 OverTiles = new(0, 0.02f, 0);
     static readonly Vector3 TrayPlace = new(0, 0.8f, 0.78f);
 
@@ -44,9 +43,9 @@ static class VisitorBodies
         SceneObject body = Guests.Build<TableCustomer>("Streamer", parent, Visitors.Streamer);
         TableCustomer streamer = body.Get<TableCustomer>()!;
         streamer.PhoneOrder = AddOrder(body, TableReach);
-        streamer.PS_Talk = Guests.AddMood(body, "TalkDish", OverHead);
-        streamer.PS_Like = Guests.AddMood(body, "LikeEffect", OverHead);
-        streamer.PS_UnLike = Guests.AddMood(body, "UnLikeEffect", OverHead);
+        streamer.PS_Talk = Guests.AddMood(body, "TalkDish", Guests.OverHead);
+        streamer.PS_Like = Guests.AddMood(body, "LikeEffect", Guests.OverHead);
+        streamer.PS_UnLike = Guests.AddMood(body, "UnLikeEffect", Guests.OverHead);
         streamer.GO_live = body.AddWorldCanvas("Live", new Vector3(0, 2.4f, 0));
         streamer.GO_live.Add<LookAtTheCamera>();
         streamer.GO_live.AddPicture("Sign", "IconLive", 84);

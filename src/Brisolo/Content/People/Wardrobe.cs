@@ -3,6 +3,10 @@ namespace Brisolo.Content;
 /// <summary>Who looks how: the cook, the staff, and guests of whom no two are alike.</summary>
 public static class Wardrobe
 {
+    // Of skin, and then of hair.
+    internal const string Fair = "#FFDDBD", Light = "#FFD0A8", Warm = "#F2B98A", Tan = "#D99B6C", Brown = "#A86E48", Deep = "#7A4B32";
+    internal const string Blond = "#F0C46A", Honey = "#D69A4A", Ginger = "#D4693A", Chestnut = "#7B4629", Coffee = "#3F2A22", Black = "#2E2426", Grey = "#C9C7CE";
+
     public static readonly PersonLook Cook = new()
     {
         Body = "ChefTrousers",
@@ -18,9 +22,8 @@ public static class Wardrobe
     };
 
     // Both from dark to light: fair hair comes with fair skin, dark hair with any.
-    static readonly Color[] Skins = ["#7A4B32", "#A86E48", "#D99B6C", "#F2B98A", "#FFD0A8", "#FFDDBD"];
-    static readonly Color[] HairColors = ["#2E2426", "#3F2A22", "#5A3726", "#7B4629", "#A8612F", "#D4693A", "#D69A4A", "#F0C46A"];
-    static readonly Color Grey = "#C9C7CE";
+    static readonly Color[] Skins = [Deep, Brown, Tan, Warm, Light, Fair];
+    static readonly Color[] HairColors = [Black, Coffee, "#5A3726", Chestnut, "#A8612F", Ginger, Honey, Blond];
 
     // Chosen together, since colours picked one by one rarely get on with each other.
     static readonly (Color Top, Color Bottom, Color Trim)[] Outfits =

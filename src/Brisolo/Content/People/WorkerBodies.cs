@@ -4,7 +4,6 @@ namespace Brisolo.Content;
 public static class WorkerBodies
 {
     const int PerZone = 5;
-    const float Radius = 0.3f;              // metres
     const float Spacing = 0.9f;             // between two who wait to be hired
     const float BeforeOffice = 0.8f;
     const int Rows = 3;
@@ -21,9 +20,7 @@ public static class WorkerBodies
         where TWorker : Worker, new()
     {
         var body = new SceneObject(name, parent, active: false) { LocalPosition = place };
-        NavAgent feet = body.Add<NavAgent>(feet => feet.AreaMask = StageBuilder.CommonAreas);
-        // Doors open for whoever has a body.
-        body.Add<BallVolume>(room => (room.Center, room.Radius, room.IsBody) = (new Vector3(0, Radius, 0), Radius, true));
+        NavAgent feet = People.AddFeet(body);
         new SceneObject("Ring", body) { LocalPosition = OverTiles }.Add<ModelView>(view => (view.Mesh, view.CastsShadow) = (Models.Get(Ring), false));
         return body.Add<TWorker>(worker =>
         {

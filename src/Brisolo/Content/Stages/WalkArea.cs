@@ -18,6 +18,10 @@ public readonly record struct WalkArea(float FromX, float FromZ, float ToX, floa
     /// <summary>One without width for each leg of a way.</summary>
     public static IEnumerable<WalkArea> Along(Vector3[] way) => way.Pairs().Select(leg => Around([(leg.From.X, leg.From.Z), (leg.To.X, leg.To.Z)]));
 
+    /// <summary>Whether a point is that far from all of these, as <see cref="Scenery.Strew"/> asks it.</summary>
+    public static Func<float, float, bool> Outside(WalkArea[] areas, float margin = 0) =>
+        (x, z) => !Array.Exists(areas, area => area.Grown(margin).Contains(x, z));
+
     public bool Contains(float x, float z) => x >= FromX && x < ToX && z >= FromZ && z < ToZ;
 
     public bool Overlaps(WalkArea other) => ToX > other.FromX && FromX < other.ToX && ToZ > other.FromZ && FromZ < other.ToZ;

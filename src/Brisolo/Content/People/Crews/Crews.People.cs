@@ -1,11 +1,10 @@
+using static Brisolo.Content.Wardrobe;
+
 namespace Brisolo.Content;
 
 /// <summary>Who works where, by stage id. Saves go by the place in a crew. Run tools/Tables after a name has changed.</summary>
 public static partial class Crews
 {
-    const string Fair = "#FFDDBD", Light = "#FFD0A8", Warm = "#F2B98A", Tan = "#D99B6C", Brown = "#A86E48", Deep = "#7A4B32";
-    const string Black = "#2E2426", Coffee = "#3F2A22", Chestnut = "#7B4629", Ginger = "#D4693A", Honey = "#D69A4A", Blond = "#F0C46A", Grey = "#C9C7CE";
-
     static (Uniform Uniform, Person[] People)[] Houses =>
     [
         // The burger diner

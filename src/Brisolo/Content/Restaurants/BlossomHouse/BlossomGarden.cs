@@ -64,7 +64,7 @@ static class BlossomGarden
             BlossomThings.PinkTree, BlossomThings.Azalea, BlossomThings.PaleTree, BlossomThings.Petals,
             BlossomThings.PinkTree, BlossomThings.Pine, BlossomThings.Bamboo,
         ];
-        put.Strew(wood, new(-36, -52, 62, 58), count: 760, (x, z) => !Array.Exists(Clearings, clearing => clearing.Contains(x, z)));
+        put.Strew(wood, new(-36, -52, 62, 58), count: 760, WalkArea.Outside(Clearings));
         put.Model(BlossomThings.OldTree, 6.4f, 22.4f, 20, size: 2.1f);
         put.Row(BlossomThings.Bamboo, (0.8f, 19.4f), (12, 19.4f), 5);
         put.Row(BlossomThings.Azalea, (-5.2f, 7.5f), (-5.2f, 30), 10, facing: 80);

@@ -43,8 +43,8 @@ static class Desert
         foreach ((float x, float z, float size) in Mesas)
             put.Model(Mesa, x, z, facing: 9 * (x - Butte.X), size);
         put.Strew([Cacti.Giant, Cacti.Agave, Cacti.Boulder, Cacti.PricklyPear, Cacti.Barrels, Cacti.Giant, Cacti.Agave],
-            Seen, 480, (x, z) => IsWild(x, z, 1.8f));
-        put.Strew(put.Theme.Weeds, Seen.Grown(-3), 900, (x, z) => IsWild(x, z, 0.4f));
+            Seen, 480, WalkArea.Outside(Cleared, 1.8f));
+        put.Strew(put.Theme.Weeds, Seen.Grown(-3), 900, WalkArea.Outside(Cleared, 0.4f));
         PlantRoadside(put);
         put.Model(RanchThings.WaterTower, 7.4f, 36.6f);
         put.Model(RanchThings.Camper, 10, -10.5f, 70);
@@ -75,8 +75,6 @@ static class Desert
         put.Model(RanchThings.PumpTower, 0, 0);
         put.Spin(RanchThings.PumpWheel, new Vector3(0, RanchThings.PumpHeight, 0.5f), 0, new Vector3(0, 0, 70));
     }
-
-    static bool IsWild(float x, float z, float margin) => !Array.Exists(Cleared, area => area.Grown(margin).Contains(x, z));
 
     /// <summary>Paler and darker drifts, with the ripples that the wind leaves.</summary>
     static void DrawSand(Shape shape)

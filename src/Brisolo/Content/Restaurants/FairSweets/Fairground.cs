@@ -35,8 +35,8 @@ static class Fairground
             build(put.At(place));
         PitchBooths(put);
         put.Strew([SugarThings.PinkFloss, SugarThings.BlueFloss, SugarThings.Lollipop, SugarThings.PinkFloss, SugarThings.Cupcake],
-            Seen, 380, (x, z) => IsWild(x, z, 1.6f));
-        put.Strew(put.Theme.Weeds, Seen.Grown(-3), 700, (x, z) => IsWild(x, z, 0.5f));
+            Seen, 380, WalkArea.Outside(Cleared, 1.6f));
+        put.Strew(put.Theme.Weeds, Seen.Grown(-3), 700, WalkArea.Outside(Cleared, 0.5f));
         foreach (WalkArea walk in Walks)
             put.Strew([SugarThings.Confetti], walk.Grown(-1), count: 24);
 
@@ -64,8 +64,6 @@ static class Fairground
         put.Draw("Flags", shape => shape.Bunting(new(46.4f, 3.4f, -19), new(46.4f, 3.4f, 39.5f), Candies.Colors, sags: 13));
         put.Row(SugarThings.CaneLamp, (46.4f, -19), (46.4f, 39.5f), 14, DownLeft, size: 1.25f);
     }
-
-    static bool IsWild(float x, float z, float margin) => !Array.Exists(Cleared, area => area.Grown(margin).Contains(x, z));
 
     static void DrawGround(Shape shape)
     {

@@ -63,9 +63,8 @@ public static partial class FirstRestaurant
     /// <summary>Cars that only pass. They keep to the far lane: the near one belongs to the guests.</summary>
     static void BuildTraffic(Scenery put)
     {
-        string[] cars = ["Car1", "Van", "Car5", "Taxi", "Car4", "Pickup"];
-        for (int i = 0; i < cars.Length; i++)
-            put.Wander(cars[i], Along((FarLane, CarsLeave), (FarLane, CarsCome)), speed: 5, start: 17 * i);
+        foreach ((int i, Prop car) in put.Theme.Traffic.Index())
+            put.Wander(car, Along((FarLane, CarsLeave), (FarLane, CarsCome)), speed: 5, start: 17 * i);
     }
 
     static void DrawRoadMarks(Shape shape)

@@ -6,6 +6,7 @@ static class Barbecue
     static readonly Color Seared = "#A8512C";
     static readonly Color Char = "#4A2418";
     static readonly Color Sunset = "#FFB03A";
+    static readonly Color[] Bites = [Seared, Palette.Yellow, Seared, Palette.Leaf];      // on a skewer
 
     internal static MenuItem[] Dishes =>
     [
@@ -22,7 +23,7 @@ static class Barbecue
     internal static void OnStick(Pen pen)
     {
         pen.Path("M8 88L90 6").Stroke(Palette.Steel, 6);
-        foreach ((int i, Color bite) in new[] { Seared, Palette.Yellow, Seared, Palette.Leaf }.Index())
+        foreach ((int i, Color bite) in Bites.Index())
             pen.At(27 + (14.5f * i), 69 - (14.5f * i), 45, 1, piece => piece.Rect(-9, -15, 18, 30, 6).Solid(bite, 5));
     }
 
@@ -49,7 +50,7 @@ static class Barbecue
     static void Skewer(Shape shape)
     {
         shape.Paint(Palette.Steel).Cylinder(default, 0.012f, 0.6f, 0);
-        foreach ((int i, Color bite) in new[] { Seared, Palette.Yellow, Seared, Palette.Leaf }.Index())
+        foreach ((int i, Color bite) in Bites.Index())
             shape.Paint(bite).Box(new(0, 0.08f + (0.115f * i), 0), new(0.15f, 0.105f, 0.15f), 0.035f);
     }
 

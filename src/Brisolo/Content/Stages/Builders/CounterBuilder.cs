@@ -47,10 +47,7 @@ sealed class CounterBuilder : StationBuilder
     {
         string name = plan.Name;
         var side = new Vector3(SideOf(plan), 1, 1);
-        var thing = new SceneObject(name, parent, active: false);
-        thing.Add<NavObstacle>(block => (block.Center, block.Size) = (new Vector3(0, Top / 2, 0), Body));
-        thing.Add<BoxVolume>(spot => (spot.Center, spot.Size) = ((SellPoint with { Y = 0.5f }) * side, SellPointReach));
-        SceneObject look = AppearLook.AddTo(thing);
+        SceneObject thing = PostBuilder.AddStation(parent, name, Body, SellPoint * side, out SceneObject look, SellPointReach);
         AppearanceChanger looks = thing.Add<AppearanceChanger>();
         looks._foodParents = [.. Foods.Select((x, food) => new SceneObject($"Food{food + 1}", thing) { LocalPosition = new Vector3(x, Top, 0) * side })];
         return thing.Add<Counter>(counter =>

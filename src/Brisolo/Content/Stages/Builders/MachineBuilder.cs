@@ -6,7 +6,7 @@ sealed class MachineBuilder : StationBuilder
     static readonly Vector3 Body = new(2.2f, 1, 1.3f);
     static readonly Vector3 Board = new(0.62f, 0.94f, 0.05f);
     static readonly Vector3 Plate = new(-0.4f, 1, 0);
-    static readonly Vector3 Front = new(0.5f, 0.5f, 1.1f);
+    static readonly Vector3 Front = new(0.5f, 0, 1.1f);
     static readonly Vector3 FrontReach = new(2, 1, 0.9f);
     static readonly Vector3 BesideFront = new(-1.25f, 0, 1.45f);
     static readonly Vector3 FarFromBoard = new(-1, -0.8f, 0);
@@ -30,10 +30,7 @@ sealed class MachineBuilder : StationBuilder
 
     static CoffeeMachine AddMachine(SceneObject parent, string name, MachineLook kind, Theme theme)
     {
-        var thing = new SceneObject(name, parent, active: false);
-        thing.Add<NavObstacle>(block => (block.Center, block.Size) = (new Vector3(0, Body.Y / 2, 0), Body));
-        thing.Add<BoxVolume>(floor => (floor.Center, floor.Size) = (Front, FrontReach));
-        SceneObject look = AppearLook.AddTo(thing);
+        SceneObject thing = PostBuilder.AddStation(parent, name, Body, Front, out SceneObject look, FrontReach);
         var food = new SceneObject("Food", thing) { LocalPosition = Board };
         return thing.Add<CoffeeMachine>(machine =>
         {

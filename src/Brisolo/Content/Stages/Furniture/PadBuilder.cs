@@ -9,6 +9,7 @@ static class PadBuilder
     const string Row = "Row";
 
     const float PlayerWidth = 0.6f;         // metres
+    const float BuildWidth = 2;             // metres
     const float PlateWidth = 2.1f;          // metres, of the model
     const float FaceWidth = 1.8f;           // of what the gauge fills
     const float FaceHeight = 0.045f;
@@ -26,13 +27,13 @@ static class PadBuilder
     static readonly Vector3 PriceHeight = new(0, 0.05f, 0);
     static readonly Padding TagMargin = new(9, 13, 2, 2);
 
-    public static void Dress(PaidArea pad, float width = 2, string icon = "IconMoney")
+    public static void Dress(PaidArea pad)
     {
-        DressPlate(pad, PadLooks.Build, width, floorWidth: width, icon);
+        DressPlate(pad, PadLooks.Build, BuildWidth, floorWidth: BuildWidth);
         PadPicture.AddTo(pad);
     }
 
-    static void DressPlate(PaidArea pad, string model, float width, float floorWidth, string icon)
+    static void DressPlate(PaidArea pad, string model, float width, float floorWidth)
     {
         SceneObject thing = pad.Object;
         pad.createCollider = thing.Add<BoxVolume>(floor => (floor.Center, floor.Size) = (new Vector3(0, 0.5f, 0), new Vector3(floorWidth, 1, floorWidth)));
@@ -51,7 +52,7 @@ static class PadBuilder
         pad.adSlide = AddGauge(face, "VideoGauge");
         pad.adSlide.Active = false;
 
-        pad.costObject = AddSign(pad.thisTransform, "Price", icon);
+        pad.costObject = AddSign(pad.thisTransform, "Price", "IconMoney");
         pad.priceText = AddNumber(pad.costObject);
         pad.adObject = AddSign(pad.thisTransform, "Video", "IconAd");
         pad.adObject.Active = false;
@@ -60,7 +61,7 @@ static class PadBuilder
     /// <summary>The same with two pictures of what the next grade brings.</summary>
     public static void DressUpgrade(GradeArea pad, float width)
     {
-        DressPlate(pad, PadLooks.Upgrade, width, floorWidth: width - PlayerWidth, "IconMoney");
+        DressPlate(pad, PadLooks.Upgrade, width, floorWidth: width - PlayerWidth);
         pad.costObject.LocalScale *= UpgradeSignSize;
         pad._upgradeIconRenderer = pad.costObject.AddPicture("Grade", "IconSeat", UpgradeIconSize);
         pad._upgradeIconRenderer.Rect.Pin(Anchor.Center, -UpgradeIconSize / 2);

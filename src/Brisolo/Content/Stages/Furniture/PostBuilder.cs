@@ -6,11 +6,12 @@ static class PostBuilder
     static readonly Vector3 Reach = new(1.2f, 1, 1);
 
     /// <summary>A hidden station that blocks the floor under its body and notices the cook at its post.</summary>
-    public static SceneObject AddStation(SceneObject parent, string name, Vector3 body, Vector3 post, out SceneObject look)
+    public static SceneObject AddStation(SceneObject parent, string name, Vector3 body, Vector3 post, out SceneObject look, Vector3? reach = null)
     {
+        Vector3 room = reach ?? Reach;
         var thing = new SceneObject(name, parent, active: false);
         thing.Add<NavObstacle>(block => (block.Center, block.Size) = (new Vector3(0, body.Y / 2, 0), body));
-        thing.Add<BoxVolume>(floor => (floor.Center, floor.Size) = (post + new Vector3(0, Reach.Y / 2, 0), Reach));
+        thing.Add<BoxVolume>(floor => (floor.Center, floor.Size) = (post + new Vector3(0, room.Y / 2, 0), room));
         look = AppearLook.AddTo(thing);
         return thing;
     }
