@@ -132,12 +132,14 @@ public class TableTests
         Assert.Null(table.garbage);
     }
 
-    [Fact]
-    public void The_bin_swallows_a_whole_armful_in_half_a_second()
+    [Theory]
+    [InlineData(0.8f)]
+    [InlineData(-0.7f)]
+    public void The_bin_swallows_a_whole_armful_in_half_a_second_before_it_and_behind(float metresBefore)
     {
         int used = Singletons.objectPoolManager.UsedCount(ItemType.EmptyCup);
         Carry(ItemType.EmptyCup, 10);
-        StandAt(Game.ZoneTrashBox[0][0]);
+        Cook.ThisAgent.Warp(Game.ZoneTrashBox[0][0].Object.ToWorld(new Vector3(0, 0, metresBefore)));
         GameLoop.RunSeconds(0.6f);
         Assert.Empty(Cook.GetItems);
 
