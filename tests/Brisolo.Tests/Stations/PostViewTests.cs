@@ -19,7 +19,7 @@ public sealed class PostViewTests
     {
         EnterStage(stageId);
         Singletons.followCamera.Set(StageLayouts.CameraAngleOf(stageId));
-        foreach (IPostWork station in Game.CurStage.Object.GetAllInChildren<Component>(includeHidden: true).OfType<IPostWork>())
+        foreach (StaffedStation station in Game.CurStage.Object.GetAllInChildren<StaffedStation>(includeHidden: true))
             Assert.True(Apart(station) >= ShoulderWidth, $"Two heads on one body at {station.workerObject.Name}.");
         foreach (Counter counter in Game.ZoneCounters.SelectMany(static counters => counters))
         {
@@ -30,7 +30,7 @@ public sealed class PostViewTests
     }
 
     /// <summary>How far his post is from the staff, from left to right on the screen.</summary>
-    static float Apart(IPostWork station)
+    static float Apart(StaffedStation station)
     {
         Vector3 way = station.sellBoard.Position - station.workerObject.Position;
         return Math.Abs(Vector3.Transform(way, Quaternion.Inverse(Turns.FromAngles(Balloons.FacingCamera))).X);

@@ -1,38 +1,25 @@
 namespace Brisolo;
 
 /// <summary>Selling at a counter. Who does it is up to its <see cref="Brisolo.Post"/>, how it is done up to its <see cref="Till"/>.</summary>
-public sealed partial class Counter : IPostWork, IPostStation
+public sealed partial class Counter
 {
     const float SecondsToPay = 0.1f;
 
     Till till = null!;
 
-    /// <summary>The sell point; "On" while somebody serves there.</summary>
-    public SceneObject sellBoard { get; set; } = null!;
+    public override Vector3 Facing => Line.Path[^1];
 
-    public Animator sellBoardAnimator { get; set; } = null!;
+    public override bool HasStock => GetFoodList.HasFood;
 
-    /// <summary>The hired cashier, hidden until then.</summary>
-    public SceneObject workerObject { get; set; } = null!;
+    public override bool HasWork => till.CanServe;
 
-    public Animator workerAnimator { get; set; } = null!;
+    public override bool IsBeingFilled => GetFoodList.IsBeingFilled;
 
-    /// <summary>Null until the counter has been built.</summary>
-    public Post Post { get; private set; } = null!;
+    public override float GetWorkerSellTimerLevel() => node.counterData.WorkerSellTimerLevel.At(node.grade, node.Look);
 
-    Vector3 IPostWork.Facing => Line.Path[^1];
+    public override Steps WorkOnce(Seller seller) => till.Serve(seller);
 
-    bool IPostWork.HasStock => GetFoodList.HasFood;
-
-    bool IPostWork.HasWork => till.CanServe;
-
-    bool IPostWork.IsBeingFilled => GetFoodList.IsBeingFilled;
-
-    public float GetWorkerSellTimerLevel() => node.counterData.WorkerSellTimerLevel.At(node.grade, node.Look);
-
-    Steps IPostWork.WorkOnce(Seller seller) => till.Serve(seller);
-
-    void IPostWork.OnCookBegins() => GuideManager.Finish(GuideIndex.Sell_Coffee);
+    public override void OnCookBegins() => GuideManager.Finish(GuideIndex.Sell_Coffee);
 
     /// <summary>A guest has paid.</summary>
     internal void SendToTable(Customer guest)
@@ -50,10 +37,14 @@ public sealed partial class Counter : IPostWork, IPostStation
         // The way from the grill to the kiosk leads along here, and a newcomer would arrive with empty hands.
         counterStorage.IsOnTheWay = static () => gameManager.StageId == 0 && GuideManager.Instance?.GuideIndex == GuideIndex.Put_It_Kiosk;
         till = new OrderTill(this, StackOf, moneyArea);
-        Post = Post.AddTo(Object, this);
+        base.OnWake();
     }
 
-    protected override void OnEnable() => StartRoutine(Open());
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        StartRoutine(Open());
+    }
 
     protected override void OnDisable() => GetFoodList.Empty();
 

@@ -4,15 +4,12 @@ namespace Brisolo;
 /// Where guests line up and are handed what they order. The stock is filled from the floor behind it; at the sell point
 /// stands whoever sells, see Counter.Selling.cs.
 /// </summary>
-public sealed partial class Counter : Component, IChangeableAppearance, IStaffedStation, IStorageStation
+public sealed partial class Counter : StaffedStation, IChangeableAppearance, IStorageStation
 {
     const float GuestSpacing = 1.2f;        // metres
 
     public CounterNode node = null!;
     public AppearanceChanger _appearanceChanger = null!;
-
-    /// <summary>One model for each grade.</summary>
-    public SceneObject[] gradeObjects { get; set; } = [];
 
     /// <summary>Where guests go home.</summary>
     public Vector3 customerOutPoint;
@@ -28,8 +25,6 @@ public sealed partial class Counter : Component, IChangeableAppearance, IStaffed
     public FoodStock GetFoodList { get; } = [];
 
     public ItemType[] ItemTypes { get; private set; } = [];
-
-    public SceneObject thisTransform => Object;
 
     public int ZoneIndex { get; set; }
 

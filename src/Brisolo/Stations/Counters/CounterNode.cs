@@ -10,7 +10,7 @@ public sealed class CounterNode : StaffedNode
 
     protected override StaffedStationData StaffedData => counterData;
 
-    protected override IStaffedStation Station => counter;
+    protected override StaffedStation Station => counter;
 
     protected override void OnWake() => counter.node = this;
 }

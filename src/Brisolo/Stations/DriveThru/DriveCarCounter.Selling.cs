@@ -1,41 +1,28 @@
 namespace Brisolo;
 
 /// <summary>Selling at a window. Who does it is up to its <see cref="Brisolo.Post"/>, how it is done up to its <see cref="Till"/>.</summary>
-public sealed partial class DriveCarCounter : IPostWork, IPostStation
+public sealed partial class DriveCarCounter
 {
     const float SecondsToPay = 0.1f;
 
     Till till = null!;
 
-    /// <summary>Where one stands to sell; "On" while somebody does.</summary>
-    public SceneObject sellBoard { get; set; } = null!;
+    public override Vector3 Facing => Line.Path[^1];
 
-    public Animator sellBoardAnimator { get; set; } = null!;
+    public override bool HasStock => Boxes.Count > 0;
 
-    /// <summary>The hired clerk, hidden until then.</summary>
-    public SceneObject workerObject { get; set; } = null!;
+    public override bool HasWork => till.CanServe;
 
-    public Animator workerAnimator { get; set; } = null!;
-
-    /// <summary>Null until the window has been built.</summary>
-    public Post Post { get; private set; } = null!;
-
-    Vector3 IPostWork.Facing => Line.Path[^1];
-
-    bool IPostWork.HasStock => Boxes.Count > 0;
-
-    bool IPostWork.HasWork => till.CanServe;
-
-    bool IPostWork.IsBeingFilled => Boxes.Claim.IsBusy;
+    public override bool IsBeingFilled => Boxes.Claim.IsBusy;
 
     /// <summary>What each car pays more at a window of this grade and look.</summary>
     public float GetSellPriceLevel() => GetSellPriceLevel(node.grade, node.Look);
 
     public float GetSellPriceLevel(int level, int type) => node.driveCarCounterData.SellPriceLevel.At(level, type);
 
-    float IPostWork.GetWorkerSellTimerLevel() => node.driveCarCounterData.WorkerSellTimer;
+    public override float GetWorkerSellTimerLevel() => node.driveCarCounterData.WorkerSellTimer;
 
-    Steps IPostWork.WorkOnce(Seller seller) => till.Serve(seller);
+    public override Steps WorkOnce(Seller seller) => till.Serve(seller);
 
     /// <summary>A driver has everything that he ordered.</summary>
     internal void TakeMoney(Car car)

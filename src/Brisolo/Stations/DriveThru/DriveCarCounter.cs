@@ -4,12 +4,9 @@ namespace Brisolo;
 /// The window where cars line up and drivers get their boxes. The stock is filled from the floor behind it; at its post
 /// stands whoever sells, see DriveCarCounter.Selling.cs.
 /// </summary>
-public sealed partial class DriveCarCounter : Component, IStaffedStation, IStorageStation
+public sealed partial class DriveCarCounter : StaffedStation, IStorageStation
 {
     public DriveCarCounterNode node = null!;
-
-    /// <summary>One model for each grade.</summary>
-    public SceneObject[] gradeObjects { get; set; } = [];
 
     /// <summary>The way by which cars leave, from the window on.</summary>
     public Vector3[] driveOutPath = [];
@@ -57,7 +54,7 @@ public sealed partial class DriveCarCounter : Component, IStaffedStation, IStora
         storage.Stock = stock;
         storage.Storing = static () => GuideManager.Finish(GuideIndex.Put_It_Counter2);
         till = new WindowTill(this);
-        Post = Post.AddTo(Object, this);
+        base.OnWake();
     }
 
     protected override void OnDisable() => stock.Empty();

@@ -10,7 +10,7 @@ public sealed class DriveCarCounterNode : StaffedNode
 
     protected override StaffedStationData StaffedData => driveCarCounterData;
 
-    protected override IStaffedStation Station => driveCarCounter;
+    protected override StaffedStation Station => driveCarCounter;
 
     protected override void OnWake() => driveCarCounter.node = this;
 }

@@ -1,42 +1,29 @@
 namespace Brisolo;
 
 /// <summary>Packing. Who does it is up to the table's <see cref="Brisolo.Post"/>; each goes on with the box that he finds.</summary>
-public sealed partial class PackageTable : IPostWork, IPostStation
+public sealed partial class PackageTable
 {
     const float CooksSecondsPerFood = 0.25f;
     const float SecondsToClose = 0.25f;
 
-    /// <summary>Where one stands to pack; "On" while somebody does.</summary>
-    public SceneObject sellBoard { get; set; } = null!;
+    public override Vector3 Facing => Tray.Place.Position;
 
-    public Animator sellBoardAnimator { get; set; } = null!;
+    public override bool HasStock => StorageIngredients.HasFood;
 
-    /// <summary>The hired packer, hidden until then.</summary>
-    public SceneObject workerObject { get; set; } = null!;
-
-    public Animator workerAnimator { get; set; } = null!;
-
-    /// <summary>Null until the table has been built.</summary>
-    public Post Post { get; private set; } = null!;
-
-    public bool HasWork => StorageIngredients.HasFood && Output.HasRoom;
-
-    Vector3 IPostWork.Facing => Tray.Place.Position;
-
-    bool IPostWork.HasStock => StorageIngredients.HasFood;
+    public override bool HasWork => HasStock && Output.HasRoom;
 
     // Whoever brings food is not in the packer's way.
-    bool IPostWork.IsBeingFilled => false;
+    public override bool IsBeingFilled => false;
 
     /// <summary>Seconds that a worker or the packer needs for one food.</summary>
     public float GetDelayLevel() => GetDelayLevel(node.grade, node.Look);
 
     public float GetDelayLevel(int level, int type) => node.packageTableData.DelayLevel.At(level, type);
 
-    float IPostWork.GetWorkerSellTimerLevel() => GetDelayLevel();
+    public override float GetWorkerSellTimerLevel() => GetDelayLevel();
 
     /// <summary>Fills one box, as far as the food goes.</summary>
-    async Steps IPostWork.WorkOnce(Seller packer)
+    public override async Steps WorkOnce(Seller packer)
     {
         while (!CanPack(packer))
         {

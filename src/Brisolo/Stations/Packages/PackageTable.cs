@@ -4,16 +4,13 @@ namespace Brisolo;
 /// Packs food into boxes for drivers. Food is put down at one end and boxes are taken at the other; at the post between
 /// them stands whoever packs, see PackageTable.Packing.cs.
 /// </summary>
-public sealed partial class PackageTable : Area, IChangeableAppearance, IStaffedStation, IStorageStation, IPickupStation
+public sealed partial class PackageTable : StaffedStation, IChangeableAppearance, IStorageStation, IPickupStation
 {
     const int BacklogWhenFull = 20;         // foods
     const float MarkHeight = 1;             // metres over the foot of the uppermost box
 
     public PackageTableNode node = null!;
     public AppearanceChanger _appearanceChanger = null!;
-
-    /// <summary>One model for each grade.</summary>
-    public SceneObject[] gradeObjects { get; set; } = [];
 
     public StorageZone packageTableStorage = null!;
     public PickupZone packageTablePickup = null!;
@@ -90,7 +87,6 @@ public sealed partial class PackageTable : Area, IChangeableAppearance, IStaffed
         packageTableStorage.Stock = StorageIngredients;
         packageTableStorage.Storing = static () => GuideManager.Finish(GuideIndex.Put_It_PackageTable);
         packageTablePickup.Stack = Output;
-        Post = Post.AddTo(Object, this);
     }
 
     protected override void OnEnable()

@@ -10,7 +10,7 @@ public sealed class PackageTableNode : StaffedNode
 
     protected override StaffedStationData StaffedData => packageTableData;
 
-    protected override IStaffedStation Station => packageTable;
+    protected override StaffedStation Station => packageTable;
 
     protected override void OnWake() => packageTable.node = this;
 }

@@ -8,7 +8,7 @@ public sealed class Post : Component
 {
     const float SecondsToTurn = 0.2f;
 
-    IPostWork work = null!;
+    StaffedStation work = null!;
     bool isCookOnBoard;
     Worker? lastWorker;
 
@@ -41,8 +41,8 @@ public sealed class Post : Component
         IsRelieved = () => !NeedsWorker || !IsLive,
     };
 
-    /// <summary>Gives a station its post. The cook mans it by standing in the volume on <paramref name="floor"/>.</summary>
-    public static Post AddTo(SceneObject floor, IPostWork work) => floor.Add<Post>(post => post.work = work);
+    /// <summary>Gives a station its post. The cook mans it by standing in the volume on the station's own object.</summary>
+    public static Post AddTo(StaffedStation station) => station.Object.Add<Post>(post => post.work = station);
 
     /// <summary>A worker steps on the board and works one turn. He leaves when somebody else takes over or the work runs out.</summary>
     public async Steps WorkOnce(Worker worker)

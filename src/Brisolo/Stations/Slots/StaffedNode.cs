@@ -7,7 +7,7 @@ public abstract class StaffedNode : Node
 
     protected sealed override StationData Data => StaffedData;
 
-    protected abstract IStaffedStation Station { get; }
+    protected abstract StaffedStation Station { get; }
 
     protected sealed override SceneObject[] GradeObjects => Station.gradeObjects;
 

@@ -25,7 +25,6 @@ sealed class PackageTableBuilder : StationBuilder
         slot.packageTableData = new PackageTableData(site.Key) { EmploySprites = Hires, UpgradeSprites = Gains("IconSpeed", "IconCapacity") };
         slot.packageTable = thing.Add<PackageTable>(table =>
         {
-            table.thisTransform = thing;
             table.gradeObjects = PackingTables.Looks.AddTo(look, site.Layout.Theme);
             (table.sellBoard, table.sellBoardAnimator) = PostBuilder.AddBoard(thing, site.Name + "Post", Post);
             (table.workerObject, table.workerAnimator) = PostBuilder.AddWorker(site.Layout.Theme, thing, site.Name + "Packer", Packer, 180);
