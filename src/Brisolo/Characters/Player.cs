@@ -61,7 +61,9 @@ public sealed partial class Player : Character, ITellsState
     {
         ["position"] = GameState.Place(Object.Position),
         ["zone"] = Zone.ToString(),
-        ["carried"] = new JsonObject(GetItems.CountBy(item => item.itemType).Select(kind => KeyValuePair.Create(kind.Key.ToString(), (JsonNode?)kind.Value))),
+        ["carried"] = new JsonObject(GetItems
+            .CountBy(item => item.itemType)
+            .Select(kind => KeyValuePair.Create(kind.Key.ToString(), (JsonNode?)kind.Value))),
         ["capacity"] = MaxCount,
         ["speed"] = GameState.Figure(MoveSpeed),
     };

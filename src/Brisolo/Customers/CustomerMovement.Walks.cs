@@ -73,7 +73,9 @@ public sealed partial class CustomerMovement
     {
         if (customer.SelfService is { } line)
             return line.Station.customerOutPoint;
-        Counter counter = customer.TargetTable is { } table && gameManager.ZoneCounters[table.ZoneIndex] is [var first, ..] ? first : customer.targetCounter;
+        Counter counter = customer.TargetTable is { } table && gameManager.ZoneCounters[table.ZoneIndex] is [var first, ..]
+            ? first
+            : customer.targetCounter;
         return counter.customerOutPoint;
     }
 }

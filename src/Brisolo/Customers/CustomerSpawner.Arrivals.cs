@@ -9,7 +9,7 @@ public sealed partial class CustomerSpawner
     public static void SpawnCustomerInit(Counter counter, int spawnCount, CustomerType kind)
     {
         WaitingLine<Customer> line = counter.Line;
-        for (; spawnCount > 0 && line.Length < Stage.maxCustomerCount && line.GetSpawnPos(line.Members.Count, out Vector3 place, out int passed); spawnCount--)
+        while (spawnCount-- > 0 && line.Length < Stage.maxCustomerCount && line.GetSpawnPos(line.Members.Count, out Vector3 place, out int passed))
             Spawn(kind, counter, place, passed);
     }
 

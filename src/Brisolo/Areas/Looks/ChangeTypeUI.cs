@@ -25,7 +25,8 @@ public sealed class ChangeTypeUI : Component, IFeature
     {
         marker = uiManager.Places.Edges.AddBox("ChangeLook").Pin(Anchor.Center);
         marker.Object.SiblingIndex = 0;
-        Button button = marker.Object.AddIconButton("ChangeLookButton", ButtonColor.White, "IconPaint", Size).OnClick(() => ChangeType?.OpenChangeTypePopup());
+        Button button = marker.Object.AddIconButton("ChangeLookButton", ButtonColor.White, "IconPaint", Size)
+            .OnClick(() => ChangeType?.OpenChangeTypePopup());
         button.Object.Get<UiRect>()!.Pin(Anchor.Center);
         marker.Object.Active = false;
     }

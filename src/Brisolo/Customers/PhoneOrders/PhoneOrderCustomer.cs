@@ -8,7 +8,9 @@ public abstract class PhoneOrderCustomer : Customer
     public abstract OrderCustomerType Kind { get; }
 
     /// <summary>Of his whole order, in money, with all boosts of the moment.</summary>
-    public long PriceNow => Prices.Boosted(FoodPrice * gameManager.MoneyUnit * gameManager.PriceDouble * gameManager.SubscritionPriceDouble, gameManager.CurPlayerPriceUpBoost);
+    public long PriceNow => Prices.Boosted(
+        FoodPrice * gameManager.MoneyUnit * gameManager.PriceDouble * gameManager.SubscritionPriceDouble,
+        gameManager.CurPlayerPriceUpBoost);
 
     protected int ZoneIndex => targetCounter.ZoneIndex;
 

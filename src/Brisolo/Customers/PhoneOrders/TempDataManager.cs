@@ -32,7 +32,12 @@ public static class TempDataManager
     /// <param name="HoldItems">What was handed over.</param>
     /// <param name="FoodPrice">In money, with all boosts of the moment.</param>
     public sealed record CustomerData(
-        OrderCustomerType Type, Dictionary<EFoodType, int> OrderItems, Dictionary<EFoodType, int> HoldItems, Vector3 Position, int ZoneIndex, long FoodPrice)
+        OrderCustomerType Type,
+        Dictionary<EFoodType, int> OrderItems,
+        Dictionary<EFoodType, int> HoldItems,
+        Vector3 Position,
+        int ZoneIndex,
+        long FoodPrice)
     {
         public long FoodPrice { get; set; } = FoodPrice;
 

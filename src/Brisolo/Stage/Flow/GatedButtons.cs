@@ -18,7 +18,8 @@ public sealed class GatedButtons : IFeature
         gameManager.ActiveFocusGoalButton();
     }
 
-    public static void ActiveSkinButton() => GameFeatures.Get<SkinDoor>().ShowButton(gameManager.Gates.CheckSkinButtonTime || gameManager.SkinUnlockId.Count > 1);
+    public static void ActiveSkinButton() =>
+        GameFeatures.Get<SkinDoor>().ShowButton(gameManager.Gates.CheckSkinButtonTime || gameManager.SkinUnlockId.Count > 1);
 
     /// <param name="isLoadReward">It was there before, and comes without an animation.</param>
     public static void ActiveHrRoomButton(bool isLoadReward)

@@ -17,7 +17,8 @@ sealed record GoalOwner(PaidArea Pad, Graded? Station = null, int Grade = 0)
             return new(pad, pad.table, pad.table.GradeOf(thing));
 
         // Land and halls are scenery, and don't lie below their pads.
-        PaidArea? builder = thing.GetInParents<PaidArea>() ?? stage.Object.GetAllInChildren<BuildPad>(includeHidden: true).Find(other => other.Builds(thing));
+        PaidArea? builder = thing.GetInParents<PaidArea>()
+            ?? stage.Object.GetAllInChildren<BuildPad>(includeHidden: true).Find(other => other.Builds(thing));
         return builder == null ? null : new(builder);
     }
 

@@ -12,7 +12,8 @@ public sealed record LevelUp(int StageId, IReadOnlyList<StarLevelInfo> Rows)
     public bool IsVeryFirst => this is { StageId: 0, Level: 1 };
 
     /// <summary>What comes into each purse, with the boosts on prices that were bought.</summary>
-    public IEnumerable<(ECurrencyType Currency, long Amount)> Gains => Currencies.Select(reward => (reward.Currency, reward.Value * WorthOf(reward.Currency)));
+    public IEnumerable<(ECurrencyType Currency, long Amount)> Gains =>
+        Currencies.Select(reward => (reward.Currency, reward.Value * WorthOf(reward.Currency)));
 
     /// <summary>What of that is money.</summary>
     public long Money => Gains.Where(static gain => IsMoney(gain.Currency)).Sum(static gain => gain.Amount);

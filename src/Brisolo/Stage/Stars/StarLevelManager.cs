@@ -35,7 +35,8 @@ public static partial class StarLevelManager
         if (gameManager.CurInstanceData is not { } record)
             return;
         int need = StarLevelHelper.GetNeedExp(record.stageId, record.stageStarLevel);
-        uiManager.ProgressUI.Set(isLevelUp: false, record.stageStarLevel, record.stageStarExp, record.stageStarExp, need, default, isAnimationDelayTime: false);
+        uiManager.ProgressUI.Set(
+            isLevelUp: false, record.stageStarLevel, record.stageStarExp, record.stageStarExp, need, default, isAnimationDelayTime: false);
         ReleaseReward();
         for (int level = 0; level <= record.stageStarLevel; level++)
             StarLevelUpManager.LoadReward(record.stageId, level);

@@ -45,7 +45,9 @@ public sealed class StarsFeature : IFeature, ITellsState
         if (gameManager.CurInstanceData is not { } record)
             return;
         int level = record.stageStarLevel;
-        IEnumerable<Progress> reached = gameManager.CurStage.StageFlows.Zip(gameManager.StageFlowIndex).SelectMany(static row => row.First.Progresses.Take(row.Second));
+        IEnumerable<Progress> reached = gameManager.CurStage.StageFlows
+            .Zip(gameManager.StageFlowIndex)
+            .SelectMany(static row => row.First.Progresses.Take(row.Second));
         StarLevelManager.RaiseExpTo(record, GoalOwner.StarsIn(reached, gameManager.CurStage));
         hasLevelRisen = record.stageStarLevel > level;
     }

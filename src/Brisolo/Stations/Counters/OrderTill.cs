@@ -9,7 +9,9 @@ sealed class OrderTill(Counter counter, Func<ItemType, FoodStack?> stackOf, Mone
     static OrderBalloonManager Balloons => orderBalloonManager;
 
     protected override IBuyer? Buyer =>
-        counter.Line.Front is { IsTableCustomer: false, FoodOrder.Count: > 0 } guest && Balloons.IsActiveCustomerOrderBalloon(counter.ZoneIndex) ? guest : null;
+        counter.Line.Front is { IsTableCustomer: false, FoodOrder.Count: > 0 } guest && Balloons.IsActiveCustomerOrderBalloon(counter.ZoneIndex)
+            ? guest
+            : null;
 
     protected override FoodStack? StackOf(ItemType item) => stackOf(item);
 

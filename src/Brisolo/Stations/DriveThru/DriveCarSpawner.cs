@@ -68,7 +68,8 @@ public sealed class DriveCarSpawner : Singleton<DriveCarSpawner>, IFeature, ITel
     {
         if (IsOpen(Zone.Zone_1) && ShortestLine() is { } window && IsClear(window.Line) && countdownTimer.IsDue(SpawnTime))
             SpawnNext();
-        if (gameManager.Parking is { IsLive: true, isCarMax: false } park && IsClear(park.Line) && parkingCountdownTimer.IsDue(Stage.parkingCustomerSpawnTime))
+        if (gameManager.Parking is { IsLive: true, isCarMax: false } park && IsClear(park.Line)
+            && parkingCountdownTimer.IsDue(Stage.parkingCustomerSpawnTime))
             SpawnParkingCar(NextParkingCarType());
     }
 

@@ -63,7 +63,8 @@ public sealed partial class CoffeeMachine : Area, IPickupStation
     protected override void OnWake()
     {
         base.OnWake();
-        Object.Add<PickupZone>(zone => (zone.Stack, zone.Taking, zone.LeftOver) = (Output, FinishGuide, static () => gameManager.CheckCallCapacityADObject()));
+        Object.Add<PickupZone>(zone =>
+            (zone.Stack, zone.Taking, zone.LeftOver) = (Output, FinishGuide, static () => gameManager.CheckCallCapacityADObject()));
         _audioSource = Object.Add<SoundSource>(hum => (hum.Clip, hum.Loop, hum.Volume) = (Assets.Get<SoundClip>("Sound/MachineHum"), true, HumVolume));
     }
 

@@ -67,7 +67,8 @@ public sealed partial class Table : IGiver
         (int below, int seat) = Math.DivRem(cups.Count, chairs.Length);
         Vector3 toSeat = Vector3.Normalize(chairs[seat].chairTargetTransform.LocalPosition with { Y = 0 });
         cup.Object.SetParent(Object, keepWorldPose: false);
-        cup.Object.LocalPosition = PARENT_POSITION_ONE_MENU + (toSeat * CupFromMiddle) + new Vector3(0, Math.Min(below, MostCupsHigh - 1) * Piling.CupInCup, 0);
+        float height = Math.Min(below, MostCupsHigh - 1) * Piling.CupInCup;
+        cup.Object.LocalPosition = PARENT_POSITION_ONE_MENU + (toSeat * CupFromMiddle) + new Vector3(0, height, 0);
         cup.Object.PopUp(PopSeconds, SmallAtFirst);
         cups.Add(cup);
     }
