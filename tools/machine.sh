@@ -1,4 +1,4 @@
-# What ./play and ./test need of the machine. Each function says on standard error what it does, or what is missing.
+# What ./play, ./test and the tools need of the machine. Each function says on standard error what it does, or what is missing.
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 MSBUILDDISABLENODEREUSE=1
 # The SDK speaks English, whatever the player speaks, and needs no tables of the world's languages, which small machines lack.
 export DOTNET_CLI_UI_LANGUAGE=en DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
@@ -14,6 +14,18 @@ need_sdk() {
     say "Brisolo needs the .NET 10 SDK. It is not on this machine, or \"dotnet\" is not on the path."
     exit 1
   fi
+}
+
+# Runs one of the programs in this folder, built first if need be. It stays in the caller's folder.
+run_tool() {
+  need_sdk
+  exec dotnet run -c Release --project "$(dirname "${BASH_SOURCE[0]}")/$1" -- "${@:2}"
+}
+
+# Runs some of the game's tests for longer than ./test does. Without the last words a name that no test has would pass.
+run_long_test() {
+  need_sdk
+  exec dotnet test tests/Brisolo.Tests -c Release --filter "$@" -- RunConfiguration.TreatNoTestsAsError=true
 }
 
 # OpenGL, the libraries of the window, a font with Chinese characters, and a virtual screen for machines without one.

@@ -22,7 +22,8 @@ public sealed class MonkeyTests(ITestOutputHelper output) : IDisposable
     [InlineData("QuarterOfAnHour", "")]
     [InlineData("QuarterOfAnHour", "AB_DRAW=0 AB_SKIN_UI=0 AB_UPGRADE=1 AB_TABLEAD=1 AB_RO_ACT=0")]
     [InlineData("QuarterOfAnHour",
-        "AB_SKIN_UI=1 AB_FLOORAD=0 AB_ISPOPUP=1 AB_BANNER=1 AB_RO_ON=30 AB_RO_OFF=10 AB_RL_TC=0 AB_RL_RV=20 AB_RL_TIME=2 AB_DV_TC=0 AB_DV_ON=2 AB_DV_OFF=1")]
+        "AB_SKIN_UI=1 AB_FLOORAD=0 AB_ISPOPUP=1 AB_BANNER=1 AB_RO_ON=30 AB_RO_OFF=10 AB_RL_TC=0 AB_RL_RV=20 AB_RL_TIME=2 "
+        + "AB_DV_TC=0 AB_DV_ON=2 AB_DV_OFF=1")]
     [InlineData("QuarterOfAnHour", "AB_DRAW=1")]
     [InlineData("QuarterOfAnHour", SwitchSet.SecondLayouts)]
     public void Whatever_is_pressed_there_is_no_error_no_debt_and_always_a_way_back(string keptSave, string switches)
@@ -37,5 +38,5 @@ public sealed class MonkeyTests(ITestOutputHelper output) : IDisposable
         output.WriteLine($"{monkey.Presses} presses on {monkey.Pressed.Count} controls: {string.Join(' ', monkey.Pressed)}");
     }
 
-    static int Setting(string name, int usual) => int.TryParse(Environment.GetEnvironmentVariable(name), out int number) ? number : usual;
+    static int Setting(string name, int usual) => Environment.GetEnvironmentVariable(name) is { } number ? int.Parse(number) : usual;
 }
