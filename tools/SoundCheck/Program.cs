@@ -10,10 +10,18 @@ if (args is not [var folder, ..])
     return 2;
 }
 
-Directory.CreateDirectory(folder);
 AllContent.Define();
+string text = args.ElementAtOrDefault(1) ?? "";
+string[] paths = [.. Assets.PathsOf<SoundClip>().Where(path => path.Contains(text, StringComparison.Ordinal))];
+if (paths.Length == 0)
+{
+    Console.Error.WriteLine($"No sound is called \"{text}\".");
+    return 1;
+}
+
+Directory.CreateDirectory(folder);
 double total = 0;
-foreach (string path in Assets.PathsOf<SoundClip>().Where(path => args.Length < 2 || path.Contains(args[1], StringComparison.Ordinal)))
+foreach (string path in paths)
 {
     SoundClip clip = Assets.Get<SoundClip>(path)!;
     long begun = Stopwatch.GetTimestamp();
