@@ -6,7 +6,11 @@ public class AnimatorTests
 
     static readonly AnimationGraph Graph = new AnimationGraph()
         .Add(new AnimationState("Idle", 2, (_, pose) => pose.Move(0, 0, 0, 0)))
-        .Add(new AnimationState("Run", 0.5f, (_, pose) => pose.Move(0, 0, 1, 0)) { SpeedParameter = "MoveSpeed", Events = [(0, "Left"), (0.5f, "Right")] })
+        .Add(new AnimationState("Run", 0.5f, (_, pose) => pose.Move(0, 0, 1, 0))
+        {
+            SpeedParameter = "MoveSpeed",
+            Events = [(0, "Left"), (0.5f, "Right")],
+        })
         .Add(new AnimationState("Cheer", 1) { Loops = false, Events = [(0.5f, "Jump")] })
         .Number("MoveSpeed", 1)
         .Trigger("Goal")
@@ -21,7 +25,6 @@ public class AnimatorTests
 
     public AnimatorTests()
     {
-        GameLoop.Reset();
         animator = new SceneObject("Cook").Add<Animator>(one => one.Graph = Graph);
         animator.Event += events.Add;
     }

@@ -1,17 +1,10 @@
 namespace Hearth.Tests;
 
-public class LayoutTests : IDisposable
+public class LayoutTests
 {
     readonly Canvas canvas;
 
-    public LayoutTests()
-    {
-        GameLoop.Reset();
-        Screen.Resize(720, 1280);
-        canvas = new SceneObject("Canvas").Add<Canvas>();
-    }
-
-    public void Dispose() => Screen.Resize(720, 1280);
+    public LayoutTests() => canvas = new SceneObject("Canvas").Add<Canvas>();
 
     [Theory]
     [InlineData(720, 1280, 720, 1280)]

@@ -6,11 +6,7 @@ public class PressTests
 
     readonly SceneObject canvas;
 
-    public PressTests()
-    {
-        GameLoop.Reset();
-        canvas = new SceneObject("Canvas").Add<Canvas>().Object;
-    }
+    public PressTests() => canvas = new SceneObject("Canvas").Add<Canvas>().Object;
 
     [Fact]
     public void What_is_drawn_last_gets_the_press()

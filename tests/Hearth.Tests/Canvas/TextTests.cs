@@ -6,7 +6,6 @@ public class TextTests
 
     public TextTests()
     {
-        GameLoop.Reset();
         label = new SceneObject("Label", new SceneObject("Canvas").Add<Canvas>().Object).Add<Label>();
         label.Size = 20;
     }

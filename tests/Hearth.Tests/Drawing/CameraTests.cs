@@ -6,8 +6,6 @@ public class CameraTests
 
     public CameraTests()
     {
-        GameLoop.Reset();
-        Screen.Resize(720, 1280);
         var rig = new SceneObject("Camera") { LocalAngles = new Vector3(45, 45, 0) };
         rig.LocalPosition = -30 * rig.Forward;
         camera = rig.Add<Camera>();
@@ -34,7 +32,6 @@ public class CameraTests
 
         Vector3 beside = Vector3.Cross(thing - ray.Origin, ray.Direction);
         Assert.True(beside.Length() < 0.001f);
-        Screen.Resize(720, 1280);
     }
 
     [Fact]

@@ -2,8 +2,6 @@ namespace Hearth.Tests;
 
 public class InputTests
 {
-    public InputTests() => GameLoop.Reset();
-
     [Fact]
     public void A_press_lasts_one_frame_and_holding_lasts_until_the_release()
     {

@@ -4,11 +4,7 @@ public class AgentTests
 {
     readonly NavSurface surface;
 
-    public AgentTests()
-    {
-        GameLoop.Reset();
-        surface = new SceneObject("Stage").Add<NavSurface>();
-    }
+    public AgentTests() => surface = new SceneObject("Stage").Add<NavSurface>();
 
     [Fact]
     public void An_agent_walks_round_a_table_and_looks_where_it_goes()

@@ -7,7 +7,6 @@ public class SurfaceTests
 
     public SurfaceTests()
     {
-        GameLoop.Reset();
         surface = new SceneObject("Stage").Add<NavSurface>();
         surface.AddFloor(new Vector3(0, -0.5f, 0), new Vector3(10, 1, 10));
     }

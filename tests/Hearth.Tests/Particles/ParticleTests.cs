@@ -4,11 +4,7 @@ public class ParticleTests
 {
     readonly ParticleSystem system;
 
-    public ParticleTests()
-    {
-        GameLoop.Reset();
-        system = new SceneObject("Effect") { LocalPosition = new Vector3(5, 0, 0) }.Add<ParticleSystem>();
-    }
+    public ParticleTests() => system = new SceneObject("Effect") { LocalPosition = new Vector3(5, 0, 0) }.Add<ParticleSystem>();
 
     [Fact]
     public void A_burst_comes_at_once_flies_and_is_gone()

@@ -5,11 +5,7 @@ public class RoutineTests
     readonly Host host;
     readonly List<string> said = [];
 
-    public RoutineTests()
-    {
-        GameLoop.Reset();
-        host = new SceneObject("Host").Add<Host>();
-    }
+    public RoutineTests() => host = new SceneObject("Host").Add<Host>();
 
     string Said => string.Join(" ", said);
 

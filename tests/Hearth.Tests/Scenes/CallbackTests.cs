@@ -2,11 +2,7 @@ namespace Hearth.Tests;
 
 public class CallbackTests
 {
-    public CallbackTests()
-    {
-        GameLoop.Reset();
-        Diary.TakeAll();
-    }
+    public CallbackTests() => Diary.TakeAll();
 
     [Fact]
     public void A_component_lives_through_its_callbacks_in_order()

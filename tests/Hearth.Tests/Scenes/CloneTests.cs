@@ -9,7 +9,6 @@ public class CloneTests
 
     public CloneTests()
     {
-        GameLoop.Reset();
         template = new SceneObject("Waiter", active: false) { Position = new Vector3(1, 2, 3), LocalScale = new Vector3(2) };
         var hand = new SceneObject("Hand", template) { LocalPosition = new Vector3(0, 1, 0) };
         _ = new SceneObject("Hat", template, active: false);

@@ -2,8 +2,6 @@ namespace Hearth.Tests;
 
 public class TreeTests
 {
-    public TreeTests() => GameLoop.Reset();
-
     [Fact]
     public void A_destroyed_object_counts_as_missing_with_all_that_hung_on_it()
     {

@@ -4,11 +4,7 @@ public class SoundSourceTests
 {
     readonly SoundSource source;
 
-    public SoundSourceTests()
-    {
-        GameLoop.Reset();
-        source = new SceneObject("Radio").Add<SoundSource>();
-    }
+    public SoundSourceTests() => source = new SceneObject("Radio").Add<SoundSource>();
 
     [Fact]
     public void Sounds_end_after_their_length_and_tunes_go_round_without_a_speaker()

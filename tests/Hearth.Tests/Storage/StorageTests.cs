@@ -4,11 +4,7 @@ public sealed class StorageTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("hearth-test-").FullName;
 
-    public StorageTests()
-    {
-        GameLoop.Reset();
-        Storage.Folder = folder;
-    }
+    public StorageTests() => Storage.Folder = folder;
 
     public void Dispose()
     {

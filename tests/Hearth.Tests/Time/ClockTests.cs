@@ -2,8 +2,6 @@ namespace Hearth.Tests;
 
 public class ClockTests
 {
-    public ClockTests() => GameLoop.Reset();
-
     [Fact]
     public void Only_game_time_obeys_the_time_scale()
     {

@@ -9,7 +9,6 @@ public class TriggerTests
 
     public TriggerTests()
     {
-        GameLoop.Reset();
         player = new SceneObject("Player") { Position = new Vector3(5, 0, 0) };
         player.Add<BallVolume>(volume => (volume.IsBody, volume.Radius) = (true, 0.3f));
         player.Add<Listener>().News = news;

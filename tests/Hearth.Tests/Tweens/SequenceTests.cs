@@ -5,11 +5,7 @@ public class SequenceTests
     readonly SceneObject crate;
     readonly List<string> story = [];
 
-    public SequenceTests()
-    {
-        GameLoop.Reset();
-        crate = new SceneObject("Crate");
-    }
+    public SequenceTests() => crate = new SceneObject("Crate");
 
     [Fact]
     public void Steps_come_one_after_the_other_or_together()

@@ -6,11 +6,7 @@ public class TweenTests
 
     readonly SceneObject crate;
 
-    public TweenTests()
-    {
-        GameLoop.Reset();
-        crate = new SceneObject("Crate");
-    }
+    public TweenTests() => crate = new SceneObject("Crate");
 
     [Fact]
     public void A_tween_goes_from_where_the_thing_stands_and_slows_down_before_the_end()
