@@ -97,7 +97,8 @@ static class Restaurant
     public static void Offer(PaidArea pad, Brisolo.Content.GoalRow row)
     {
         GameManager game = Singletons.gameManager;
-        game.StageFlowIndex[(int)row] = 1 + Array.FindIndex(game.CurStage.StageFlows[(int)row].Progresses, goal => goal.createObjects.Contains(pad.Object));
+        Progress[] goals = game.CurStage.StageFlows[(int)row].Progresses;
+        game.StageFlowIndex[(int)row] = 1 + Array.FindIndex(goals, goal => goal.createObjects.Contains(pad.Object));
         pad.Object.Active = true;
         RunFrames(2);
     }

@@ -17,7 +17,8 @@ sealed record Belongings(int Stage, long Money, long Notes, long Jewels, int Sta
             record.stageStarExp,
             record.stageStarLevel,
             game.StageFlowIndex.Sum(),
-            Scenes.FindAll<PaidArea>().Where(pad => pad.Object.ActiveInHierarchy).ToDictionary(pad => PathOf(pad.Object), pad => pad.curCost.Values.Sum()));
+            Scenes.FindAll<PaidArea>().Where(pad => pad.Object.ActiveInHierarchy)
+                .ToDictionary(pad => PathOf(pad.Object), pad => pad.curCost.Values.Sum()));
     }
 
     /// <summary>

@@ -1,4 +1,3 @@
-
 namespace Measure;
 
 /// <summary>The engine's moving parts, each in a restaurant of its own.</summary>

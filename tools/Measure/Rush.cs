@@ -24,7 +24,8 @@ static class Rush
         frames.TakeFaster(before);
         Console.WriteLine(Rounds.Heading);
         frames.Print("frame of the finished first restaurant");
-        Console.WriteLine($"  the faster of two runs, with {string.Join(", ", Counted.Select(who => $"{looks.Average(look => (int)look[who]!):F0} {who}"))}");
+        IEnumerable<string> present = Counted.Select(who => $"{looks.Average(look => (int)look[who]!):F0} {who}");
+        Console.WriteLine($"  the faster of two runs, with {string.Join(", ", present)}");
     }
 
     internal static PlainPlayer Begin(int minutesToFill)

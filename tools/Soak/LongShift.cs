@@ -28,7 +28,8 @@ sealed class LongShift(GameOptions options, int stageId, int framesPerSecond)
             sizes.Add((CountObjects(), GC.GetTotalMemory(forceFullCollection: true)));
             MoneyArea[] tills = [.. piles.Keys.Where(IsTill)];
             Console.WriteLine(
-                $"{minutes,5} min{sizes[^1].Things,8} objects{sizes[^1].Bytes / 1e6,7:0.0} MB{tills.Sum(pile => piles[pile].Paid),8} notes on {tills.Length} piles"
+                $"{minutes,5} min{sizes[^1].Things,8} objects{sizes[^1].Bytes / 1e6,7:0.0} MB"
+                + $"{tills.Sum(pile => piles[pile].Paid),8} notes on {tills.Length} piles"
                 + $"{tablesTaken,6:0.0} of {TheGame.TotalActiveTableCount} tables taken");
             foreach (string fault
                 in inspector.Faults.Concat(tills.Where(pile => piles[pile].Paid == 0).Select(static pile => $"{pile.Object.Name} earned nothing")))
@@ -63,5 +64,6 @@ sealed class LongShift(GameOptions options, int stageId, int framesPerSecond)
     }
 
     /// <summary>The other piles hold presents.</summary>
-    static bool IsTill(MoneyArea pile) => pile.IsLive && !pile.Object.Name.StartsWith("Gift", StringComparison.Ordinal) && pile.Object.Name != "MoneyPile";
+    static bool IsTill(MoneyArea pile) =>
+        pile.IsLive && !pile.Object.Name.StartsWith("Gift", StringComparison.Ordinal) && pile.Object.Name != "MoneyPile";
 }

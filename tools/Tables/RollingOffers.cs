@@ -56,7 +56,8 @@ public static class RollingOffers
         foreach ((int group, Box[] boxes) in Groups.Index())
         {
             foreach ((int order, Box box) in boxes.Index())
-                table.Add([++id, group + 1, order + 1, (int)box.Cost, .. box.Rewards.SelectMany(reward => new object[] { (int)reward.Type, reward.Value })]);
+                table.Add([++id, group + 1, order + 1, (int)box.Cost,
+                    .. box.Rewards.SelectMany(reward => new object[] { (int)reward.Type, reward.Value })]);
         }
 
         return table;

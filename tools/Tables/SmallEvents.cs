@@ -15,7 +15,8 @@ public static class SmallEvents
     /// <summary>Clockwise, with chances in percent. Even doubled, a spin brings fewer jewels than it costs.</summary>
     static readonly (ERewardType Type, int Value, int Weight)[] Slots =
     [
-        (Jewel, 10, 2), (Cash, 1, 24), (PlayerSpeedBuff, 3, 13), (Jewel, 2, 16), (Cash, 4, 6), (FastEatBuff, 3, 12), (Cash, 2, 15), (PlayerCapacityBuff, 3, 12),
+        (Jewel, 10, 2), (Cash, 1, 24), (PlayerSpeedBuff, 3, 13), (Jewel, 2, 16),
+        (Cash, 4, 6), (FastEatBuff, 3, 12), (Cash, 2, 15), (PlayerCapacityBuff, 3, 12),
     ];
 
     static readonly (ERewardType Type, int Value)[][] Rounds =

@@ -83,6 +83,7 @@ public static class StaffRooms
         public int IdOf(int level) => (100 * (int)Type) + level;
 
         /// <summary>Speed, capacity and income take turns.</summary>
-        public object[] GainsAt(int level) => [level % Abilities == 0 ? SpeedStep : 0, level % Abilities == 1 ? 1 : 0, level % Abilities == 2 ? IncomeStep : 0];
+        public object[] GainsAt(int level) =>
+            [level % Abilities == 0 ? SpeedStep : 0, level % Abilities == 1 ? 1 : 0, level % Abilities == 2 ? IncomeStep : 0];
     }
 }

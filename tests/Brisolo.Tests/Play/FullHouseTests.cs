@@ -51,8 +51,11 @@ public class FullHouseTests
 
         List<long> bytes = BytesOfFrames(SecondsWatched);
         Assert.InRange(GuestsHere, Guests / 2, 2 * Guests);
-        string[] allocating = [.. bytes.Index().Where(static frame => frame.Item > 0).Select(static frame => $"{frame.Item} B in frame {frame.Index}")];
-        Assert.True(allocating.Length <= bytes.Count / 100, $"{allocating.Length} of {bytes.Count} frames allocate: {string.Join(", ", allocating.Take(20))}");
+        string[] allocating =
+            [.. bytes.Index().Where(static frame => frame.Item > 0).Select(static frame => $"{frame.Item} B in frame {frame.Index}")];
+        Assert.True(
+            allocating.Length <= bytes.Count / 100,
+            $"{allocating.Length} of {bytes.Count} frames allocate: {string.Join(", ", allocating.Take(20))}");
     }
 
     static List<long> BytesOfFrames(int seconds)

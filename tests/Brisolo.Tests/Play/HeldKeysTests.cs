@@ -86,7 +86,9 @@ public sealed class HeldKeysTests
                     {
                         Cook.ThisAgent.Warp(start + (Vector3.Normalize(end - start) * way));
                         GameLoop.RunFrame();
-                        Assert.True(!offices.Exists(static office => office.HasVisitor), $"He steps on a mat at {Cook.Object.Position}, between {from} and {to}.");
+                        Assert.False(
+                            offices.Exists(static office => office.HasVisitor),
+                            $"He steps on a mat at {Cook.Object.Position}, between {from} and {to}.");
                     }
                 }
             }
@@ -104,15 +106,19 @@ public sealed class HeldKeysTests
 
     static bool IsFloor(Vector3 place) => Navigation.FindNearest(place, 0.01f, out _);
 
-    /// <summary>Holds a key until something has happened; false when it does not. Only the time counts in which he runs: news may hold him up.</summary>
+    /// <summary>
+    /// Holds a key until something has happened; false when it does not. Only the time counts in which he runs: news may
+    /// hold him up.
+    /// </summary>
     static bool Hold(Key key, float seconds, Func<bool> holds)
     {
         const float LongestNews = 20;
         Input.FeedKey(key, isDown: true);
-        for (double end = Clock.Now + LongestNews; seconds > 0 && Clock.Now < end && !holds(); seconds -= Cook.ThisAnimator!.GetBool("Run") ? Clock.FrameSeconds : 0)
+        for (double end = Clock.Now + LongestNews; seconds > 0 && Clock.Now < end && !holds();)
         {
             uiManager.Windows.Top?.Close();
             GameLoop.RunFrame();
+            seconds -= Cook.ThisAnimator!.GetBool("Run") ? Clock.FrameSeconds : 0;
         }
 
         Input.FeedKey(key, isDown: false);

@@ -69,6 +69,7 @@ sealed partial class Inspector
                 Blame(table, table.chairs[chair].isCustomer ? $"keeps chair {chair} for nobody" : $"offers chair {chair}, which is taken");
         }
     }
+
     void LookAtLine(List<Customer> line)
     {
         for (int place = 1; place < line.Count; place++)

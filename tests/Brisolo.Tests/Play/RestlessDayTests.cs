@@ -24,7 +24,7 @@ public sealed class RestlessDayTests : IDisposable
         Restaurant.Begin(folder.Path);
         for (int ending = 0; ending < Endings; ending++)
         {
-            Play(until: luck.Next(LongestVisit) + luck.NextSingle());
+            Play(luck.Next(LongestVisit) + luck.NextSingle());
             if (ending % 2 == 0)
                 GameLoop.Quit();
             string saved = LastSave.Read();
@@ -36,15 +36,15 @@ public sealed class RestlessDayTests : IDisposable
         }
 
         while (GuideManager.Instance!.GuideIndex < GuideIndex.Open_HROffice && played < Hour)
-            Play(until: 1);
+            Play(seconds: 1);
         Assert.True(GuideManager.Instance.GuideIndex >= GuideIndex.Open_HROffice);
     }
 
-    void Play(float until)
+    void Play(float seconds)
     {
         PlainPlayer newcomer = Players.Newcomer();
-        for (float seconds = 0; seconds < until; seconds += Clock.FrameSeconds)
+        for (float passed = 0; passed < seconds; passed += Clock.FrameSeconds)
             newcomer.PlayFrame();
-        played += until;
+        played += seconds;
     }
 }
