@@ -62,6 +62,17 @@ public sealed class InstanceSaveDataTests : IDisposable
     }
 
     [Fact]
+    public void A_number_that_grew_too_large_stops_at_the_end_of_its_range_and_the_save_is_sound()
+    {
+        var left = new InstanceSaveData { stageId = 2, offlineRewardPlusADCount = 1000 };
+        left.zoneMoneyAreaMoneyCount[0].Add(int.MaxValue);
+        left.Save();
+
+        InstanceSaveData found = Reload(2);
+        Assert.Equal((999, 1_000_000_000), (found.offlineRewardPlusADCount, found.zoneMoneyAreaMoneyCount[0][0]));
+    }
+
+    [Fact]
     public void Whatever_stands_in_the_file_a_record_can_be_read()
     {
         folder.Restart();

@@ -40,7 +40,7 @@ public static class JoinedForms
             ? KeyValuePair.Create(zone, isOpen)
             : KeyValuePair.Create(Zone.Zone_1, false)));
 
-    static JoinedForm<int> Whole(StoredRange range) => new(';', TextForms.Int.Write, Always(range.Read));
+    static JoinedForm<int> Whole(StoredRange range) => new(';', range.Write, Always(range.Read));
 
     static string WritePair<T>(KeyValuePair<T, int> entry) => string.Create(CultureInfo.InvariantCulture, $"{entry.Key}_{entry.Value}");
 

@@ -17,8 +17,11 @@ public sealed record StoredRange(int Least, int Most)
     /// <summary>What is only counted: notes, stars, sales.</summary>
     public static readonly StoredRange Amount = new(0, 1_000_000_000);
 
-    /// <summary>A count stops at the end of its range: beyond it, the next start would take the save for damaged.</summary>
+    /// <summary>A count stops at the end of its range.</summary>
     public int Add(int count, int more) => (int)Math.Clamp((long)count + more, Least, Most);
+
+    /// <summary>What has grown beyond the range is written as its end: the next start would take the save for damaged.</summary>
+    public string Write(int number) => Math.Clamp(number, Least, Most).ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Nothing at all reads as 0; a fraction is cut off.</summary>
     public int Read(string text)

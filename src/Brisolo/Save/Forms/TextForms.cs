@@ -32,7 +32,7 @@ public static class TextForms
 
     public static readonly TextForm<string> Text = new(value => value, text => text);
 
-    public static TextForm<int> Whole(StoredRange range) => new(value => value.ToString(CultureInfo.InvariantCulture), range.Read);
+    public static TextForm<int> Whole(StoredRange range) => new(range.Write, range.Read);
 
     internal static DateTime Plausible(DateTime date, string? name = null)
     {

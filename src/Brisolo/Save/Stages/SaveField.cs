@@ -29,7 +29,7 @@ sealed record SaveField(
 
     public static SaveField OneEach(string key, Func<InstanceSaveData, int[]> zones) => ByZone(
         key,
-        (record, zone) => TextForms.Int.Write(zones(record)[zone]),
+        (record, zone) => TextForms.Count.Write(zones(record)[zone]),
         (record, zone, text) => zones(record)[zone] = TextForms.Count.Read(text),
         record => Array.Clear(zones(record)));
 
