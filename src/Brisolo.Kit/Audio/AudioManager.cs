@@ -70,7 +70,8 @@ public sealed partial class AudioManager : Component
 
     public static void StopAudio_All() => Instance._playList.ForEach(static play => play.Info.Stop());
 
-    public static void StopAudio_TargetKey(object? key) => Instance._playList.FindAll(play => play.Key.Equals(key)).ForEach(static play => play.Info.Stop());
+    public static void StopAudio_TargetKey(object? key) =>
+        Instance._playList.FindAll(play => play.Key.Equals(key)).ForEach(static play => play.Info.Stop());
 
     public static void StopAudio_PlayInfo(AudioPlayInfo info) => info.Stop();
 

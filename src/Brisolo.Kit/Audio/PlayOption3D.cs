@@ -8,7 +8,8 @@ namespace Vantrel.Core.Audio;
 /// <param name="DopplerLevel">How much higher it is for a listener who comes nearer: from 0, over 1 as in nature, to 5.</param>
 /// <param name="Spread">Degrees: at 0 it comes from its side, at 180 from all around, at 360 from the other side.</param>
 public readonly record struct PlayOption3D(
-    Vector3 WorldPosition, float SpatialBlend = 1, float MinDistance = 1, float MaxDistance = 500, bool FadesEvenly = false, float DopplerLevel = 1, int Spread = 0)
+    Vector3 WorldPosition, float SpatialBlend = 1, float MinDistance = 1, float MaxDistance = 500,
+    bool FadesEvenly = false, float DopplerLevel = 1, int Spread = 0)
 {
     const float SpeedOfSound = 343;     // metres a second
     const float MostDopplerLevel = 5;

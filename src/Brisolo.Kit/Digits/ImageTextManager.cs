@@ -20,7 +20,8 @@ public sealed class ImageTextManager
         }
     }
 
-    public static ImageTextManager Instance => _instance is null or { pools.Root.IsDestroyed: true } ? _instance = new(ImageTextSetting.Instance) : _instance;
+    public static ImageTextManager Instance =>
+        _instance is null or { pools.Root.IsDestroyed: true } ? _instance = new(ImageTextSetting.Instance) : _instance;
 
     /// <summary>The next use builds everything anew.</summary>
     public static void Release()

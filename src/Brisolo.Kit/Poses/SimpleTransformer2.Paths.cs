@@ -25,7 +25,8 @@ public sealed partial class SimpleTransformer2
     {
         if (Refuses("ChangeBezier", FaultIn(target, curveKey, (Middle, middleKey), (End, endKey)), doneCallback))
             return null;
-        (Vector3 start, Vector3 middle, Vector3 end) = (target!.Position, Around(GetPosition(middleKey), middleRange), Around(GetPosition(endKey), endRange));
+        (Vector3 start, Vector3 middle, Vector3 end) =
+            (target!.Position, Around(GetPosition(middleKey), middleRange), Around(GetPosition(endKey), endRange));
         return StartRoutine(Co_ChangePositionBezier(GetCurve(curveKey)!));
 
         async Steps Co_ChangePositionBezier(Curve curve)

@@ -48,7 +48,8 @@ public sealed partial class SimpleTransformer2 : Component
     public Routine? Change(SceneObject? target, EOption option, float duration, string endKey, string curveKey, Action? doneCallback, bool isClamped) =>
         Refuses(nameof(Change), FaultIn(target, curveKey, (End, endKey)) ?? FaultIn(option), doneCallback)
             ? null
-            : StartRoutine(Co_Change(target!, option, duration, Placement.Of(target!), GetTransform(endKey)!, GetCurve(curveKey)!, doneCallback, isClamped));
+            : StartRoutine(Co_Change(
+                target!, option, duration, Placement.Of(target!), GetTransform(endKey)!, GetCurve(curveKey)!, doneCallback, isClamped));
 
     public Routine? Change(
         SceneObject? target, EOption option, float duration, string beginKey, string endKey, string curveKey, Action? doneCallback, bool isClamped) =>

@@ -13,7 +13,9 @@ public sealed class PointNode<T>
     public PointNode(Vector2 center, Vector2 size, int depth, int depthLimit)
     {
         (Center, Size) = (center, size);
-        _childNodes = depth < depthLimit ? [.. Quarters.Select(quarter => new PointNode<T>(center + (quarter * size), size / 2, depth + 1, depthLimit))] : [];
+        _childNodes = depth < depthLimit
+            ? [.. Quarters.Select(quarter => new PointNode<T>(center + (quarter * size), size / 2, depth + 1, depthLimit))]
+            : [];
     }
 
     public Vector2 Center { get; }

@@ -9,6 +9,8 @@ public static class RectTransformTool
         SceneObject thing = element.Object;
         Vector3 half = Vector3.Abs(new Vector3(element.Size, 0) * thing.Scale / 2);
         return thing.Children.Select(static child => child.Get<UiRect>()).OfType<UiRect>()
-            .Aggregate(new Bounds(thing.Position - half, thing.Position + half), static (box, child) => box.With(child.CalculateBoundsIncludingChildren()));
+            .Aggregate(
+                new Bounds(thing.Position - half, thing.Position + half),
+                static (box, child) => box.With(child.CalculateBoundsIncludingChildren()));
     }
 }

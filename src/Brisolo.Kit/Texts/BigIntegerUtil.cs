@@ -42,7 +42,7 @@ public static class BigIntegerUtil
             return BigInteger.Zero;
         }
 
-        int decimals = number.Contains('.', StringComparison.Ordinal) ? number[number.IndexOf('.', StringComparison.Ordinal)..].Count(char.IsAsciiDigit) : 0;
+        int decimals = number.SkipWhile(static letter => letter != '.').Count(char.IsAsciiDigit);
         int factor = unitStart < 0 ? 0 : UnitFactor(text.AsSpan(unitStart));
         if (factor > 0)
             digits += new string('0', (factor * DigitsPerUnit) - decimals);

@@ -25,7 +25,8 @@ public static partial class TweenUtil
 
     static PropertyJob<Quaternion> LookAtJob(Component to, Vector3 from) => WorldRotationJob(to, null, Turns.LookAlong(from - Target(to).Position));
 
-    static PropertyJob<Quaternion> LocalLookAtJob(Component to, Vector3 from) => LocalRotationJob(to, null, Turns.LookAlong(from - Target(to).LocalPosition));
+    static PropertyJob<Quaternion> LocalLookAtJob(Component to, Vector3 from) =>
+        LocalRotationJob(to, null, Turns.LookAlong(from - Target(to).LocalPosition));
 
     static PropertyJob<Color> ColorJob(IColored to, Color? start, Color end)
     {

@@ -16,7 +16,8 @@ public static partial class TweenUtil
     public static Token TweenLocalPosition(Component to, Vector3 end, Params args, Action<int>? doneCallback = null, Vector3? start = null) =>
         TweenManual(LocalPositionJob(to, start, end), args, doneCallback);
 
-    public static Token LoopLocalPosition(Component to, Vector3 end, Params args, Vector3? start = null) => LoopManual(LocalPositionJob(to, start, end), args);
+    public static Token LoopLocalPosition(Component to, Vector3 end, Params args, Vector3? start = null) =>
+        LoopManual(LocalPositionJob(to, start, end), args);
 
     public static Token TweenScale(Component to, Vector3 end, Params args, Action<int>? doneCallback = null, Vector3? start = null) =>
         TweenManual(ScaleJob(to, start, end), args, doneCallback);

@@ -47,7 +47,8 @@ public sealed partial class ScriptCommands
             typeof(GameManager).GetMethods(), static method => !method.IsSpecialName && method.Name.Contains("Cheat", StringComparison.Ordinal));
         MethodInfo cheat = Array.Find(cheats, method => method.Name == line.Word(1))
             ?? throw new ScriptError(
-                $"There is no cheat \"{line.Word(1)}\", only {string.Join(", ", cheats.Select(static method => method.Name).Order(StringComparer.Ordinal))}.");
+                $"There is no cheat \"{line.Word(1)}\", only "
+                + $"{string.Join(", ", cheats.Select(static method => method.Name).Order(StringComparer.Ordinal))}.");
         ParameterInfo[] asked = cheat.GetParameters();
         if (line.Count - 1 > asked.Length)
             throw new ScriptError($"{cheat.Name} takes {asked.Length} numbers, not {line.Count - 1}.");

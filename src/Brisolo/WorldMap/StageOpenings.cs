@@ -22,10 +22,12 @@ public sealed class StageOpenings : IFeature
         }
     }
 
-    public static bool IsOpen(int stageId) => stageId == 0 || stageId == gameManager.StageId || (StageManager.IsOpened(stageId) && StageLayouts.Has(stageId));
+    public static bool IsOpen(int stageId) =>
+        stageId == 0 || stageId == gameManager.StageId || (StageManager.IsOpened(stageId) && StageLayouts.Has(stageId));
 
     public static bool IsEarned(int stageId) =>
-        StageLayouts.Has(stageId) && gameManager.InstanceData.ElementAtOrDefault(stageId - 1) is { isRewardNewStage: true } && stageId < gameManager.StageCount;
+        StageLayouts.Has(stageId) && stageId < gameManager.StageCount
+        && gameManager.InstanceData.ElementAtOrDefault(stageId - 1) is { isRewardNewStage: true };
 
     public void StageOpen(int stageId)
     {

@@ -34,7 +34,8 @@ public sealed partial class WorldMapView : Window
 
     /// <summary>Where "AB_MONEY" brings a fourth purse, only choosing a restaurant changes the one that is shown.</summary>
     internal bool PurseFollowsCamera =>
-        RemoteConfig.AB_MONEY.RemoteConfigAsInt() == 0 || !worldMapStages.Any(static pin => gameManager.GetStageData(pin.stageIndex)?.money_index == FourthPurse);
+        RemoteConfig.AB_MONEY.RemoteConfigAsInt() == 0
+        || !worldMapStages.Any(static pin => gameManager.GetStageData(pin.stageIndex)?.money_index == FourthPurse);
 
     static StageOpenings Openings => gameManager.StageOpenings;
 

@@ -12,7 +12,8 @@ public sealed class FeatureTests
     [InlineData("Load", true, "B.Load A.Enter B.Enter B.Save B.Leave A.Leave", true)]
     [InlineData("Enter", true, "A.Load B.Load B.Enter A.Save B.Save B.Leave A.Leave", true)]
     [InlineData("Save", true, "A.Load B.Load A.Enter B.Enter B.Save B.Leave A.Leave", false)]
-    public void A_feature_that_fails_stops_no_other_and_never_saves_what_it_could_not_load(string failsAt, bool isVital, string expected, bool stopsSaving)
+    public void A_feature_that_fails_stops_no_other_and_never_saves_what_it_could_not_load(
+        string failsAt, bool isVital, string expected, bool stopsSaving)
     {
         var features = new FeatureSet([new A(calls) { FailsAt = failsAt, IsVital = isVital }, new B(calls)]);
         features.Load();

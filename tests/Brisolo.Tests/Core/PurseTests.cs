@@ -137,5 +137,6 @@ public class PurseTests
     }
 
     /// <summary>Null while the box is not shown.</summary>
-    static string? CountOf(string box) => Ui.Counters.Object.FindDeep(box) is { ActiveInHierarchy: true } shown ? shown.FindDeep("Count")!.Get<Label>()!.Text : null;
+    static string? CountOf(string box) =>
+        Ui.Counters.Object.FindDeep(box) is { ActiveInHierarchy: true } shown ? shown.FindDeep("Count")!.Get<Label>()!.Text : null;
 }

@@ -40,7 +40,8 @@ static class ContentCheck
             {
                 if (DataBase.Get<StageObjectData>(key) is not { } row)
                     yield return key;
-                else if (!row.CostDataList.Select(cost => cost.level).SequenceEqual(Enumerable.Range(0, row.CostDataList.Count)) || row.CostDataList.Count == 0)
+                else if (row.CostDataList.Count == 0
+                    || !row.CostDataList.Select(cost => cost.level).SequenceEqual(Enumerable.Range(0, row.CostDataList.Count)))
                     yield return $"{key}: prices of group {row.cost_group_id}";
                 else if (GroupsOf(row).Zip(row.AbilityDataList).Any(pair => pair.First > 0 && pair.Second.Count == 0))
                     yield return $"{key}: abilities";

@@ -23,7 +23,9 @@ public class StageNumbersTests
               { "group_id": 2, "type": 1, "type_1": 10, "value_1": 1.2 }
             ]
             """);
-        DataBase.Parse<StageObjectCostData>("""[ {}, { "group_id": 1, "level": 1, "type_1": 1, "value_1": 50 }, { "group_id": 1, "level": 0, "type_1": 1, "value_1": 20 } ]""");
+        DataBase.Parse<StageObjectCostData>("""
+            [ {}, { "group_id": 1, "level": 1, "type_1": 1, "value_1": 50 }, { "group_id": 1, "level": 0, "type_1": 1, "value_1": 20 } ]
+            """);
         DataBase.Parse<StageObjectData>("""[ { "key": "" }, { "key": "Grill", "cost_group_id": 1, "ability_group_level1_id": 2 } ]""");
 
         var grill = new CoffeeMachineData("Grill");
@@ -103,8 +105,8 @@ public class StageNumbersTests
         Assert.Equal((17, 1400), (PlayerTotalEventUpgradeData.GetPlayerUpgradeCapacity(5), PlayerTotalEventUpgradeData.GetPlayerUpgradePriceCost(5)));
 
         DataBase.Parse<PlayerTotalUpgradeData>("""[ {}, { "capacity": 0, "price": 7 } ]""");
-        Assert.Equal((2, 7, 0),
-            (PlayerTotalUpgradeData.GetPlayerUpgradeCapacity(0), PlayerTotalUpgradeData.GetPlayerUpgradePrice(0), PlayerTotalUpgradeData.GetMaxUpgradeCount()));
+        Assert.Equal((2, 7), (PlayerTotalUpgradeData.GetPlayerUpgradeCapacity(0), PlayerTotalUpgradeData.GetPlayerUpgradePrice(0)));
+        Assert.Equal(0, PlayerTotalUpgradeData.GetMaxUpgradeCount());
     }
 
     [Fact]

@@ -155,14 +155,16 @@ public sealed class IslandTests : IDisposable
         Assert.True(Singletons.skinManager.HasSkin(Prize));
         Assert.True(Preferences.GetBool("Stage_1000_Clear"));
         Assert.Equal(["PlayerTotalUpgradeButton"], Singletons.uiManager.Places.Left.Children
-            .Where(static button => button.Active && button.Name.EndsWith("UpgradeButton", StringComparison.Ordinal)).Select(static button => button.Name));
+            .Where(static button => button.Active && button.Name.EndsWith("UpgradeButton", StringComparison.Ordinal))
+            .Select(static button => button.Name));
         Assert.Equal(StarLevelHelper.GetNeedExp(Island, StarLevelHelper.GetMaxStarLevel(Island) - 1), Game.GetInstanceData(Island)!.stageStarExp);
         Assert.Equal(EQuestState.Rewarded, Quests.Quests.Single(quest => quest.Row.QuestConditionTypeEnum == QCN_E_CREATE_TABLE).State);
         GoTo(0);
         GoTo(Island);
         Assert.Equal([2, 2], Scenes.FindAll<AppearanceChanger>().Select(station => station.Step));
         Counter counter = Scenes.Find<Counter>()!;
-        Assert.All(counter.GetFoodList.Values, stack => Assert.InRange(Vector3.Distance(counter.DropPoint(stack), stack.Place.Position with { Y = 0 }), 0, 1));
+        Assert.All(counter.GetFoodList.Values, stack =>
+            Assert.InRange(Vector3.Distance(counter.DropPoint(stack), stack.Place.Position with { Y = 0 }), 0, 1));
     }
 
     [Theory]

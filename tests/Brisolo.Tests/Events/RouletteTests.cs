@@ -50,7 +50,8 @@ public sealed class RouletteTests : IDisposable
 
             Assert.Contains(top.Text, TextsOn("Rewards"));
             Assert.Equal(
-                (money + (top.Type == ERewardType.Money ? top.Value : 0), jewels + (top.Type == ERewardType.Jewel ? top.Value : 0)), (Game.Money, Game.Jewel));
+                (money + (top.Type == ERewardType.Money ? top.Value : 0), jewels + (top.Type == ERewardType.Jewel ? top.Value : 0)),
+                (Game.Money, Game.Jewel));
             Windows.PressClose();
             GameLoop.RunSeconds(0.5f);
         }
@@ -107,7 +108,8 @@ public sealed class RouletteTests : IDisposable
     public void Money_is_worth_as_many_notes_in_a_late_restaurant_and_more_at_a_higher_level()
     {
         Open();
-        static double Notes(int stageId, int level) => (double)Prize.For(stageId, ERewardType.Money, 6, level).Value / Game.StageManager.MoneyUnitOf(stageId);
+        static double Notes(int stageId, int level) =>
+            (double)Prize.For(stageId, ERewardType.Money, 6, level).Value / Game.StageManager.MoneyUnitOf(stageId);
 
         Assert.InRange(Notes(0, 0), 100, Notes(0, 11) / 5);
         Assert.Equal(Notes(0, 11), Notes(9, 11));

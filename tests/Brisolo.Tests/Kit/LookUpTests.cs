@@ -60,7 +60,8 @@ public sealed class LookUpTests
     [InlineData("03:07:00", "3h 7m")]
     [InlineData("00:59:02", "59:02")]
     [InlineData("00:00:00.4", "00:00")]
-    public void Time_that_is_left_shows_its_two_largest_units(string span, string text) => Assert.Equal(text, TimeUtil.GetRemainTimeText(TimeSpan.Parse(span)));
+    public void Time_that_is_left_shows_its_two_largest_units(string span, string text) =>
+        Assert.Equal(text, TimeUtil.GetRemainTimeText(TimeSpan.Parse(span)));
 
     [Fact]
     public void Texts_come_back_as_they_were_written_and_nonsense_is_refused()

@@ -47,7 +47,8 @@ public sealed class SaveFolder : IDisposable
         set => File.WriteAllText(Find(name), value);
     }
 
-    public Dictionary<string, string> Texts() => Directory.GetFiles(folder).Select(System.IO.Path.GetFileName).ToDictionary(name => name!, name => this[name!]);
+    public Dictionary<string, string> Texts() =>
+        Directory.GetFiles(folder).Select(System.IO.Path.GetFileName).ToDictionary(name => name!, name => this[name!]);
 
     /// <summary>By now all that was saved has reached the folder.</summary>
     string Find(string name)

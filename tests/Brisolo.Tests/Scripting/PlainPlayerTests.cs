@@ -83,7 +83,8 @@ public sealed class PlainPlayerTests
         Singletons.uiManager.Places.Left.AddHudButton("WantedButton", "IconShop", () => presses++);
         Windows.Open<PlayerUpgradeUI>();
 
-        new PlainPlayer(new Habits { Chores = [_ => [new Errand("wish") { Buttons = ["WantedButton"] }]] }).PlayUntil(() => PlainPlayer.MayWalk, seconds: 5);
+        new PlainPlayer(new Habits { Chores = [_ => [new Errand("wish") { Buttons = ["WantedButton"] }]] })
+            .PlayUntil(() => PlainPlayer.MayWalk, seconds: 5);
         Assert.Equal(1, presses);
     }
 

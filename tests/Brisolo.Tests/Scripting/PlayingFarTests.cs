@@ -29,7 +29,8 @@ public class PlayingFarTests
         Assert.NotEmpty(wishes);
         Assert.NotEmpty(controls);
 
-        JsonObject[] answers = Run(Far + string.Concat(wishes.Select(name => $"walk {name}\n").Concat(controls.Select(name => $"press {name}\nsettle\n"))));
+        IEnumerable<string> commands = wishes.Select(name => $"walk {name}\n").Concat(controls.Select(name => $"press {name}\nsettle\n"));
+        JsonObject[] answers = Run(Far + string.Concat(commands));
         Assert.Equal(controls, answers.Select(answer => (string?)(answer["error"] ?? answer["pressed"])));
     }
 

@@ -6,7 +6,8 @@ namespace Brisolo.Tests.Scripting;
 /// <summary>Plays a new game by a script, as the program does, and gives its answers.</summary>
 static class Script
 {
-    public static JsonObject[] Run(string script, Action? whenOpen = null, params string[] switches) => Run(script, Restaurant.FirstDay, switches, whenOpen);
+    public static JsonObject[] Run(string script, Action? whenOpen = null, params string[] switches) =>
+        Run(script, Restaurant.FirstDay, switches, whenOpen);
 
     public static JsonObject[] Run(string script, DateTime date, string[] switches, Action? whenOpen = null)
     {

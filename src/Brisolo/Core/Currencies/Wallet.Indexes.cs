@@ -17,7 +17,8 @@ public sealed partial class Wallet
     public static ECurrencyType CurrentMoney => gameManager.IsEventStage() ? ECurrencyType.Money_Event : ECurrencyType.Money;
 
     /// <summary>On an event, the purse of the restaurant that the player came from.</summary>
-    public int MainPurse => gameManager.IsEventStage() ? gameManager.GetStageData(gameManager.PrevMainStageId)?.money_index ?? GetMainMoneyIndex : GetMainMoneyIndex;
+    public int MainPurse =>
+        (gameManager.IsEventStage() ? gameManager.GetStageData(gameManager.PrevMainStageId)?.money_index : null) ?? GetMainMoneyIndex;
 
     /// <summary>The newest restaurant that is open: what the player is given wherever he is, is meant for it.</summary>
     public int NewestStage => newestStage ??=

@@ -8,9 +8,10 @@ public static class DeviceLanguage
     static readonly string[] Variables = ["LC_ALL", "LC_MESSAGES", "LANG"];
 
     /// <summary>Such as "pt-BR". The program runs without the system's cultures, so the environment is asked first.</summary>
-    public static string Tag => Variables.Select(Environment.GetEnvironmentVariable).FirstOrDefault(static value => !string.IsNullOrEmpty(value)) is { } locale
-        ? locale.Split('.', '@')[0].Replace('_', '-')
-        : CultureInfo.CurrentUICulture.Name;
+    public static string Tag =>
+        Variables.Select(Environment.GetEnvironmentVariable).FirstOrDefault(static value => !string.IsNullOrEmpty(value)) is { } locale
+            ? locale.Split('.', '@')[0].Replace('_', '-')
+            : CultureInfo.CurrentUICulture.Name;
 
     public static SystemLanguage Of(string tag) => tag.Split('-') switch
     {

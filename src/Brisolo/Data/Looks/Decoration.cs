@@ -21,7 +21,10 @@ public sealed class Decoration : Data
     public bool HasAbility => (ability_type_01 | ability_type_02 | ability_type_03) != 0;
 
     public float ValueOf(EDecorationAbilityType type) =>
-        (int)type == ability_type_01 ? ability_value_01 : (int)type == ability_type_02 ? ability_value_02 : (int)type == ability_type_03 ? ability_value_03 : 0;
+        (int)type == ability_type_01 ? ability_value_01
+        : (int)type == ability_type_02 ? ability_value_02
+        : (int)type == ability_type_03 ? ability_value_03
+        : 0;
 
     public override void ParseJson() => ByStage.GetOrNew(stage).Add(this);
 }

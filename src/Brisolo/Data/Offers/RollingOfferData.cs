@@ -41,7 +41,8 @@ public sealed class RollingOfferData : Data
         [(ERewardType)reward_type_01, (ERewardType)reward_type_02, (ERewardType)reward_type_03],
         [reward_value_01, reward_value_02, reward_value_03]);
 
-    public sealed record RollingOffer(int Id, int Order, ECostType OfferType, string ProductName, int DiscountRate, ERewardType[] RewardType, int[] RewardValue)
+    public sealed record RollingOffer(
+        int Id, int Order, ECostType OfferType, string ProductName, int DiscountRate, ERewardType[] RewardType, int[] RewardValue)
     {
         /// <summary>Without the empty slots. The table counts in the first restaurant's money, the player gets that of the newest.</summary>
         public IEnumerable<(ERewardType Type, int Value)> Rewards =>

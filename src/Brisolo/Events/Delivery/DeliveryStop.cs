@@ -22,7 +22,9 @@ sealed class DeliveryStop : Component
     {
         bool isDone = place < stopsDone;
         house.Picture = Pictures.Get(isLast ? "DeliveryVilla" : $"DeliveryHouse{place % TownPictures.HouseKinds}");
-        icon.Picture = reward.RewardType == ERewardType.Money ? Prize.ForNewestRestaurant(reward.RewardType, reward.RewardAmount).Icon : reward.GetIcon(isLast);
+        icon.Picture = reward.RewardType == ERewardType.Money
+            ? Prize.ForNewestRestaurant(reward.RewardType, reward.RewardAmount).Icon
+            : reward.GetIcon(isLast);
         icon.Rect.SizeDelta = Vector2.Min(IconScale * reward.GetIconSize(isLast), new Vector2(LargestIcon));
         amount.Text = reward.GetText();
         (icon.Object.Active, tick.Active, glow.Active) = (!isDone, isDone, place == stopsDone);

@@ -3,7 +3,10 @@ using Vantrel.Statics;
 
 namespace Brisolo;
 
-/// <summary>When an event is open: for a week from the moment the player first hears of it, then closed for a week. Each run starts from nothing.</summary>
+/// <summary>
+/// When an event is open: for a week from the moment the player first hears of it, then closed for a week. Each run starts
+/// from nothing.
+/// </summary>
 public static class EventCalendar
 {
     const int EVENT_STAGE_MAX_OPENING_DAYS = 7;

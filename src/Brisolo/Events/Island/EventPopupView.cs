@@ -34,7 +34,8 @@ public sealed class EventPopupView : Window
         SceneObject list = body.AddColumn("Quests", gap: RowGap);
         rows = [.. Quests.Quests.Select(quest => EventStageQuestFormView.AddTo(list, quest))];
         _greetingText = body.AddParagraph("Greeting", $"{NameKey}_Greeting".Locale(), TextSizes.Heading);
-        BTN_StageEnter = body.AddButton("EnterEventButton", ButtonColor.Green, LocaleKey.ENTER_EVENT.Locale()).OnClick(static () => gameManager.EventDoor.Enter());
+        BTN_StageEnter = body.AddButton("EnterEventButton", ButtonColor.Green, LocaleKey.ENTER_EVENT.Locale())
+            .OnClick(static () => gameManager.EventDoor.Enter());
     }
 
     protected override void OnOpen()

@@ -34,7 +34,8 @@ public sealed class EventStageQuestInst
     // An outfit is won only once, in whichever run.
     bool IsRewarded => file.Value.rewarded.Contains(QuestId) || (IsForSkin && skinManager.HasSkin((int)RewardTypeEnum));
 
-    internal void Add(int count) => file.Value.counts[QuestId] = Math.Min(Row.IsStackableCondition ? Count + count : Math.Max(Count, count), Row.target_value);
+    internal void Add(int count) =>
+        file.Value.counts[QuestId] = Math.Min(Row.IsStackableCondition ? Count + count : Math.Max(Count, count), Row.target_value);
 
     internal void PaidReward()
     {

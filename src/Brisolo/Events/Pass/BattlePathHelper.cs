@@ -31,6 +31,10 @@ public static class BattlePathHelper
                 (row.BattlePathRewardType3, row.BattlePathRewardAmount3),
             ],
         };
-        return [.. rewards.Where(static reward => reward.Type != ERewardType.Unknown).Select(reward => Prize.For(stageId, reward.Type, reward.Value, level))];
+        return
+        [
+            .. rewards.Where(static reward => reward.Type != ERewardType.Unknown)
+                .Select(reward => Prize.For(stageId, reward.Type, reward.Value, level)),
+        ];
     }
 }

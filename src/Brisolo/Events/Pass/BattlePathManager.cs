@@ -55,7 +55,8 @@ public sealed class BattlePathManager : IFeature, ITellsState
             uiManager.Windows.Open<BattlePathView>();
     }
 
-    public static bool IsUnlocked(EBattlePathType track) => track == EBattlePathType.Free || GameCtrl.inst.GetHBJJ_Info_Unlock($"{track}{gameManager.StageId}")
+    public static bool IsUnlocked(EBattlePathType track) => track == EBattlePathType.Free
+        || GameCtrl.inst.GetHBJJ_Info_Unlock($"{track}{gameManager.StageId}")
         || (track == EBattlePathType.Manager ? gameManager.Products.HasBattlePath1 : gameManager.Products.HasBattlePath2).Current;
 
     public static void Unlock(EBattlePathType track, int stageId)
@@ -98,7 +99,8 @@ public sealed class BattlePathManager : IFeature, ITellsState
         ["claimed"] = file.Value.claimed.Values.Sum(static levels => levels.Count),
     };
 
-    bool IsClaimed(int level, EBattlePathType track) => file.Value.claimed.GetValueOrDefault(track)?.Contains(StarLevelData.IdOf(gameManager.StageId, level)) == true;
+    bool IsClaimed(int level, EBattlePathType track) =>
+        file.Value.claimed.GetValueOrDefault(track)?.Contains(StarLevelData.IdOf(gameManager.StageId, level)) == true;
 
     sealed class Claims
     {

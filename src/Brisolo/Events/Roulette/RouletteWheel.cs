@@ -13,7 +13,9 @@ public sealed class RouletteWheel(RouletteData row, List<RouletteRewardData> slo
 
     /// <summary>Null when the tables have no slot that could be drawn.</summary>
     public static RouletteWheel? Of(RouletteData? row) =>
-        row != null && RouletteRewardData.GetDatas(row.reward_group_id) is { } slots && slots.Exists(static slot => slot.weight > 0) ? new(row, slots) : null;
+        row != null && RouletteRewardData.GetDatas(row.reward_group_id) is { } slots && slots.Exists(static slot => slot.weight > 0)
+            ? new(row, slots)
+            : null;
 
     /// <summary>The place of a slot, each as likely as its weight says. No spin stops on money that a full purse can't take.</summary>
     public int Draw()

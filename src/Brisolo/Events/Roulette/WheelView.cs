@@ -34,7 +34,8 @@ public sealed class WheelView : Component
 
     float SlotDegrees => 360f / wheel!.Slots.Count;
 
-    internal static WheelView Build(SceneObject parent) => parent.AddBox("Wheel").Sized(Size, Size + 20).Object.Add<WheelView>(static view => view.Build());
+    internal static WheelView Build(SceneObject parent) =>
+        parent.AddBox("Wheel").Sized(Size, Size + 20).Object.Add<WheelView>(static view => view.Build());
 
     internal void Show(RouletteWheel shown)
     {

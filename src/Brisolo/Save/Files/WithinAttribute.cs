@@ -1,6 +1,9 @@
 namespace Brisolo.Save;
 
-/// <summary>The range of a stored number, or of all numbers in a list or among a dictionary's values. On a class: of all fields without their own.</summary>
+/// <summary>
+/// The range of a stored number, or of all numbers in a list or among a dictionary's values. On a class: of all fields
+/// without their own.
+/// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Class)]
 public sealed class WithinAttribute(double least, double most) : Attribute
 {

@@ -49,7 +49,9 @@ static class StageMemory
         OnePad(game => game.TakeOutTableArea, record => ref record.takeOutTableAreaCostCount),
         OnePad(game => game.SkinRoomArea, record => ref record.skinRoomAreaCostCount),
 
-        Each(game => game.ZoneMoneyAreas, record => record.zoneMoneyAreaMoneyCount, pile => pile.MoneyCountForData, (pile, count) => pile.SetMoneyCount(count)),
+        Each(
+            game => game.ZoneMoneyAreas, record => record.zoneMoneyAreaMoneyCount,
+            pile => pile.MoneyCountForData, (pile, count) => pile.SetMoneyCount(count)),
         Contents(
             game => game.ZoneCoffeeMachines, record => record.zoneCoffeeMachinesIngredientCount,
             machine => machine.Ingredients.Count, (machine, count) => machine.SetCount(count)),

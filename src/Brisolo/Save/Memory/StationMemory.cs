@@ -31,7 +31,9 @@ static class StationMemory
     internal static MemoryRow[] LooksOfMachines() =>
     [
         MemoryRow.EachNumbered(SlotsOf<CoffeeMachineNode>, record => record.zoneMachineGrade, slot => slot.grade, static (_, _) => { }),
-        MemoryRow.EachNumbered(SlotsOf<CoffeeMachineNode>, record => record.zoneMachineType, slot => LooksOf(slot.type), (slot, saved) => slot.SetType(saved)),
+        MemoryRow.EachNumbered(
+            SlotsOf<CoffeeMachineNode>, record => record.zoneMachineType,
+            slot => LooksOf(slot.type), (slot, saved) => slot.SetType(saved)),
         MemoryRow.EachNumbered(
             SlotsOf<CoffeeMachineNode>, record => record.zoneMachinePurchasedType,
             slot => [.. slot.purchasedType], (slot, saved) => slot.purchasedType.Refill(saved)),

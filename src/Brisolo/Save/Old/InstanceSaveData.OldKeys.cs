@@ -65,7 +65,8 @@ public sealed partial class InstanceSaveData
     /// <summary>Deletes every key that <see cref="PrefsLoad"/> reads, or a wiped event would come back from them.</summary>
     public void PrefsDelete()
     {
-        IEnumerable<string> names = Layout.SelectMany(OldNamesOf).SelectMany(static name => new[] { name, $"{Zone.Zone_1}_{name}", $"{Zone.Zone_2}_{name}" });
+        IEnumerable<string> names = Layout.SelectMany(OldNamesOf)
+            .SelectMany(static name => new[] { name, $"{Zone.Zone_1}_{name}", $"{Zone.Zone_2}_{name}" });
         string[] keys =
         [
             .. names.Append(OpenZonesBeforeRename).Select(name => OldPrefix + name),

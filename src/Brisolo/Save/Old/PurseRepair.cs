@@ -13,7 +13,7 @@ public sealed class PurseRepair : IFeature
 
     public static void MoneyReformProgressCheck()
     {
-        foreach (InstanceSaveData record in gameManager.InstanceData.Skip(FirstStage).Where(static record => IsBarelyBegun(record) && HasOwnPurse(record.stageId)))
+        foreach (InstanceSaveData record in gameManager.InstanceData.Skip(FirstStage).Where(IsBarelyBegun).Where(HasOwnPurse))
         {
             record.Clear();
             record.Save();
@@ -23,7 +23,8 @@ public sealed class PurseRepair : IFeature
 
     void IFeature.Load()
     {
-        if (!Preferences.GetBool(CurrencyReformNotice.ToldKey) && gameManager.StageCount > FirstStage + 1 && GoalsOf(gameManager.InstanceData[FirstStage]) > 0)
+        bool isTold = Preferences.GetBool(CurrencyReformNotice.ToldKey);
+        if (!isTold && gameManager.StageCount > FirstStage + 1 && GoalsOf(gameManager.InstanceData[FirstStage]) > 0)
             Guard.Try(MoneyReformProgressCheck);
     }
 
@@ -33,5 +34,6 @@ public sealed class PurseRepair : IFeature
 
     static bool IsBarelyBegun(InstanceSaveData record) => GoalsOf(record) <= MostGoals;
 
-    static bool HasOwnPurse(int stageId) => gameManager.GetStageData(stageId)?.money_index != gameManager.GetStageData(stageId - 1)?.money_index;
+    static bool HasOwnPurse(InstanceSaveData record) =>
+        gameManager.GetStageData(record.stageId)?.money_index != gameManager.GetStageData(record.stageId - 1)?.money_index;
 }

@@ -41,5 +41,6 @@ sealed class Ledger
 
     static bool IsSold((PaidArea Pad, int TimesPaid, long Price, bool IsForVideo) visit) => visit.Pad.TimesPaid > visit.TimesPaid;
 
-    void Note(string name, long price, bool isForVideo) => Bought.Add(new Purchase(Clock.Now, gameManager.StageId, name, isForVideo ? 0 : price, isForVideo));
+    void Note(string name, long price, bool isForVideo) =>
+        Bought.Add(new Purchase(Clock.Now, gameManager.StageId, name, isForVideo ? 0 : price, isForVideo));
 }

@@ -63,7 +63,8 @@ sealed class WorldMapOfflineReward : Component
         StaffSkinSrc? manager = gameManager.ABStaffRoom switch
         {
             Switches.StaffDraws when StaffManager.GetManagerStaffInst(stageIndex, out StaffInst? drawn) => StaffSkinStorage.Of(drawn),
-            Switches.StaffRoom when StaffRoomManager.GetManagerStaffInst(stageIndex, out StaffRoomInst? last) && last.IsUnlock => StaffSkinStorage.Of(last),
+            Switches.StaffRoom when StaffRoomManager.GetManagerStaffInst(stageIndex, out StaffRoomInst? last) && last.IsUnlock =>
+                StaffSkinStorage.Of(last),
             _ => null,
         };
         icon.Picture = manager?.Thumbnail ?? Helper.GetMoneySprite(EMoneyType.Basic, stageMoneyIndex: gameManager.GetStageData(stageIndex)!.money_index);

@@ -14,14 +14,16 @@ static class CheatList
         var cheats = new CheatManager<CheatGroup>("Brisolo", BuildSetting.VERSION);
         cheats.RegisterButton(CheatGroup.Purse, "Money", "10,000 notes.", gameManager.PlayMoneyCheat);
         cheats.RegisterButton(CheatGroup.Purse, "No money", "Empties this restaurant's purse.", gameManager.PlayMoneyClearCheat);
-        cheats.RegisterSlider(CheatGroup.Purse, "Set money", "From nothing up to 10,000 notes.", static share => gameManager.Money = (long)(share * Cheats.Money));
+        cheats.RegisterSlider(
+            CheatGroup.Purse, "Set money", "From nothing up to 10,000 notes.", static share => gameManager.Money = (long)(share * Cheats.Money));
         cheats.RegisterButton(CheatGroup.Purse, "Jewels", $"{Cheats.Jewels} jewels.", gameManager.JewelCheat);
         cheats.RegisterButton(CheatGroup.Purse, "No jewels", "Takes all jewels.", gameManager.JewelClearCheat);
         cheats.RegisterButton(CheatGroup.Purse, "Tokens", $"{Cheats.Tokens} tokens.", gameManager.TokenCheat);
         cheats.RegisterButton(CheatGroup.Purse, "No tokens", "Takes all tokens.", gameManager.TokenClearCheat);
 
         cheats.RegisterButton(CheatGroup.Stage, "Build next", "Builds what the first row of goals offers.", gameManager.CreateFlowObjectForCheat);
-        cheats.RegisterButton(CheatGroup.Stage, "Build all", "Builds and upgrades everything, the cheapest first.", static () => gameManager.BuildAllCheat());
+        cheats.RegisterButton(
+            CheatGroup.Stage, "Build all", "Builds and upgrades everything, the cheapest first.", static () => gameManager.BuildAllCheat());
         cheats.RegisterButton(CheatGroup.Stage, "Stars", "Fills the last star level.", gameManager.MaxLevelUpCheat);
         cheats.RegisterInputField(CheatGroup.Stage, "Go to", "A restaurant's id: from 0, or 1000 for the island.", GoTo);
         cheats.RegisterLabel(CheatGroup.Stage, "Goals", "How many are reached in each row.", static () => string.Join(' ', gameManager.StageFlowIndex));
@@ -33,7 +35,8 @@ static class CheatList
         cheats.RegisterButton(CheatGroup.People, "Phone order", "Calls the rider.", static () => gameManager.PhoneOrderCheat());
         cheats.RegisterButton(CheatGroup.People, "Quests", "One of everything that the quests of the day count.", gameManager.RollingQuestCheat);
 
-        cheats.RegisterButton(CheatGroup.Game, "Next day", "For the wheel, the courier, offers and seasons. All else waits for the real one.", gameManager.SetCheatDay);
+        cheats.RegisterButton(
+            CheatGroup.Game, "Next day", "For the wheel, the courier, offers and seasons. All else waits for the real one.", gameManager.SetCheatDay);
         cheats.RegisterLabel(CheatGroup.Game, "Day", "How far the cheat clocks are ahead.", static () => $"+{gameManager.CheatDay}");
         cheats.RegisterLabel(CheatGroup.Game, "Breaks", "Interstitials in this round of ten, and so far.", TellBreaks);
         cheats.RegisterButton(CheatGroup.Game, "Other no-ads group", "Turns the switch AB_NOADS over.", gameManager.NoAdsABCheat);
