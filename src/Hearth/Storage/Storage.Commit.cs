@@ -64,7 +64,7 @@ public static partial class Storage
             {
                 if (Committed.GetValueOrDefault(name)?.Text == draft.Text)
                     continue;
-                Committed[name] = draft;
+                Committed[name] = Known[name] = draft;
                 draft.WasRefused = Unwritten.GetValueOrDefault(name)?.WasRefused == true;
                 Unwritten[name] = draft;
             }
@@ -93,6 +93,7 @@ public static partial class Storage
         Keepers.Clear();
         Uncommitted.Clear();
         Committed.Clear();
+        Known.Clear();
         isSaveWanted = isSaveWantedSoon = IsStopped = false;
         lastSave = double.NegativeInfinity;
     }

@@ -19,6 +19,7 @@ public static partial class Storage
         writing.Wait();
         Uncommitted.Remove(name);
         Committed.Remove(name);
+        Known.Remove(name);
         Unlist(name);
         lock (Unwritten)
             Unwritten.Remove(name);

@@ -9,6 +9,9 @@ public static partial class Storage
     const char Separator = ';';
     const double SecondsBetweenLooks = 1;
 
+    /// <summary>The newest text of each file that this game has read or written: all that is left when it vanishes.</summary>
+    static readonly Dictionary<string, Draft> Known = [];
+
     static double nextLook;
 
     static string[] SavedFiles
@@ -29,7 +32,7 @@ public static partial class Storage
         if (!FolderLock.IsGone && !HasAnyVanished())
             return;
         Log.Warning($"Saves have vanished from {Folder}: all are written again.");
-        foreach ((string name, Draft draft) in Committed)
+        foreach ((string name, Draft draft) in Known)
             Uncommitted.TryAdd(name, draft);
         Committed.Clear();
         Save();
@@ -38,7 +41,7 @@ public static partial class Storage
     // A loop, because it is called all day: LINQ would allocate.
     static bool HasAnyVanished()
     {
-        foreach ((string name, Draft draft) in Committed)
+        foreach ((string name, Draft draft) in Known)
         {
             if (!IsUnwritten(name) && !File.Exists(draft.Path))
                 return true;

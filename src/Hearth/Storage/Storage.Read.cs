@@ -21,7 +21,11 @@ public static partial class Storage
         string path = PathOf(name);
         var file = Reading<T>.Of(() => WholeFile.Read(path), read);
         if (file.Health == Health.Sound)
+        {
+            Known[name] = new Draft(path, file.Text, failure => Log.Error($"{logLabel}{path} has vanished, and can't be written now: {failure.Message}"));
             return file.Value;
+        }
+
         var copy = Reading<T>.Of(() => WholeFile.Read(WholeFile.CopyOf(path)), read);
         if (file.Health == Health.Missing && copy.Health == Health.Missing)
         {

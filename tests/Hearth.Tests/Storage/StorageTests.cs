@@ -134,6 +134,23 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_file_that_was_only_read_is_written_again_when_it_vanishes()
+    {
+        Save("money", "1");
+        Preferences.SetInt("Ticket", 1);
+        Preferences.Save();
+        GameLoop.Reset();
+        Storage.Folder = folder;
+        Assert.Equal(("1", 1), (Load("money"), Preferences.GetInt("Ticket")));
+
+        Array.ForEach(Directory.GetFiles(folder), File.Delete);
+        GameLoop.RunSeconds(2);
+        Storage.Flush();
+        Assert.Equal("1", OnDisk("money"));
+        Assert.Contains("Ticket", OnDisk("Preferences"), StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void A_journal_that_cannot_be_taken_away_stops_nobody_from_leaving()
     {
         Save("money", "{}");
