@@ -39,9 +39,17 @@ public sealed class FolderLock : IDisposable
     }
 
     /// <summary>Takes the folder again if it was deleted under the game. False when another game has begun there meanwhile.</summary>
-    internal static bool Renew() => own is not { } held
-        || (held.file != null && held.date == File.GetLastWriteTimeUtc(held.path))
-        || ((held.file == null || IsGone) && held.TryOpen());
+    internal static bool Renew() => own is not { } held || held.IsInPlace() || ((held.file == null || IsGone) && held.TryOpen());
+
+    /// <summary>A backup or a change of the clock may have given the file another date. Dated back by its handle, only this game's own shows it.</summary>
+    bool IsInPlace()
+    {
+        if (file == null || !File.Exists(path))
+            return false;
+        if (date != File.GetLastWriteTimeUtc(path))
+            File.SetLastWriteTimeUtc(file.SafeFileHandle, date);
+        return date == File.GetLastWriteTimeUtc(path);
+    }
 
     bool TryOpen()
     {

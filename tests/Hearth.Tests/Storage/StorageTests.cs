@@ -151,6 +151,16 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_touches_the_lock_does_not_take_the_folder_from_the_game()
+    {
+        using FolderLock? held = FolderLock.Take(folder);
+        File.SetLastWriteTimeUtc(Path.Join(folder, "Lock"), new DateTime(2026, 1, 31));
+        Storage.Write("money", "2", static _ => { });
+        Assert.True(Storage.Flush());
+        Assert.Equal("2", OnDisk("money"));
+    }
+
+    [Fact]
     public void A_journal_that_cannot_be_taken_away_stops_nobody_from_leaving()
     {
         Save("money", "{}");
