@@ -26,6 +26,6 @@ public sealed record Guide
     /// <summary>Something that the player must do before this step, as long as he must. It has no number, and no save knows of it.</summary>
     public Func<Guide?>? First { get; init; }
 
-    /// <summary>What stands there afterwards. Whoever has it already, whatever way he got it, is led on.</summary>
-    public SceneObject? Result { get; init; }
+    /// <summary>Whoever has done it already, whatever way he did, is led on.</summary>
+    public Func<bool>? IsDone { get; init; }
 }

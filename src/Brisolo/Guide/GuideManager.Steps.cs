@@ -10,7 +10,7 @@ public sealed partial class GuideManager
         while (StepAt(GuideIndex) is { } step)
         {
             Guide? first = step.First?.Invoke();
-            if (first == null && step.Result is { ActiveInHierarchy: true })
+            if (first == null && step.IsDone?.Invoke() == true)
             {
                 InActive();
                 GuideIndex++;

@@ -61,9 +61,19 @@ public sealed class GuideTests
     [Fact]
     public void Whoever_has_it_already_is_led_on()
     {
-        Follow(new Guide { transform = new SceneObject("Old"), Result = place }, new Guide { transform = place });
+        Follow(new Guide { transform = new SceneObject("Old"), IsDone = () => place.ActiveInHierarchy }, new Guide { transform = place });
         Assert.Equal(GuideIndex.Create_Door, Guide.GuideIndex);
         Assert.Equal(place, Guide.Target);
+    }
+
+    [Fact]
+    public void Whoever_carries_burgers_already_is_not_sent_for_more()
+    {
+        Restaurant.Carry(ItemType.Burger1, 1);
+        Guide.GuideIndex = GuideIndex.PickUp_Coffee1;
+        Guide.Active(cameraMove: true);
+        GameLoop.RunSeconds(0.5f);
+        Assert.Equal(GuideIndex.Put_It_Counter1, Guide.GuideIndex);
     }
 
     [Fact]

@@ -11,6 +11,7 @@ public static partial class FirstRestaurant
     static readonly Vector3 OverNotes = new(0, -3.9f, 0);
     static readonly Vector3 OverFloor = new(0, -3.3f, 0);
     static readonly Vector3 OverStation = new(0, -2.9f, 0);
+    static readonly Vector3 OverFullGrill = new(0, -2, 0);      // clear of the sign "MAX"
 
     static Guide[] LeadThrough(ThingFinder all) =>
     [
@@ -21,7 +22,7 @@ public static partial class FirstRestaurant
         Build(all, "Counter1", LocaleKey.Create_Counter),
         Lead(all.PartOf("Counter1", "SellPoint"), LocaleKey.Wait_Customer, OverFloor),
         Lead(all.PartOf("Counter1", "SellPoint"), LocaleKey.Wait_Order, OverFloor),
-        Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverStation),
+        Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverFullGrill) with { IsDone = static () => PlayerSpot.Player.GetItems.Count > 0 },
         Lead(all.Find("Counter1"), LocaleKey.Put_It_Counter, OverStation),
         Lead(all.PartOf("Counter1", "SellPoint"), LocaleKey.Sell_Coffee, OverFloor),
         Lead(all.Find("Table1"), LocaleKey.Wait_Eat, OverStation)
@@ -35,13 +36,13 @@ public static partial class FirstRestaurant
         Build(all, "PlayerOffice", LocaleKey.Open_UpgradeOffice) with { First = UntilSomebodyIsHired(all.Find("StaffOffice")) },
         Build(all, "DriveWindow", LocaleKey.Create_DriveThru),
         Build(all, "PackageTable", LocaleKey.Create_PackageTable),
-        LeadToFirstBox(all, all.Find("Machine1"), LocaleKey.PickUp_Coffee) with { modelOffsetPosition = OverStation },
+        LeadToFirstBox(all, all.Find("Machine1"), LocaleKey.PickUp_Coffee) with { modelOffsetPosition = OverFullGrill },
         LeadToFirstBox(all, all.PartOf("PackageTable", "Storage"), LocaleKey.Put_It_PackageTable),
         LeadToFirstBox(all, all.PartOf("PackageTable", "Post"), LocaleKey.Wait_Packaging),
         LeadToFirstBox(all, all.PartOf("PackageTable", "Pickup"), LocaleKey.PickUp_CoffeePackage),
         LeadToFirstBox(all, all.PartOf("DriveWindow", "Storage"), LocaleKey.Put_It_Counter),
         LeadToFirstBox(all, all.PartOf("DriveWindow", "Post"), LocaleKey.Sell_Coffee),
-        Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverStation) with { Meanwhile = StockKiosk },
+        Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverFullGrill) with { Meanwhile = StockKiosk },
         Lead(all.PartOf("Kiosk", "Front"), LocaleKey.Put_It_Kiosk, OverFloor) with { Meanwhile = StockKiosk },
         Lead(all.PartOf("RestRoom", "Mess"), LocaleKey.Clean_Toilet, OverFloor),
     ];
@@ -120,7 +121,7 @@ public static partial class FirstRestaurant
 
     static Guide Build(ThingFinder all, string name, string text)
     {
-        SceneObject place = all.PlaceOf(name);
-        return Lead(place, text, OverFloor) with { checkArea = place.GetInChildren<PaidArea>(includeHidden: true), Result = all.Find(name) };
+        (SceneObject place, SceneObject result) = (all.PlaceOf(name), all.Find(name));
+        return Lead(place, text, OverFloor) with { checkArea = place.GetInChildren<PaidArea>(includeHidden: true), IsDone = () => result.ActiveInHierarchy };
     }
 }
