@@ -6,7 +6,8 @@ namespace Brisolo;
 /// <summary>Tells a new player what to do now. It breathes, so that he notices it, and stands above the joystick.</summary>
 public sealed class GuideText : Component
 {
-    const float AboveBottom = 300;
+    const float AboveBottom = 372;          // clear of the reward for playing
+    const float AboveSteeringHint = 300;
     const float AboveBottomWhenWide = 70;   // any higher, and it lies on the tables next to the cook
     const float LetterSize = 30;
     const float Largest = 1.1f;
@@ -50,8 +51,8 @@ public sealed class GuideText : Component
     {
         // It speaks of the floor, and a panel beside the cook would lie on its end.
         group.Alpha = uiManager.Windows.Shown.Count == 0 ? 1 : 0;
-        bool isLow = Screen.Size.X > Screen.Size.Y && !SteeringHint.IsDue;
-        Object.Get<UiRect>()!.AnchoredPosition = new Vector2(0, isLow ? AboveBottomWhenWide : AboveBottom);
+        float height = SteeringHint.IsDue ? AboveSteeringHint : Screen.Size.X > Screen.Size.Y ? AboveBottomWhenWide : AboveBottom;
+        Object.Get<UiRect>()!.AnchoredPosition = new Vector2(0, height);
     }
 
     protected override void OnEnable() => _tween.Play();
