@@ -9,6 +9,7 @@ public sealed class CurrencyBox : CurrencyHUDBase_Long
     const float Width = 142;
     const float Height = 37;
     const float IconSize = 42;
+    const float Gap = 5;
     const int ShortNumber = 5;          // letters from which on they are a little smaller
     const float LargeLetters = 28;
     const float SmallerLetters = 25;
@@ -33,7 +34,7 @@ public sealed class CurrencyBox : CurrencyHUDBase_Long
             box.Icon.Rect.Pin(Anchor.Left, -6);
             box.count = body.AddText("Count", "0");
             (box.count.Align, box.count.Shrinks) = (Anchor.Right, true);
-            box.count.Rect.Stretch(left: IconSize, right: 12);
+            box.count.Rect.Stretch(left: IconSize + Gap, right: 12);
         });
     }
 

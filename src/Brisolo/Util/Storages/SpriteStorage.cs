@@ -43,7 +43,7 @@ public static class SpriteStorage
 
     public static Picture? Get(LevelUpRewardId id) => Find(id switch
     {
-        LevelUpRewardId.ZoneUnLock or LevelUpRewardId.RegionUnLock => "IconUnlock",
+        LevelUpRewardId.ZoneUnLock or LevelUpRewardId.RegionUnLock => "IconFlag",
         LevelUpRewardId.WorkerSpeedUp => "IconSpeed",
         LevelUpRewardId.WorkerCapacityUp => "IconCapacity",
         LevelUpRewardId.FastEat => "IconBolt",
