@@ -258,6 +258,30 @@ public sealed class CollectionTests : IDisposable
         Assert.Equal(1, Assert.Single(StaffManager.Inventory.Waiting).ID);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_full_restaurant_gets_nothing_more_when_one_of_its_staff_changes_places_or_gains_a_level(bool changesPlaces)
+    {
+        const int Elsewhere = 1;
+        (StaffInst here, StaffInst there) = (Give(1), Give(2));
+        StaffManager.Formation.Equip(here, 0);
+        (there.EquipStageId, there.EquipSlotIndex, there.Level) = (Elsewhere, 0, there.MaxLevel - 1);
+        there.Exp = there.NeedExp;
+        Game.StageOpenings.StageOpen(Elsewhere);
+        Calendar.Skip(TimeSpan.FromDays(1));
+        int earned = Game.Offline.StageOfflineRewardRefresh(Elsewhere);
+        Assert.Equal(OfflineIncome.GetMaxReward(Elsewhere), earned);
+
+        Calendar.Skip(TimeSpan.FromDays(1));
+        if (changesPlaces)
+            StaffManager.Formation.Equip(there, 0);
+        else
+            StaffManager.Inventory.LevelUp(there);
+
+        Assert.Equal(earned, Game.Offline.StageOfflineRewardRefresh(Elsewhere));
+    }
+
     [Fact]
     public void A_pack_that_was_bought_under_another_staff_system_is_drawn_once_when_draws_come()
     {

@@ -55,9 +55,10 @@ public sealed class Formation(InventoryManager inventory)
     {
         if (!staff.IsUnlock || slot >= OpenSlots(gameManager.StageId))
             return;
-        if (At(gameManager.StageId, slot) is { } before)
-            Move(before, staff.EquipStageId, staff.EquipSlotIndex);
+        (StaffInst? before, int oldStageId, int oldSlot) = (At(gameManager.StageId, slot), staff.EquipStageId, staff.EquipSlotIndex);
         Move(staff, gameManager.StageId, slot);
+        if (before != null)
+            Move(before, oldStageId, oldSlot);
     }
 
     public void UnEquip(StaffInst staff) => Move(staff, StaffInst.Nowhere, StaffInst.Nowhere);
@@ -67,9 +68,7 @@ public sealed class Formation(InventoryManager inventory)
 
     void Move(StaffInst staff, int stageId, int slot)
     {
-        // What the restaurant that he leaves has earned so far, it earned with him.
-        if (staff.IsEquipped && staff.EquipStageId != gameManager.StageId)
-            gameManager.Offline.StageOfflineRewardRefresh(staff.EquipStageId);
+        staff.CountIncome();
         (staff.EquipStageId, staff.EquipSlotIndex) = (stageId, slot);
         inventory.Controller.StaffSave();
     }

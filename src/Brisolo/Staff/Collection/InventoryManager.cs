@@ -48,6 +48,7 @@ public sealed class InventoryManager
     {
         if (!staff.IsUpgradable)
             return;
+        staff.CountIncome();
         staff.Level++;
         Controller.StaffSave();
     }

@@ -57,6 +57,13 @@ public sealed class StaffInst(StaffData row)
 
     List<StaffUpgradeInfo> Levels => StaffUpgradeData.staffUpgradeData.GetValueOrDefault(Grade) ?? NoLevels;
 
+    /// <summary>To be called before he changes: what his restaurant has earned so far, it earned with him as he was.</summary>
+    internal void CountIncome()
+    {
+        if (IsEquipped)
+            gameManager.Offline.StageOfflineRewardRefresh(EquipStageId);
+    }
+
     // A plain loop: walking staff asks in every frame.
     float Gained(Func<StaffUpgradeInfo, float> gain)
     {
