@@ -30,7 +30,30 @@ public static partial class Products
         Flight = (9, 0),
     };
 
-    static Product Growth() => new()
+    static readonly Product AdsFree = new()
+    {
+        Family = ProductFamily.Ads,
+        Icon = "IconNoAds",
+        TitleKey = LocaleKey.SHOP_ADSFREEPACK_NAME,
+        EffectKey = LocaleKey.SHOP_NOADS_RM,
+        Lasting = static game => game.SetEnableIapProduct_NoAds(true),
+        Jewels = 55,
+        Flight = (20, 0),
+    };
+
+    static readonly Product Premium = new()
+    {
+        Family = ProductFamily.Premium,
+        Icon = "IconCrown",
+        TitleKey = LocaleKey.SHOP_PREMIUMPRO_NAME,
+        EffectKey = LocaleKey.SHOP_CAPACITY_SPEED_DOUBLE,
+        Lasting = static game => game.SetEnableIapProduct_PremiumPro(true),
+        Jewels = 55,
+        ShowsStoreButton = true,
+        Flight = (55, 0),
+    };
+
+    static readonly Product Growth = new()
     {
         Icon = "IconMoneyBag",
         TitleKey = LocaleKey.SHOP_GROWTH_NAME,
@@ -44,43 +67,12 @@ public static partial class Products
     static Product DecorationPack(int stageId, string titleKey) =>
         new() { Icon = "IconHeart", TitleKey = titleKey, EffectKey = LocaleKey.SHOP_DECO_EFFECT, Lasting = _ => decorationManager.GrantPack(stageId) };
 
-    static Product TimeDeal() => Starter with
-    {
-        Family = ProductFamily.StarterPack,
-        Discount = 50,
-        ShowsStoreButton = true,
-        Report = "IAP_STARTERPACK_TIMEDEAL",
-        Offer = (nameof(IsTimeDealOffering), EOfferId.STARTERPACK_TIMEDEAL),
-    };
+    static Product TimeDeal() =>
+        Starter.Offered(50, nameof(IsTimeDealOffering), EOfferId.STARTERPACK_TIMEDEAL) with { Family = ProductFamily.StarterPack, ShowsStoreButton = true };
 
-    static Product AdsFree(int discount, string mark, EOfferId offer) => new()
-    {
-        Family = ProductFamily.Ads,
-        Discount = discount,
-        Icon = "IconNoAds",
-        TitleKey = LocaleKey.SHOP_ADSFREEPACK_NAME,
-        EffectKey = LocaleKey.SHOP_NOADS_RM,
-        Lasting = static game => game.SetEnableIapProduct_NoAds(true),
-        Jewels = 55,
-        Report = $"IAP_{offer}",
-        Offer = (mark, offer),
-        Flight = (20, 0),
-    };
-
-    static Product Premium(int discount, string mark, EOfferId offer) => new()
-    {
-        Family = ProductFamily.Premium,
-        Discount = discount,
-        Icon = "IconCrown",
-        TitleKey = LocaleKey.SHOP_PREMIUMPRO_NAME,
-        EffectKey = LocaleKey.SHOP_CAPACITY_SPEED_DOUBLE,
-        Lasting = static game => game.SetEnableIapProduct_PremiumPro(true),
-        Jewels = 55,
-        ShowsStoreButton = true,
-        Report = $"IAP_{offer}",
-        Offer = (mark, offer),
-        Flight = (55, 0),
-    };
+    /// <summary>The product as an offer sells it. It is reported under the offer's name.</summary>
+    static Product Offered(this Product product, int discount, string mark, EOfferId offer) =>
+        product with { Discount = discount, Report = $"IAP_{offer}", Offer = (mark, offer) };
 
     static Product Jewels(int count, int icons) =>
         new() { Icon = "IconJewels", TitleKey = LocaleKey.SHOP_GEM_TITLE, Jewels = count, Report = $"IAP_Jewel{count}", Flight = (icons, 0) };

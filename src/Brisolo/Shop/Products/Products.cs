@@ -23,7 +23,7 @@ public static partial class Products
         noads => new() { Icon = "IconNoAds", Lasting = static game => game.SetEnableIapProduct_NoAds(true), ShowsStoreButton = true, Report = "IAP_NoAds" },
         specialoffer =>
             new() { Lasting = static game => game.SetEnableIapProduct_SpecialOffer(true), Jewels = 55, Report = "IAP_SpecialOffer", Flight = (20, 0) },
-        growthoffer or s7growthoffer => Growth(),
+        growthoffer or s7growthoffer => Growth,
         starterpack => Starter,
         starterpack2 => TimeDeal() with { Family = ProductFamily.None },
         StartPack_Timedeal or s7starterpacktd => TimeDeal(),
@@ -33,18 +33,18 @@ public static partial class Products
 
         Sub_Weekly_VipPackage or Sub_Monthly_VipPackage => Club,
         Sub_Weekly_VipPackage2 or Sub_Monthly_VipPackage2 or s7allinoneweek or s7allinonemonth =>
-            Club with { Report = "IAP_VIP", Offer = (nameof(IsVIPOffering), EOfferId.VIP), Flight = (3, 0) },
+            Club.Offered(0, nameof(IsVIPOffering), EOfferId.VIP) with { Flight = (3, 0) },
 
-        AdsFreePack or s7adsfreepack => AdsFree(0, nameof(IsAdsOffering), EOfferId.Ads),
-        off15adsfreepack or s7adsfreepackoff15 => AdsFree(15, nameof(IsAds15Offering), EOfferId.Ads15),
-        off30adsfreepack or s7adsfreepackoff30 => AdsFree(30, nameof(IsAds30Offering), EOfferId.Ads30),
+        AdsFreePack or s7adsfreepack => AdsFree.Offered(0, nameof(IsAdsOffering), EOfferId.Ads),
+        off15adsfreepack or s7adsfreepackoff15 => AdsFree.Offered(15, nameof(IsAds15Offering), EOfferId.Ads15),
+        off30adsfreepack or s7adsfreepackoff30 => AdsFree.Offered(30, nameof(IsAds30Offering), EOfferId.Ads30),
 
-        premiumpro => Premium(0, nameof(IsPremiumProOffering), EOfferId.PremiumPro) with { Money = 5000, Jewels = 25, Flight = (30, 30) },
-        PremiumPro or s7premiumpro => Premium(0, nameof(IsPremiumProOffering), EOfferId.PremiumPro),
-        off10premiumpro or s7premiumprooff10 => Premium(10, nameof(IsPremiumPro10Offering), EOfferId.PremiumPro10),
-        off20premiumpro or s7premiumprooff20 => Premium(20, nameof(IsPremiumPro20Offering), EOfferId.PremiumPro20),
+        premiumpro => Premium.Offered(0, nameof(IsPremiumProOffering), EOfferId.PremiumPro) with { Money = 5000, Jewels = 25, Flight = (30, 30) },
+        PremiumPro or s7premiumpro => Premium.Offered(0, nameof(IsPremiumProOffering), EOfferId.PremiumPro),
+        off10premiumpro or s7premiumprooff10 => Premium.Offered(10, nameof(IsPremiumPro10Offering), EOfferId.PremiumPro10),
+        off20premiumpro or s7premiumprooff20 => Premium.Offered(20, nameof(IsPremiumPro20Offering), EOfferId.PremiumPro20),
 
-        s7gem25 => Jewels(25, icons: 25) with { Offer = (nameof(IsJewelOffering), EOfferId.Jewel25) },
+        s7gem25 => Jewels(25, icons: 25).Offered(0, nameof(IsJewelOffering), EOfferId.Jewel25),
         s7gem55 => Jewels(55, icons: 55),
         s7gem90 => Jewels(90, icons: 55),
         s7gem150 => Jewels(150, icons: 70),
