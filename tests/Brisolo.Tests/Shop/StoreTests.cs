@@ -2,6 +2,7 @@ using Brisolo.Scripting;
 using Brisolo.Shop;
 using Brisolo.Shop.UI;
 using Brisolo.Tests.Save;
+using Vantrel.Statics;
 using static Brisolo.Tests.Restaurant;
 using static Brisolo.Tests.Shop.Shopper;
 
@@ -53,6 +54,19 @@ public sealed class StoreTests : IDisposable
 
         Press("TimeReward2GetButton");
         Assert.Equal(TimeRewardHelper.GetAmountByOpenedHighStage(1) + TimeRewardHelper.GetAmountByOpenedHighStage(2), Game.Money);
+    }
+
+    [Fact]
+    public void A_reward_waits_until_the_purse_has_room_for_it()
+    {
+        Game.Money = int.MaxValue;
+        Press("TimeReward1GetButton");
+        Assert.Equal(0, Step);
+        Assert.Contains(Scenes.FindAll<Label>(), static label => label.IsLive && label.Text == LocaleKey.PURSE_FULL.Locale());
+
+        Game.Money = 0;
+        Press("TimeReward1GetButton");
+        Assert.Equal((1, TimeRewardHelper.GetAmountByOpenedHighStage(1)), (Step, Game.Money));
     }
 
     [Fact]

@@ -36,7 +36,8 @@ public sealed class StoreDoor : IFeature, ITellsState
 
     /// <summary>For the plain player: he fetches a reward whose time has come.</summary>
     public static IEnumerable<Errand> Errands(Habits habits) =>
-        GameFeatures.Get<StoreDoor>()._iapStoreButton is { Active: true } && TimeRewardHelper.CurrentTimeRewardInfo is { IsOnCoolDown: false } step
+        GameFeatures.Get<StoreDoor>()._iapStoreButton is { Active: true }
+        && TimeRewardHelper.CurrentTimeRewardInfo is { IsOnCoolDown: false, CanArrive: true } step
             ? [new Errand("fetch a time reward") { Buttons = [ButtonName, TimeRewardProductItemView.ButtonName(step.OrderIndex)] }]
             : [];
 

@@ -65,13 +65,13 @@ public static class TimeRewardHelper
     /// <summary>The amount of a step, counted from 1, for the newest restaurant.</summary>
     public static int GetAmountByOpenedHighStage(int order) => TimeRewardAmountByStage.GetRewardAmount(order, gameManager.OpendedLastStage);
 
-    /// <summary>Takes the step if its time has come.</summary>
+    /// <summary>Takes the step if its time has come and the purse has room for it.</summary>
     public static void TryGetReward(Action<bool>? done = null)
     {
-        bool isFree = IsRewardWaiting;
-        if (isFree)
+        bool isTaken = CurrentTimeRewardInfo is { IsOnCoolDown: false, CanArrive: true };
+        if (isTaken)
             Claim(info!);
-        done?.Invoke(isFree);
+        done?.Invoke(isTaken);
     }
 
     /// <summary>Takes the step early: for jewels if the player has them, else for a video. A video that is not watched gives no answer.</summary>

@@ -1,6 +1,7 @@
 using Vantrel.Statics;
 using Vantrel.UIv2;
 using Vantrel.Util;
+using Vantrel.Util.STM;
 
 namespace Brisolo.Shop.UI;
 
@@ -56,7 +57,14 @@ public sealed class TimeRewardProductView : UIBase
     static void OnClickTryGet()
     {
         SimpleLoading.ShowPartsOfScreen();
-        TimeRewardHelper.TryGetReward(static _ => SimpleLoading.HidePartsOfScreen());
+        TimeRewardHelper.TryGetReward(static isTaken =>
+        {
+            SimpleLoading.HidePartsOfScreen();
+
+            // The button is there only when the time has come.
+            if (!isTaken)
+                SimpleToastMessage.Show(LocaleKey.PURSE_FULL.Locale());
+        });
     }
 
     void OnGetRewardEffect(int index)
