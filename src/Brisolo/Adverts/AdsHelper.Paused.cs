@@ -6,7 +6,10 @@ namespace Vantrel.Liftdeck.Ads;
 
 public static partial class AdsHelper
 {
-    /// <summary>An advert for whoever comes back to the game, where a switch asks for it. Never after another advert or a purchase took him away.</summary>
+    /// <summary>
+    /// An advert for whoever comes back to the game, where a switch asks for it. Never after another advert or a purchase
+    /// took him away.
+    /// </summary>
     public static class AdsHelper_Paused
     {
         const float UsualInterval = 5;      // seconds

@@ -10,7 +10,8 @@ public static partial class AnalyticsForStageData
 {
     const int StaffPlaces = 8;
 
-    public static (long money, long eventMoney, long jewel, long token) CurrencyCount() => (gameManager.MainMoney, gameManager.EventMoney, gameManager.Jewel, gameManager.Token);
+    public static (long money, long eventMoney, long jewel, long token) CurrencyCount() =>
+        (gameManager.MainMoney, gameManager.EventMoney, gameManager.Jewel, gameManager.Token);
 
     /// <summary>Of the first restaurant and the first event, in whole percent.</summary>
     public static (int mainProgress, int eventProgress) GetProgress() => (ProgressOf(Main(0)), ProgressOf(Event(FirstEventStage)));

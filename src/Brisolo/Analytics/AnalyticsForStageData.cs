@@ -19,6 +19,8 @@ public static partial class AnalyticsForStageData
     /// <summary>Seconds that such a player has played. Nothing stores them, so each run counts anew.</summary>
     public static float PlayTime => (float)playTime;
 
+    static IEnumerable<InstanceSaveData> Records => gameManager.InstanceData.Concat(gameManager.EventInstanceData);
+
     public static void Init()
     {
         playTime = Preferences.GetFloat("playTime");
@@ -56,8 +58,7 @@ public static partial class AnalyticsForStageData
 
     public static int GetSellFoodCount(ItemType type) => GetSellFoodCount().GetValueOrDefault(type);
 
-    public static long GetSellFoodAllCount() =>
-        gameManager.InstanceData.Concat(gameManager.EventInstanceData).SelectMany(static record => record.sellFoodCount.Values).Sum(static count => (long)count);
+    public static long GetSellFoodAllCount() => Records.SelectMany(static record => record.sellFoodCount.Values).Sum(static count => (long)count);
 
     public static void AddSellPackageCount(int amount) => AddPackages(gameManager.CurInstanceData, amount);
 
@@ -70,7 +71,7 @@ public static partial class AnalyticsForStageData
     internal static void Reset() => (IsEnableUser, playTime) = (false, 0);
 
     // Not GetInstanceData, which takes a stage that it does not know for the first.
-    static InstanceSaveData? RecordOf(int stageId) => gameManager.InstanceData.Concat(gameManager.EventInstanceData).FirstOrDefault(record => record.stageId == stageId);
+    static InstanceSaveData? RecordOf(int stageId) => Records.FirstOrDefault(record => record.stageId == stageId);
 
     static void AddSold(InstanceSaveData? record, ItemType type, int amount) =>
         record?.sellFoodCount[type] = StoredRange.Amount.Add(record.sellFoodCount.GetValueOrDefault(type), amount);

@@ -35,7 +35,8 @@ public static partial class AD
     }
 
     /// <summary>Always ends in one report: one of the first three callbacks, then <paramref name="onCompleted"/>.</summary>
-    public static void OpenPlaque(string? adName, Action<bool>? onPlayed = null, Action? onFailed = null, Action? onNotReady = null, Action? onCompleted = null)
+    public static void OpenPlaque(
+        string? adName, Action<bool>? onPlayed = null, Action? onFailed = null, Action? onNotReady = null, Action? onCompleted = null)
     {
         if (showingPlaque)
             Log.Info("LT---上一个插屏还没播放完成呢");

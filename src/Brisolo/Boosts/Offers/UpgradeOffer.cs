@@ -8,7 +8,8 @@ public sealed class UpgradeOffer : IFeature
     const float adUpgradeAreaCheckTimer = 60;       // seconds
 
     /// <summary>Of two with one price, the first zone's; within a zone, a station's before a table's.</summary>
-    public static GradeArea? Dearest() => gameManager.ZoneUpgradeAreas.Zip(gameManager.ZoneTableUpgradeAreas, static (stations, tables) => stations.Concat<GradeArea>(tables))
+    public static GradeArea? Dearest() => gameManager.ZoneUpgradeAreas
+        .Zip(gameManager.ZoneTableUpgradeAreas, static (stations, tables) => stations.Concat<GradeArea>(tables))
         .SelectMany(static zone => zone)
         .Where(static pad => pad.IsUntouched && Owed(pad) > 0)
         .MaxBy(Owed);

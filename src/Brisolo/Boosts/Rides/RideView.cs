@@ -8,6 +8,8 @@ public abstract class RideView : OfferSheet
 {
     protected sealed override string TitleKey => LocaleKey.Boost_Ride;
 
-    protected void Show(float seconds) =>
-        Show(BoostProps.Scooter, $"{WithIcon(BoostKind.PlayerMoveSpeed, Segway.FactorText)}\n{WithIcon(BoostKind.PlayerCapacity, Segway.FactorText)}", seconds);
+    protected void Show(float seconds) => Show(
+        BoostProps.Scooter,
+        $"{WithIcon(BoostKind.PlayerMoveSpeed, Segway.FactorText)}\n{WithIcon(BoostKind.PlayerCapacity, Segway.FactorText)}",
+        seconds);
 }

@@ -12,8 +12,8 @@ public sealed class ExitDialog : Window
     Image cook = null!;
     SceneObject boostsEnd = null!;
 
-    static bool IsAnyBoostRunning =>
-        Array.Exists(BoostKind.All, static kind => kind.Current.IsRunning) || gameManager.Segway.Trial.IsRunning || VideoItem.Gifts.Any(static gift => gift.IsRunning);
+    static bool IsAnyBoostRunning => Array.Exists(BoostKind.All, static kind => kind.Current.IsRunning)
+        || gameManager.Segway.Trial.IsRunning || VideoItem.Gifts.Any(static gift => gift.IsRunning);
 
     protected override void Build()
     {

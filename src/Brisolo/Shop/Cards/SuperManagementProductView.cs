@@ -49,7 +49,8 @@ public sealed class SuperManagementProductView : UIBase
         SceneObject stage = Object.AddBox("Stage").Sized(0, PageHeight).Object.Wide();
         ProductViews = stage.AddBox("Window").Sized(PageWidth, PageHeight).Object.Add<ClipArea>().Object.AddBox("Pages");
         for (int i = 0; i < products.Length; i++)
-            IapProductItemView.Build(ProductViews.Object, products[i]).Object.GetOrAdd<UiRect>().Pin(Anchor.Center, i * PageStep).Sized(PageWidth, PageHeight);
+            IapProductItemView.Build(ProductViews.Object, products[i]).Object.GetOrAdd<UiRect>()
+                .Pin(Anchor.Center, i * PageStep).Sized(PageWidth, PageHeight);
 
         BTN_MoveLeft = stage.AddIconButton("EarlierPackButton", ButtonColor.Purple, "IconLeft", 64).OnClick(() => MoveTo(VisibleIndex - 1));
         BTN_MoveRight = stage.AddIconButton("NextPackButton", ButtonColor.Purple, "IconRight", 64).OnClick(() => MoveTo(VisibleIndex + 1));

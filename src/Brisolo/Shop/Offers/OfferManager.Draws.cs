@@ -69,7 +69,8 @@ public sealed partial class OfferManager
             DrawOfferCheck();
     }
 
-    bool IsSoldOut(OfferInfoType offer) => PackLimitOf(Products.Of(OfferInfo.All[offer].productName).Family) is > 0 and var limit && DrawPackCount >= limit;
+    bool IsSoldOut(OfferInfoType offer) =>
+        PackLimitOf(Products.Of(OfferInfo.All[offer].productName).Family) is > 0 and var limit && DrawPackCount >= limit;
 
     void LoadDrawOffer(RunningOffers offers)
     {

@@ -31,7 +31,8 @@ public sealed partial class OfferManager : Component, IFeature
     static bool OwnsPremium => StoreSide.Current.OwnsAny(ProductFamily.VIP) || StoreSide.Current.OwnsAny(ProductFamily.Premium);
 
     /// <summary>In seconds; -1 for an offer without a countdown.</summary>
-    public static int GetOfferTime(OfferInfoType member) => OfferInfo.All.GetValueOrDefault(member) is { durationTime: > 0 } offer ? offer.durationTime : -1;
+    public static int GetOfferTime(OfferInfoType member) =>
+        OfferInfo.All.GetValueOrDefault(member) is { durationTime: > 0 } offer ? offer.durationTime : -1;
 
     public void OfferAtGameStart()
     {

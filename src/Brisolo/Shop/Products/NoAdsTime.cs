@@ -51,7 +51,9 @@ public sealed class NoAdsTime : IFeature
     void IFeature.Load()
     {
         if (Preferences.Has(NO_ADS_BUFF_END_TIME))
-            (start, end) = (TextForms.Date.Read(Preferences.GetText(NO_ADS_BUFF_START_TIME)), TextForms.Date.Read(Preferences.GetText(NO_ADS_BUFF_END_TIME)));
+            (start, end) = (Stored(NO_ADS_BUFF_START_TIME), Stored(NO_ADS_BUFF_END_TIME));
+
+        static DateTime Stored(string key) => TextForms.Date.Read(Preferences.GetText(key));
     }
 
     Steps IFeature.Run() => NoAdsBuffCheck();

@@ -67,8 +67,11 @@ public static partial class Products
     static Product DecorationPack(int stageId, string titleKey) =>
         new() { Icon = "IconHeart", TitleKey = titleKey, EffectKey = LocaleKey.SHOP_DECO_EFFECT, Lasting = _ => decorationManager.GrantPack(stageId) };
 
-    static Product TimeDeal() =>
-        Starter.Offered(50, nameof(IsTimeDealOffering), EOfferId.STARTERPACK_TIMEDEAL) with { Family = ProductFamily.StarterPack, ShowsStoreButton = true };
+    static Product TimeDeal() => Starter.Offered(50, nameof(IsTimeDealOffering), EOfferId.STARTERPACK_TIMEDEAL) with
+    {
+        Family = ProductFamily.StarterPack,
+        ShowsStoreButton = true,
+    };
 
     /// <summary>The product as an offer sells it. It is reported under the offer's name.</summary>
     static Product Offered(this Product product, int discount, string mark, EOfferId offer) =>

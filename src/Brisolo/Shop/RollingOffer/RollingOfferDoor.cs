@@ -69,9 +69,12 @@ public sealed class RollingOfferDoor : IFeature, ITellsState
         }
     }
 
-    void ITellsState.TellState(JsonObject state) => state["rollingOffer"] = IsShown
-        ? new JsonObject { ["group"] = RollingOfferManager.CurGroup, ["order"] = RollingOfferManager.CurOrder, ["minutesLeft"] = RollingOfferManager.MinutesLeft }
-        : null;
+    void ITellsState.TellState(JsonObject state) => state["rollingOffer"] = !IsShown ? null : new JsonObject
+    {
+        ["group"] = RollingOfferManager.CurGroup,
+        ["order"] = RollingOfferManager.CurOrder,
+        ["minutesLeft"] = RollingOfferManager.MinutesLeft,
+    };
 
     void Refresh(bool isAnimation)
     {

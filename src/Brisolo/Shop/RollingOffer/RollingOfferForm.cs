@@ -65,8 +65,10 @@ public sealed class RollingOfferForm : Component
         padlock.Picture = SpriteStorage.Get(OfferRewardId.Unlock);
         OneShotEffects.Glint(padlock.Rect);
         Move(Tweens.Sequence()
-            .Then(padlock.Rect.TweenAnchoredPositionY(top, RiseSeconds)).With(padlock.Object.TweenLocalAngles(new Vector3(0, 0, TurnDegrees), RiseSeconds / 2))
-            .Then(padlock.Rect.TweenAnchoredPositionY(top - Fall, FallSeconds).Ease(Ease.InQuad)).With(padlock.TweenColorAlpha(0, FallSeconds)));
+            .Then(padlock.Rect.TweenAnchoredPositionY(top, RiseSeconds))
+            .With(padlock.Object.TweenLocalAngles(new Vector3(0, 0, TurnDegrees), RiseSeconds / 2))
+            .Then(padlock.Rect.TweenAnchoredPositionY(top - Fall, FallSeconds).Ease(Ease.InQuad))
+            .With(padlock.TweenColorAlpha(0, FallSeconds)));
         ShowTurn(true);
     }
 

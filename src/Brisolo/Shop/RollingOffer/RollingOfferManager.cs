@@ -55,7 +55,8 @@ public static partial class RollingOfferManager
     {
         openTime = RollingOfferActive ? RemoteConfig.AB_RO_ON.RemoteConfigAsInt() : 0;
         CloseTime = RemoteConfig.AB_RO_OFF.RemoteConfigAsInt();
-        (CurGroup, CurOrder) = (Preferences.GetIntWithin(GroupKey, 1, StoredRange.Count.Most), Preferences.GetIntWithin(OrderKey, 1, StoredRange.Count.Most));
+        CurGroup = Preferences.GetIntWithin(GroupKey, 1, StoredRange.Count.Most);
+        CurOrder = Preferences.GetIntWithin(OrderKey, 1, StoredRange.Count.Most);
         (OpenedDate, ClosedDate, IsOpen) = (StoredDate.Read(OpenedKey) ?? default, StoredDate.Read(ClosedKey) ?? default, false);
     }
 

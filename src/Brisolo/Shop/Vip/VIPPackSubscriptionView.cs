@@ -62,7 +62,8 @@ public sealed class VIPPackSubscriptionView : Window
         hidden?.Invoke(isBought);
     }
 
-    static Button AddSmall(SceneObject row, string name, string textKey) => row.AddButton(name, ButtonColor.White, textKey.Locale(), width: 184, height: 64);
+    static Button AddSmall(SceneObject row, string name, string textKey) =>
+        row.AddButton(name, ButtonColor.White, textKey.Locale(), width: 184, height: 64);
 
     static void AddPage(SceneObject row, string path, string textKey)
     {
@@ -74,7 +75,8 @@ public sealed class VIPPackSubscriptionView : Window
     {
         SceneObject card = row.AddCard(name);
         card.AddLabel("Caption", captionKey.Locale());
-        Button buy = card.AddButton($"Buy{name}Button", ButtonColor.Green, 220, Buttons.UsualHeight).OnClick(() => Buy(products.FirstOrDefault(Side.Sells)));
+        Button buy = card.AddButton($"Buy{name}Button", ButtonColor.Green, 220, Buttons.UsualHeight)
+            .OnClick(() => Buy(products.FirstOrDefault(Side.Sells)));
         AutoIapPriceSetter.AddTo(buy.Write("", TextSizes.Heading), products);
     }
 

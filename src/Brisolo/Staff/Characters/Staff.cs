@@ -30,9 +30,11 @@ public sealed class Staff : Worker
     /// <summary>He has just come, and not begun to work.</summary>
     public bool WaitSpawn => thisStateMachine.GetCurrentState() is Greet;
 
-    public override int MaxCount => StaffInst != null ? gameManager.CurStage.StaffMaxCount(StaffInst) : gameManager.CurStage.StageStaffMaxCount(StaffRoomInst);
+    public override int MaxCount =>
+        StaffInst != null ? gameManager.CurStage.StaffMaxCount(StaffInst) : gameManager.CurStage.StageStaffMaxCount(StaffRoomInst);
 
-    public override float MoveSpeed => StaffInst != null ? gameManager.CurStage.StaffMoveSpeed(StaffInst) : gameManager.CurStage.StageStaffMoveSpeed(StaffRoomInst);
+    public override float MoveSpeed =>
+        StaffInst != null ? gameManager.CurStage.StaffMoveSpeed(StaffInst) : gameManager.CurStage.StageStaffMoveSpeed(StaffRoomInst);
 
     /// <summary>In a staff room only every third level quickens his legs.</summary>
     protected override int StrideLevel => StaffInst?.Level ?? ((Level + 1) / (int)StaffAbility.Total);

@@ -27,7 +27,8 @@ public sealed class Formation(InventoryManager inventory)
     public StaffInst? At(int stageId, int slot) => StaffOf(stageId).FirstOrDefault(staff => staff.EquipSlotIndex == slot);
 
     /// <summary>The first open slot of the current restaurant in which nobody works.</summary>
-    public int? FirstEmptySlot() => Enumerable.Range(0, OpenSlots(gameManager.StageId)).Cast<int?>().FirstOrDefault(slot => At(gameManager.StageId, slot!.Value) == null);
+    public int? FirstEmptySlot() =>
+        Enumerable.Range(0, OpenSlots(gameManager.StageId)).Cast<int?>().FirstOrDefault(slot => At(gameManager.StageId, slot!.Value) == null);
 
     public void OnLoad()
     {

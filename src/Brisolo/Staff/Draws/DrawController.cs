@@ -58,11 +58,14 @@ public sealed class DrawController(DrawService service)
     }
 
     // A pack is paid for already, so it is never refused.
-    public void DrawJuniorIAP(int count) => Show(service.Draw(EDrawPackType.Junior, EDrawMethodType.JuniorPack, count, isReward: false), EDrawPlaceType.IAP);
+    public void DrawJuniorIAP(int count) =>
+        Show(service.Draw(EDrawPackType.Junior, EDrawMethodType.JuniorPack, count, isReward: false), EDrawPlaceType.IAP);
 
-    public void DrawSeniorIAP(int count) => Show(service.Draw(EDrawPackType.Senior, EDrawMethodType.SeniorPack, count, isReward: false), EDrawPlaceType.IAP);
+    public void DrawSeniorIAP(int count) =>
+        Show(service.Draw(EDrawPackType.Senior, EDrawMethodType.SeniorPack, count, isReward: false), EDrawPlaceType.IAP);
 
-    public void GradeMultiDraw(EStaffGradeType[] grades) => Show(service.ForceMultiDraw(EDrawMethodType.Tutorial, grades, isReward: false), EDrawPlaceType.IAP);
+    public void GradeMultiDraw(EStaffGradeType[] grades) =>
+        Show(service.ForceMultiDraw(EDrawMethodType.Tutorial, grades, isReward: false), EDrawPlaceType.IAP);
 
     /// <summary>Whoever is won this way waits for the show of the star level.</summary>
     public void DrawNoPaidNoDirection(EDrawPackType pack) => unshown.AddRange(service.Draw(pack, EDrawMethodType.LevelUp, 1, isReward: false));

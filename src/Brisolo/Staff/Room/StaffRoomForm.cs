@@ -21,7 +21,8 @@ public sealed partial class StaffRoomForm : Component
 
     public SceneObject NextArrowObj { get; private set; } = null!;
 
-    public static StaffRoomForm Build(SceneObject list, StaffRoomView screen) => list.AddRowCard("StaffCard").Add<StaffRoomForm>(card => card.Build(screen));
+    public static StaffRoomForm Build(SceneObject list, StaffRoomView screen) =>
+        list.AddRowCard("StaffCard").Add<StaffRoomForm>(card => card.Build(screen));
 
     public void SetInfo(StaffRoomInst data)
     {

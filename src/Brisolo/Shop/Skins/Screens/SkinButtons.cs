@@ -29,7 +29,8 @@ sealed class SkinButtons
     internal void Show(Skin shown, bool isOffered)
     {
         skin = shown;
-        bool isSold = isOffered && !SkinManager.IsForSubscribers(shown), hasPrice = isSold && shown.cost_type != 0, hasVideos = isSold && shown.cost_rv > 0;
+        bool isSold = isOffered && !SkinManager.IsForSubscribers(shown);
+        bool hasPrice = isSold && shown.cost_type != 0, hasVideos = isSold && shown.cost_rv > 0;
         bool takesJewels = shown.CostType == ECurrencyType.Money || (shown.CostType == ECurrencyType.Token && TakesJewelsForTokenSkins);
         Offer(_btnShop, "Store", isOffered && !isSold);
         Offer(_btnCost, "Price", hasPrice);

@@ -11,7 +11,10 @@ public sealed class DrawView : Component
     const float FaceSize = 190;
 
     static readonly (float X, float Y, float Tilt, EStaffGradeType Grade)[] Fan =
-        [(-205, 8, 16, EStaffGradeType.Normal), (205, 8, -16, EStaffGradeType.Normal), (-78, 44, 6, EStaffGradeType.Magic), (78, 44, -6, EStaffGradeType.Epic)];
+    [
+        (-205, 8, 16, EStaffGradeType.Normal), (205, 8, -16, EStaffGradeType.Normal),
+        (-78, 44, 6, EStaffGradeType.Magic), (78, 44, -6, EStaffGradeType.Epic),
+    ];
 
     DrawManager draws = null!;
     Slider _drawCountGauge = null!;

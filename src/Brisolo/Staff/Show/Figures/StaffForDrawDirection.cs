@@ -27,14 +27,15 @@ sealed class StaffForDrawDirection : Component
 
     internal bool IsArriveAtGoal { get; private set; }
 
-    internal static StaffForDrawDirection AddTo(SceneObject set, string name) => new SceneObject(name, set, active: false).Add<StaffForDrawDirection>(static figure =>
-    {
-        figure._animator = figure.Object.Add<StaffSkin>().Object.Add<Animator>();
-        figure._legendFx = Effects.AddTo(new SceneObject("Shine", figure.Object) { LocalPosition = Vector3.UnitY }, "ShineEffect")!;
-        figure._balloon = figure.Object.AddWorldCanvas("Hello", OverHat, scale: 0.34f);
-        figure.greeting = figure._balloon.AddBalloon(380, 70).Object.AddText("Greeting", "");
-        figure.greeting.Shrinks = true;
-    });
+    internal static StaffForDrawDirection AddTo(SceneObject set, string name) =>
+        new SceneObject(name, set, active: false).Add<StaffForDrawDirection>(static figure =>
+        {
+            figure._animator = figure.Object.Add<StaffSkin>().Object.Add<Animator>();
+            figure._legendFx = Effects.AddTo(new SceneObject("Shine", figure.Object) { LocalPosition = Vector3.UnitY }, "ShineEffect")!;
+            figure._balloon = figure.Object.AddWorldCanvas("Hello", OverHat, scale: 0.34f);
+            figure.greeting = figure._balloon.AddBalloon(380, 70).Object.AddText("Greeting", "");
+            figure.greeting.Shrinks = true;
+        });
 
     internal void Set(EStaffGradeType grade, bool isMain, int staffId, Vector3[] path, Vector3 selfPosition)
     {

@@ -13,8 +13,10 @@ sealed class LightObject : IDrawObject
     readonly (ModelView Beam, int Side)[] lamps;
     EStaffGradeType _mainGrade;
 
-    internal LightObject(SceneObject set) =>
-        lamps = [.. new[] { -1, 1 }.Select(side => (DrawProps.AddLight(set, "Beam", DrawProps.Beam, DrawSetModel.Floodlight * new Vector3(side, 1, 1)), side))];
+    internal LightObject(SceneObject set) => lamps =
+    [
+        .. new[] { -1, 1 }.Select(side => (DrawProps.AddLight(set, "Beam", DrawProps.Beam, DrawSetModel.Floodlight * new Vector3(side, 1, 1)), side)),
+    ];
 
     public void Set(IReadOnlyList<EStaffGradeType> grades)
     {

@@ -12,7 +12,8 @@ public sealed class ResumeView : Window
 
     public override bool CanOpen => staff != null;
 
-    public void Init(Action oneDrawReAction, Action multiDrawReAction, Action confirmAction) => actions = (oneDrawReAction, multiDrawReAction, confirmAction);
+    public void Init(Action oneDrawReAction, Action multiDrawReAction, Action confirmAction) =>
+        actions = (oneDrawReAction, multiDrawReAction, confirmAction);
 
     public void Set(int drawCount, int id, EDrawPlaceType placeType)
     {
