@@ -56,7 +56,7 @@ public sealed class OfferScheduleTests : IDisposable
     }
 
     [Fact]
-    public void An_unknown_saved_offer_costs_only_itself_and_a_ticket_offer_becomes_one_of_jewels()
+    public void An_unknown_saved_offer_costs_only_itself_and_a_ticket_offer_becomes_one_of_jewels_once()
     {
         Preferences.SetText("CurrentOffer_ADSFREEPACK", "NO_SUCH_OFFER");
         Preferences.SetText("CurrentOffer_TICKET", "TICKET_40");
@@ -64,6 +64,11 @@ public sealed class OfferScheduleTests : IDisposable
         Storage.Save();
         ComeBack(hours: 1);
         Assert.Equal([JEWEL_40], Offers.CurrentOffers);
+
+        StoreSide.Current = new TestShop(EProductName.s7premiumpro);
+        Trigger(Offers.OfferEndSegway);
+        ComeBack(hours: 2);
+        Assert.Equal([JEWEL_20], Offers.CurrentOffers);
     }
 
     [Fact]

@@ -42,9 +42,13 @@ sealed record SavedOffer(OfferInfoType Member, int Day, DateTime Start)
         if (!Preferences.Has(OldJewelKey))
             return;
 
+        // Left where it was, it would take the place of a later offer at every start.
         foreach (string suffix in (string[])["", StartSuffix, DaySuffix])
-            Preferences.SetText(
-                KeyOf(OfferType.JEWEL) + suffix, Preferences.GetText(OldJewelKey + suffix).Replace("TICKET", "JEWEL", StringComparison.Ordinal));
+        {
+            string stored = Preferences.GetText(OldJewelKey + suffix);
+            Preferences.SetText(KeyOf(OfferType.JEWEL) + suffix, stored.Replace("TICKET", "JEWEL", StringComparison.Ordinal));
+            Preferences.Delete(OldJewelKey + suffix);
+        }
     }
 
     internal void Write()
