@@ -57,7 +57,7 @@ static class RestingPlace
         foreach (StorageRow row in Workplaces.Storages)
         {
             foreach ((IStorageStation station, _) in row.Stations.Built())
-                KeepOff(station is IPostStation { Post: var post } ? post.Place : ((Component)station).Object.Position);
+                KeepOff(station is StaffedStation { Post: var post } ? post.Place : ((Component)station).Object.Position);
         }
 
         return room;

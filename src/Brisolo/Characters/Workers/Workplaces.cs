@@ -3,8 +3,8 @@ using Worker_State;
 namespace Brisolo;
 
 /// <summary>
-/// Everywhere that workers go. A new station implements <see cref="IPickupStation"/>, <see cref="IStorageStation"/> or
-/// <see cref="IPostStation"/>, and gets a row here.
+/// Everywhere that workers go. A new station implements <see cref="IPickupStation"/> or <see cref="IStorageStation"/>, or is a
+/// <see cref="StaffedStation"/>, and gets a row here.
 /// </summary>
 public static class Workplaces
 {

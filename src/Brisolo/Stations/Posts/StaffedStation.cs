@@ -4,7 +4,7 @@ namespace Brisolo;
 /// A station that only works while somebody stands at its <see cref="Brisolo.Post"/>. It tells the post where one stands,
 /// whether there is work, and how that is done.
 /// </summary>
-public abstract class StaffedStation : Area, IPostStation
+public abstract class StaffedStation : Area
 {
     /// <summary>One model for each grade.</summary>
     public SceneObject[] gradeObjects { get; set; } = [];
