@@ -32,9 +32,6 @@ public enum Covers
     /// <summary>A sheet about something in the restaurant, which stays in plain view while the cook waits.</summary>
     Showcase = Steering | Hud,
 
-    /// <summary>A place that the cook walks about in, such as the skin room.</summary>
-    Room = Hud | Light | Windows,
-
     /// <summary>A screen of its own, such as a shop.</summary>
-    Screen = Steering | Camera | Room,
+    Screen = Steering | Hud | Camera | Light | Windows,
 }
