@@ -45,7 +45,7 @@ public sealed class StoreTests : IDisposable
     {
         Press("TimeReward1GetButton");
         Assert.Equal(TimeRewardHelper.GetAmountByOpenedHighStage(1), Game.Money);
-        Assert.Contains("20:00", TextsOn("Countdown"));
+        Assert.Contains("19:59", TextsOn("Countdown"));
 
         Calendar.Skip(TimeSpan.FromSeconds(1199));
         TimeRewardHelper.TryGetReward(static isTaken => Assert.False(isTaken));
@@ -171,6 +171,7 @@ public sealed class StoreTests : IDisposable
         Videos.Play(static () => Press("GrowthGiftVideoButton"));
         Assert.Equal((1000, 2, false), (Game.Money, Game.PriceDouble, Sees("GrowthGiftVideoButton")));
         Assert.Equal(["02:56"], TextsOn("GrowthGiftBoostIcon"));
+        Assert.Contains("02:56", TextsOn("GrowthGift"));
 
         GameLoop.RunSeconds(178);
         Assert.Equal((1, true), (Game.PriceDouble, Sees("GrowthGiftVideoButton")));

@@ -7,7 +7,7 @@ sealed class SecondsLabel(Label label)
 
     internal void Show(float secondsLeft)
     {
-        int seconds = Math.Max((int)MathF.Ceiling(secondsLeft), 0);
+        int seconds = Math.Max((int)secondsLeft, 0);
         if (seconds != shown)
             label.Write(TimerTexts.ShortMinutesAndSeconds(shown = seconds));
     }
