@@ -67,17 +67,19 @@ public sealed class StarLevelTests
     }
 
     [Fact]
-    public void Doubling_for_jewels_is_recorded_and_leaves_no_jewel_held_back()
+    public void Jewels_of_a_level_are_recorded_as_jewels_and_none_is_held_back_after_doubling()
     {
         new StarLevelData { id = StarLevelData.IdOf(0, 3), level = 3, exp = 99, currency_reward_type2 = 2, currency_reward_value_2 = 4 }.ParseJson();
-        List<long> spent = [];
+        List<long> spent = [], won = [];
         Vantrel.Liftdeck.Analytics.AnalyticsHelper.Spent += (_, amount) => spent.Add(amount);
+        Vantrel.Liftdeck.Analytics.AnalyticsHelper.EarnedJewels += (_, count) => won.Add(count);
         Give(60);
         Assert.True(Singletons.uiManager.BoxOf(ECurrencyType.Jewel).Object.ActiveInHierarchy);
 
         Press("JewelButton");
         Assert.Equal((4 - 3 + 4, 0), (Game.Jewel, Game.UnusableJewel));
         Assert.Equal([3], spent);
+        Assert.Equal([4, 4], won);
     }
 
     static void Give(int stars)

@@ -72,11 +72,17 @@ public sealed class TimeRerwardInfo
     internal void Grant()
     {
         int amount = Amount;
+        string report = $"TimeDeal_{OrderIndex}";
         if (Type == EType.Jewel)
+        {
             gameManager.Jewel += amount;
+            AnalyticsHelper.Transaction(report, gemGainAmount: amount);
+        }
         else if (Type == EType.Money)
+        {
             gameManager.AddMaxMainMoneyWithSave(amount);
-        AnalyticsHelper.Transaction($"TimeDeal_{OrderIndex}", moneyGainAmount: Type == EType.Money ? amount : 0);
+            AnalyticsHelper.Transaction(report, moneyGainAmount: amount);
+        }
 
         ReceivedReward = true;
         SaveCache();

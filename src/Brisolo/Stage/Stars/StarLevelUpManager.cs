@@ -90,17 +90,17 @@ public sealed partial class StarLevelUpManager
                 case ECurrencyType.Money or ECurrencyType.Money_Event:
                     gameManager.Wallet.Purses[gameManager.GetStageData(level.StageId)?.money_index ?? gameManager.CurMoneyIndex] += value;
                     gameManager.SaveMoneyFile();
+                    AnalyticsHelper.Transaction(TransactionName, moneyGainAmount: value);
                     break;
                 case ECurrencyType.Jewel:
                     gameManager.SetJewel(gameManager.Jewel + value);
                     gameManager.UnusableJewel = level.StageId == gameManager.StageId ? value : gameManager.UnusableJewel;
+                    AnalyticsHelper.Transaction(TransactionName, gemGainAmount: value);
                     break;
                 case ECurrencyType.Token:
                     gameManager.SetToken(gameManager.Token + value);
                     break;
             }
-
-            AnalyticsHelper.Transaction(TransactionName, moneyGainAmount: value);
         }
     }
 }
