@@ -202,13 +202,15 @@ public sealed class IslandTests : IDisposable
     }
 
     [Fact]
-    public void A_running_event_can_invite_the_player()
+    public void A_running_event_can_invite_the_player_who_then_knows_of_it()
     {
         Open();
         Game.ActiveEventStageButton(isLoadReward: true);
+        Assert.True(EventButton.Find("RedDot")!.Active);
 
         EventDoor.ActiveEventStagePopup();
         RunUntil(() => Singletons.uiManager.Windows.Top is EventPopupView { StageId: Island });
+        Assert.False(EventButton.Find("RedDot")!.Active);
     }
 
     [Fact]

@@ -48,8 +48,6 @@ public sealed class EventDoor : IFeature, ITellsState
         Rv.AD.CloseHutui();
         if (!Preferences.GetBool(KEY_VISIBLE_EVENTSTAGE) && gameManager.Gates.IsInvokeAnalyticsForEventStageButtonClick)
             AnalyticsHelper.Offer(EOfferId.EventButton, EInteractionType.Click, EventId);
-        Preferences.SetBool(KEY_VISIBLE_EVENTSTAGE, true);
-        RefreshReddot();
         uiManager.PopupView.Open(EPopupView.EVENTSTAGE, EventId, isStack: true);
     }
 
@@ -66,6 +64,13 @@ public sealed class EventDoor : IFeature, ITellsState
         Refresh(popsIn: false);
         if (button.Object.Active && gameManager.StageChange(EventId))
             gameManager.FirstEventStageEnter = true;
+    }
+
+    /// <summary>The player knows of the event, whether he has opened its window or was invited.</summary>
+    internal void SetFirstVisible()
+    {
+        Preferences.SetBool(KEY_VISIBLE_EVENTSTAGE, true);
+        RefreshReddot();
     }
 
     void IFeature.EnterStage()

@@ -43,6 +43,7 @@ public sealed class EventPopupView : Window
         _greetingText.Object.Active = gameManager.IsEventStage();
         BTN_StageEnter.Object.Active = !gameManager.IsEventStage();
         uiManager.ActiveCurrencyAtEventPopup(isOpen: true);
+        gameManager.EventDoor.SetFirstVisible();
         Quests.Changed -= Refresh;
         Quests.Changed += Refresh;
         Refresh();
