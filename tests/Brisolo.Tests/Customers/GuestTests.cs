@@ -112,6 +112,21 @@ public class GuestTests
     }
 
     [Fact]
+    public void The_first_vip_and_the_first_vip_driver_are_both_introduced_when_they_come_together()
+    {
+        SceneObject[] vips = [Cook.Object, Counter.Object];
+        VipBalloon.Instance!.Init(VipType.Customer, vips[0]);
+        VipBalloon.Instance.Init(VipType.Car, vips[1]);
+        GameLoop.RunSeconds(4);
+
+        IEnumerable<SceneObject> shown = VipBalloon.Instance.Object.Children.Where(static balloon => balloon.Active);
+        Assert.Equal(vips.Select(static vip => vip.Position.X), shown.Select(static balloon => balloon.Position.X));
+
+        GameLoop.RunSeconds(2);
+        Assert.Empty(shown);
+    }
+
+    [Fact]
     public void After_a_guest_who_pays_more_come_ordinary_ones()
     {
         Game.StageFlowIndex = [2, 2, 2, 2];

@@ -5,8 +5,6 @@ public sealed class VipBalloon : Singleton<VipBalloon>
 {
     const float SecondsShown = 5;
 
-    HeadBalloon balloon = null!;
-
     public void Init(VipType type, SceneObject who)
     {
         string mark = type == VipType.Car ? "ShowVIPBalloon_Car" : "ShowVIPBalloon_Customer";
@@ -16,10 +14,10 @@ public sealed class VipBalloon : Singleton<VipBalloon>
         StartRoutine(Follow(who));
     }
 
-    protected override void OnWake() => balloon = new Crown(Object);
-
     async Steps Follow(SceneObject who)
     {
+        // One of his own: guest and driver may come at the same time.
+        var balloon = new Crown(Object);
         for (double end = Clock.Now + SecondsShown; Clock.Now < end && who.ActiveInHierarchy;)
         {
             balloon.ShowOver(who.Position);
