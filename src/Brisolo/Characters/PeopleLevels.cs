@@ -19,8 +19,7 @@ public sealed class PeopleLevels : IFeature
         set
         {
             field = value;
-            SetPlayerMoveSpeedAnimation();
-            gameManager.CurStage.Player.PlaySpeedUp(value > 0);
+            ShowSpeed();
         }
     }
 
@@ -39,8 +38,7 @@ public sealed class PeopleLevels : IFeature
         set
         {
             totalMoveSpeed.Current = value;
-            SetPlayerMoveSpeedAnimation();
-            gameManager.CurStage.Player.PlaySpeedUp(value > 0);
+            ShowSpeed();
         }
     }
 
@@ -57,6 +55,9 @@ public sealed class PeopleLevels : IFeature
 
     public int[] ZoneWorkerMoveSpeedLevel { get; } = new int[2];
 
+    /// <summary>The level that makes the player quick: on events, his total one.</summary>
+    int SpeedLevelHere => gameManager.IsEventStage() ? PlayerTotalMoveSpeedLevel : PlayerMoveSpeedLevel;
+
     /// <summary>An event begins anew: the levels that were bought there are gone.</summary>
     public void ForgetEvent(int stageId)
     {
@@ -67,7 +68,7 @@ public sealed class PeopleLevels : IFeature
     /// <summary>Lets the player's legs keep up with his speed.</summary>
     public void SetPlayerMoveSpeedAnimation()
     {
-        int level = gameManager.IsEventStage() ? PlayerTotalMoveSpeedLevel : PlayerMoveSpeedLevel;
+        int level = SpeedLevelHere;
         Boost boost = gameManager.PlayerMoveSpeedBoost.Current;
         bool isRiding = boost is { Level: >= 0, IsWorn: true };
         float stride = StrideOf(isRiding ? level : level + boost.Level + 1, isRiding);
@@ -79,4 +80,10 @@ public sealed class PeopleLevels : IFeature
 
     /// <summary>How fast somebody's legs move. Who rides hardly moves them.</summary>
     public static float StrideOf(int level, bool isRiding) => isRiding ? RidingStride + (RidingStridePerLevel * level) : 1 + (StridePerLevel * level);
+
+    void ShowSpeed()
+    {
+        SetPlayerMoveSpeedAnimation();
+        gameManager.CurStage.Player.PlaySpeedUp(SpeedLevelHere > 0);
+    }
 }

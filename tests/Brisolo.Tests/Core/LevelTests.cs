@@ -52,4 +52,21 @@ public sealed class LevelTests
         Game.StageId = 1000;
         Assert.Equal(0, Game.PlayerTotalMaxCountLevel);
     }
+
+    [Fact]
+    public void A_cook_who_trained_on_the_island_still_shows_it_when_he_comes_back()
+    {
+        Restaurant.EnterStage(1000);
+        Game.PlayerTotalMoveSpeedLevel = 1;
+
+        Assert.False(IsSeenToBeQuickIn(0));
+        Assert.True(IsSeenToBeQuickIn(1000));
+    }
+
+    static bool IsSeenToBeQuickIn(int stageId)
+    {
+        Assert.True(Game.StageChange(stageId));
+        Restaurant.RunUntil(static () => !Game.isLoading, seconds: 20);
+        return Restaurant.Cook._speedUpParticle!.IsPlaying;
+    }
 }
