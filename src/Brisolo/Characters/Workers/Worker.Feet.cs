@@ -15,7 +15,9 @@ public partial class Worker
     public virtual float MoveSpeed => Math.Max(gameManager.CurStage.WorkerMoveSpeed(Zone.Zone_1), gameManager.CurStage.WorkerMoveSpeed(Zone));
 
     /// <summary>The level by which his legs move faster.</summary>
-    protected virtual int StrideLevel => gameManager.IsStaffHired ? Math.Max(gameManager.ZoneWorkerMoveSpeedLevel[0], gameManager.ZoneWorkerMoveSpeedLevel[(int)Zone]) : 0;
+    protected virtual int StrideLevel => gameManager.IsStaffHired
+        ? Math.Max(gameManager.ZoneWorkerMoveSpeedLevel[0], gameManager.ZoneWorkerMoveSpeedLevel[(int)Zone])
+        : 0;
 
     public float SquaredDistanceTo(Vector3 place) => Vector3.DistanceSquared(Object.Position, place);
 

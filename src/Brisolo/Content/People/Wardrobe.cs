@@ -5,7 +5,8 @@ public static class Wardrobe
 {
     // Of skin, and then of hair.
     internal const string Fair = "#FFDDBD", Light = "#FFD0A8", Warm = "#F2B98A", Tan = "#D99B6C", Brown = "#A86E48", Deep = "#7A4B32";
-    internal const string Blond = "#F0C46A", Honey = "#D69A4A", Ginger = "#D4693A", Chestnut = "#7B4629", Coffee = "#3F2A22", Black = "#2E2426", Grey = "#C9C7CE";
+    internal const string Blond = "#F0C46A", Honey = "#D69A4A", Ginger = "#D4693A", Chestnut = "#7B4629", Coffee = "#3F2A22";
+    internal const string Black = "#2E2426", Grey = "#C9C7CE";
 
     public static readonly PersonLook Cook = new()
     {

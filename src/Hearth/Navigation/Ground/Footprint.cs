@@ -41,7 +41,13 @@ sealed class Footprint
     internal static Vector2[] AroundCircle(int corners)
     {
         float reach = 1 / MathF.Cos(MathF.PI / corners);
-        return [.. Enumerable.Range(0, corners).Select(i => (0.5f + i) * MathF.Tau / corners).Select(angle => new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * reach)];
+        return [.. Enumerable.Range(0, corners).Select(CornerAt)];
+
+        Vector2 CornerAt(int index)
+        {
+            (float sin, float cos) = MathF.SinCos((index + 0.5f) * MathF.Tau / corners);
+            return new Vector2(cos, sin) * reach;
+        }
     }
 
     internal bool Contains(Vector2 point)
