@@ -21,10 +21,10 @@ public static class People
         WorkerBodies.Define();
     }
 
-    /// <summary>Feet for whoever keeps to the common floor, and a body, for which doors open.</summary>
-    internal static NavAgent AddFeet(SceneObject person)
+    /// <summary>Feet that keep to some areas, and a body, for which doors open.</summary>
+    internal static NavAgent AddFeet(SceneObject person, uint areas)
     {
-        NavAgent agent = person.Add<NavAgent>(feet => feet.AreaMask = StageBuilder.CommonAreas);
+        NavAgent agent = person.Add<NavAgent>(feet => feet.AreaMask = areas);
         person.Add<BallVolume>(room => (room.Center, room.Radius, room.IsBody) = (new Vector3(0, BodyRadius, 0), BodyRadius, true));
         return agent;
     }

@@ -20,7 +20,7 @@ public static class WorkerBodies
         where TWorker : Worker, new()
     {
         var body = new SceneObject(name, parent, active: false) { LocalPosition = place };
-        NavAgent feet = People.AddFeet(body);
+        NavAgent feet = People.AddFeet(body, StageBuilder.CommonAreas);
         new SceneObject("Ring", body) { LocalPosition = OverTiles }.Add<ModelView>(view => (view.Mesh, view.CastsShadow) = (Models.Get(Ring), false));
         return body.Add<TWorker>(worker =>
         {

@@ -5,8 +5,6 @@ namespace Brisolo;
 /// <summary>The scene in which the game is played. What stands in it is listed in <see cref="GameFeatures"/>.</summary>
 static class GameScene
 {
-    const float PlayerRadius = 0.3f;        // metres
-
     internal static void Build()
     {
         foreach (int stageId in StageLayouts.Ids)
@@ -42,9 +40,8 @@ static class GameScene
             LocalPosition = start.Position,
             LocalRotation = start.Rotation,
         };
-        NavAgent agent = body.Add<NavAgent>(feet => feet.AreaMask = StageBuilder.CookAreas);
         // Stations and pads know the player by the name of this object.
-        body.Add<BallVolume>(room => (room.Center, room.Radius, room.IsBody) = (new Vector3(0, PlayerRadius, 0), PlayerRadius, true));
+        NavAgent agent = People.AddFeet(body, StageBuilder.CookAreas);
         Player player = body.Add<Player>(player =>
         {
             player.ThisAgent = agent;
