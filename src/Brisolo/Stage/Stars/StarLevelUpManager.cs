@@ -88,7 +88,7 @@ public sealed partial class StarLevelUpManager
             switch (currency)
             {
                 case ECurrencyType.Money or ECurrencyType.Money_Event:
-                    gameManager.Wallet.Purses[gameManager.GetStageData(level.StageId)?.money_index ?? gameManager.CurMoneyIndex] += value;
+                    gameManager.Wallet.Purses[gameManager.Wallet.PurseOf(level.StageId)] += value;
                     gameManager.SaveMoneyFile();
                     AnalyticsHelper.Transaction(TransactionName, moneyGainAmount: value);
                     break;
