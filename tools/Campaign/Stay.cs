@@ -49,7 +49,7 @@ sealed class Stay
     /// <summary>For each second: what came into the purse, and how things stood at its end.</summary>
     internal List<Moment> Moments { get; } = [];
 
-    /// <summary>Money units that guests have left, by the name of the pile.</summary>
+    /// <summary>Money units that customers have left, by the name of the pile.</summary>
     internal Dictionary<string, long> Takings { get; } = [];
 
     /// <summary>Seconds that he has spent on each kind of errand.</summary>

@@ -1,12 +1,12 @@
 namespace Brisolo.Tables;
 
 /// <summary>
-/// What money is worth while a restaurant grows. A place on the way runs from 0, when the first guests are served,
+/// What money is worth while a restaurant grows. A place on the way runs from 0, when the first customers are served,
 /// to 1, when there is nothing left to buy. Amounts are in money units: a restaurant's unit makes them its own.
 /// </summary>
 public static class Curve
 {
-    /// <summary>What a guest pays for one item.</summary>
+    /// <summary>What a customer pays for one item.</summary>
     public const int FoodPrice = 5;
 
     const double FirstIncome = 140;     // a minute, in the first minute of sales

@@ -42,7 +42,7 @@ public sealed partial class Player
         }
     }
 
-    /// <summary>What guests pay more for each item, in notes.</summary>
+    /// <summary>What customers pay more for each item, in notes.</summary>
     public int PriceUp => gameManager.IsEventStage()
         ? PlayerTotalUpgradeDatas.GetPlayerUpgradePrice(gameManager.PlayerTotalPriceUpLevel)
         : At(Skills.PriceUp, gameManager.PlayerPriceUpLevel);

@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>On his way home a guest may buy a souvenir, use the rest room or draw a drink, but only one of these.</summary>
+/// <summary>On his way home a customer may buy a souvenir, use the rest room or draw a drink, but only one of these.</summary>
 public sealed partial class CustomerMovement
 {
     const int VisitorsPercent = 20;         // of those who have not chosen an earlier visit

@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>The kiosk and the take-out table each have guests of their own, who come at their own pace.</summary>
+/// <summary>The kiosk and the take-out table each have customers of their own, who come at their own pace.</summary>
 public sealed partial class CustomerSpawner
 {
     readonly Channel kiosk = new();

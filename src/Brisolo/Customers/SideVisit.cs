@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>Where a guest stops on his way home.</summary>
+/// <summary>Where a customer stops on his way home.</summary>
 public enum SideVisit
 {
     None,

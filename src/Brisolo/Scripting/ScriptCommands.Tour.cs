@@ -6,7 +6,7 @@ namespace Brisolo.Scripting;
 /// <summary>A picture of every window, and two of every restaurant, finished and busy: whoever sees them knows that all of it can be drawn.</summary>
 public sealed partial class ScriptCommands
 {
-    const float SecondsToFill = 90;     // until guests sit at the tables, with staff and cook at work
+    const float SecondsToFill = 90;     // until customers sit at the tables, with staff and cook at work
 
     IEnumerator<JsonObject?> Tour(string folder)
     {

@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>What guests leave on a table; <see cref="Total"/> for nothing.</summary>
+/// <summary>What customers leave on a table; <see cref="Total"/> for nothing.</summary>
 public enum GarbageType
 {
     Garbage01,

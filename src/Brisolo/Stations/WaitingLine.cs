@@ -1,8 +1,8 @@
 namespace Brisolo;
 
 /// <summary>
-/// A line of guests or cars: who stands in it, and where. It runs back from the last point of its way, one place after
-/// the other; the way's legs run along x or z.
+/// A line of customers or cars: who stands in it, and where. It runs back from the last point of its way, one place
+/// after the other; the way's legs run along x or z.
 /// </summary>
 public sealed class WaitingLine<T>(float spacing)
     where T : class

@@ -38,7 +38,7 @@ public sealed class FirstDayTests
                 Assert.True(Clock.Now - stepBegan < LongestWaitForMoney, $"He has no money for {step}: {newcomer.Thought}.");
         }
 
-        // He is shown where guests pay, and has a cashier before he is led out of the house.
+        // He is shown where customers pay, and has a cashier before he is led out of the house.
         string[] lessons = ["Counter1Money", "Table2Pad", "Counter1Upgrade", "Plot1Pad"];
         Assert.Equal(lessons, shown.Where(lessons.Contains).Distinct());
         Assert.Empty(inspector.Faults);

@@ -57,6 +57,6 @@ sealed partial class Inspector
         }
     }
 
-    /// <summary>Cups stand on a table until somebody takes them; what a guest eats is in his hands.</summary>
+    /// <summary>Cups stand on a table until somebody takes them; what a customer eats is in his hands.</summary>
     static Component? OwnerByPlace(Item item) => item.Object.Parent is { } place ? (Component?)place.Get<Table>() ?? place.Get<Customer>() : null;
 }

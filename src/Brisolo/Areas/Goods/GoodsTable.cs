@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>Sells one kind of souvenir to guests on their way out.</summary>
+/// <summary>Sells one kind of souvenir to customers on their way out.</summary>
 public sealed class GoodsTable : Component
 {
     const int PriceForVips = 2;             // times the usual one
@@ -8,7 +8,7 @@ public sealed class GoodsTable : Component
     public StageGoods goods;
     public MoneyArea moneyArea = null!;
 
-    /// <summary>Where a guest stands to buy.</summary>
+    /// <summary>Where a customer stands to buy.</summary>
     public SceneObject CustomerTargtet = null!;
 
     public SceneObject ItemParent = null!;
@@ -17,7 +17,7 @@ public sealed class GoodsTable : Component
 
     static Stage Stage => gameManager.CurStage;
 
-    /// <summary>The guest takes a souvenir, and pays when it lands in his hands.</summary>
+    /// <summary>The customer takes a souvenir, and pays when it lands in his hands.</summary>
     public void PickupGoods(Customer guest)
     {
         Goods souvenir = objectPoolManager.PopFromPool(goods.goodsType).Get<Goods>()!;

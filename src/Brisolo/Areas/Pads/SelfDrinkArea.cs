@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>Builds a bar where guests draw their own drinks.</summary>
+/// <summary>Builds a bar where customers draw their own drinks.</summary>
 public sealed class SelfDrinkArea : BuildPad
 {
     public SelfDrink selfDrink = null!;

@@ -49,7 +49,7 @@ public sealed partial class PlayerMove : Component
         Vector3? detour = player.ThisAgent.FindDetour(direction);
         Object.Rotation = Quaternion.Slerp(Object.Rotation, Turns.LookAlong(detour ?? direction), turn);
 
-        // Between a table and a guest he would only be sent to and fro.
+        // Between a table and a customer he would only be sent to and fro.
         Vector3 step = Object.Forward * (player.MoveSpeed * push.Length() * Clock.SmoothDelta);
         player.ThisAgent.Move(detour == null ? Bystander.Swerve(Object.Position, step) : step);
         GetItemsMove(push.Length());

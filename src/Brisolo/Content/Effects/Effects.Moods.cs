@@ -3,7 +3,7 @@ namespace Brisolo.Content;
 /// <summary>What hangs over people's heads.</summary>
 public static partial class Effects
 {
-    /// <summary>What guests say to each other while they eat.</summary>
+    /// <summary>What customers say to each other while they eat.</summary>
     internal static readonly string[] Talk = ["TalkHeart", "TalkLaugh", "TalkDish"];
 
     static void DefineMoods()

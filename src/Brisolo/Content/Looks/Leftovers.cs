@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>The mess that guests leave on a table, as the pools make it.</summary>
+/// <summary>The mess that customers leave on a table, as the pools make it.</summary>
 static class Leftovers
 {
     const int AtHand = 2;

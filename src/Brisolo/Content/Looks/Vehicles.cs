@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>The cars of our guests, as the pools make them.</summary>
+/// <summary>The cars of our customers, as the pools make them.</summary>
 static class Vehicles
 {
     static readonly Vector3 Exhaust = new(-0.4f, 0.25f, -1.4f);

@@ -3,7 +3,7 @@ using static Brisolo.Content.Trimmings;
 namespace Brisolo.Content;
 
 /// <summary>
-/// Counters where guests order, with the register at one end. Their tops stay free for the food, and
+/// Counters where customers order, with the register at one end. Their tops stay free for the food, and
 /// nothing rises where it would hide the seller.
 /// </summary>
 static class Counters
@@ -114,7 +114,7 @@ static class Counters
     static void Top(this Shape shape, Color color, float corner = 0.06f) =>
         shape.Slab(color, Height - 0.09f, 0.09f, 0.06f, corner).At(new(1.15f, Height, 0), CashRegister);
 
-    /// <summary>Guests look at its front: there the price shows. Keys and drawer are at the back, with whoever sells.</summary>
+    /// <summary>Customers look at its front: there the price shows. Keys and drawer are at the back, with whoever sells.</summary>
     static void CashRegister(Shape shape) => shape
         .Paint(Palette.Iron).Box(default, new(0.48f, 0.12f, 0.42f), 0.03f)
         .Paint(Palette.Red).Box(new(0, 0.11f, 0.03f), new(0.44f, 0.14f, 0.34f), 0.05f)

@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>Where guests help themselves, and where things are thrown away.</summary>
+/// <summary>Where customers help themselves, and where things are thrown away.</summary>
 static class Stations
 {
     internal const float ShowCaseShelf = 0.7f;      // metres
@@ -39,7 +39,7 @@ static class Stations
         .Paint(Palette.Glass).Box(new(0, ShowCaseShelf - 0.02f, 0.41f), new(1.42f, 0.22f, 0.025f), 0)
         .Mirrored(side => side.Box(new(0.72f, ShowCaseShelf - 0.02f, 0), new(0.025f, 0.22f, 0.8f), 0));
 
-    /// <summary>Guests stand at its front, but the camera sees its back: that is where the bears look.</summary>
+    /// <summary>Customers stand at its front, but the camera sees its back: that is where the bears look.</summary>
     static void GoodsTable(Shape shape)
     {
         shape.Paint(Palette.Purple).Box(default, new(2.3f, 0.66f, 0.9f), 0.05f)
@@ -57,7 +57,7 @@ static class Stations
         }
     }
 
-    /// <summary>A little bear, as guests take home.</summary>
+    /// <summary>A little bear, as customers take home.</summary>
     static void Toy(Shape shape) => shape
         .Ball(new(0, 0.14f, 0), new Vector3(0.28f, 0.28f, 0.24f))
         .Ball(new(0, 0.36f, 0), new Vector3(0.26f, 0.24f, 0.24f))

@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>Dishes and drinks, as they stand on menus and in guests' wishes.</summary>
+/// <summary>Dishes and drinks, as they stand on menus and in customers' wishes.</summary>
 static class Foods
 {
     internal static readonly Color Bun = "#F2A654";

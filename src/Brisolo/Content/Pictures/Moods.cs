@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>What goes on in a guest's head, for the balloons above it.</summary>
+/// <summary>What goes on in a customer's head, for the balloons above it.</summary>
 static class Moods
 {
     static readonly Color Joy = "#FFD24A";
@@ -61,7 +61,7 @@ static class Moods
         TalkOfDishIn(stageId: 0);
     }
 
-    /// <summary>From now on guests talk of what that restaurant sells.</summary>
+    /// <summary>From now on customers talk of what that restaurant sells.</summary>
     internal static void TalkOfDishIn(int stageId) => Pictures.Add("TalkDish", () => Pictures.Get($"TalkDish{stageId}")!);
 
     static void Say(Pen pen, Action<Pen> word) => pen

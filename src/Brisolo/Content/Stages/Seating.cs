@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>What guests sit on at a table. The table is as high as its seats ask for; all else about it is the same.</summary>
+/// <summary>What customers sit on at a table. The table is as high as its seats ask for; all else about it is the same.</summary>
 public sealed class Seating
 {
     const float TableOverSeat = Tables.Height - Tables.SeatHeight;

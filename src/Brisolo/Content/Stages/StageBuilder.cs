@@ -8,7 +8,7 @@ public static class StageBuilder
     const float FloorThickness = 0.1f;
     const float ZoneHeight = 3;
 
-    /// <summary>The navigation areas to which guests, workers and robots keep.</summary>
+    /// <summary>The navigation areas to which customers, workers and robots keep.</summary>
     public static uint CommonAreas => Navigation.AreaBit(Walkable);
 
     /// <summary>The navigation areas on which the cook may walk.</summary>
@@ -87,7 +87,7 @@ public static class StageBuilder
         }
     }
 
-    /// <summary>Where the zone's music plays and its guests are heard.</summary>
+    /// <summary>Where the zone's music plays and its customers are heard.</summary>
     static void BuildZone(Zone zone, WalkArea area, SceneObject stage)
     {
         var place = new SceneObject(zone.ToString(), stage);

@@ -48,7 +48,7 @@ public static class StageLayouts
     /// <summary>Without laying the restaurant out. One that is not there has the first one's.</summary>
     public static Theme ThemeOf(int stageId) => Later.GetValueOrDefault(stageId)?.Theme ?? FirstRestaurant.Layout.Theme;
 
-    /// <summary>Without even making its theme: guests bring the clothes of restaurants that nobody has visited today.</summary>
+    /// <summary>Without even making its theme: customers bring the clothes of restaurants that nobody has visited today.</summary>
     public static Func<PersonLook, PersonLook>[] FashionsOf(int stageId) => Later.GetValueOrDefault(stageId)?.Fashions ?? Fashion.AtFirst;
 
     /// <summary>Degrees around the upright axis from which it is seen.</summary>

@@ -14,7 +14,7 @@ public sealed record StationPlaces(float Width, float Depth)
     /// <summary>Where its money piles up, if not on its own floor.</summary>
     public Place? Pile { get; init; }
 
-    /// <summary>Where the first guest or car of its queue stands.</summary>
+    /// <summary>Where the first customer or car of its queue stands.</summary>
     public Vector3? QueueFront { get; init; }
 
     public Vector3? SecondQueueFront { get; init; }

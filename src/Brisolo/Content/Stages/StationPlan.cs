@@ -15,7 +15,7 @@ public sealed record StationPlan(string Name, float X, float Z, float Facing = 0
     /// <summary>Its pad asks for a video instead of money, if the publisher's switch says so.</summary>
     public bool IsForVideo { get; init; }
 
-    /// <summary>The corners by which guests or cars come, until one more turn brings them before the station.</summary>
+    /// <summary>The corners by which customers or cars come, until one more turn brings them before the station.</summary>
     public (float X, float Z)[] Approach { get; init; } = [];
 
     /// <summary>The corners by which cars leave.</summary>
@@ -33,7 +33,7 @@ public sealed record StationPlan(string Name, float X, float Z, float Facing = 0
     /// <summary>For a counter: left and right are swapped.</summary>
     public bool IsMirrored { get; init; }
 
-    /// <summary>For a table: what its guests sit on.</summary>
+    /// <summary>For a table: what its customers sit on.</summary>
     public Seating Seating { get; init; } = Seating.OnChairs;
 
     /// <summary>In place of the builder of its kind.</summary>

@@ -46,7 +46,7 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
 
     /// <summary>
     /// They take turns, unless there is only one table. The streamer would hold up the line until it is empty, while whoever
-    /// sits there waits for the next guest from that line.
+    /// sits there waits for the next customer from that line.
     /// </summary>
     public OrderCustomerType GetPhoneOrderType() =>
         gameManager.TotalActiveTableCount < TablesForStreamer ? OrderCustomerType.DeliveryCustomer : (OrderCustomerType)(_selectCount % 2);

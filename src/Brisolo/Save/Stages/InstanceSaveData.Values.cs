@@ -86,7 +86,7 @@ public sealed partial class InstanceSaveData
     public readonly Dictionary<ItemType, int> playerItemCount = [];
     public readonly List<ItemType> playerItems = [];
 
-    // Staff and guests.
+    // Staff and customers.
     public readonly int[] zoneWorkerCount = new int[2];
     public readonly int[] zoneWorkerMaxCountLevel = new int[2];
     public readonly int[] zoneWorkerMoveSpeedLevel = new int[2];

@@ -21,7 +21,7 @@ public sealed partial class Counter
 
     public override void OnCookBegins() => GuideManager.Finish(GuideIndex.Sell_Coffee);
 
-    /// <summary>A guest has paid.</summary>
+    /// <summary>A customer has paid.</summary>
     internal void SendToTable(Customer guest)
     {
         if (IsLive)

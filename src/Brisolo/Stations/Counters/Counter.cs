@@ -1,8 +1,8 @@
 namespace Brisolo;
 
 /// <summary>
-/// Where guests line up and are handed what they order. The stock is filled from the floor behind it; at the sell point
-/// stands whoever sells, see Counter.Selling.cs.
+/// Where customers line up and are handed what they order. The stock is filled from the floor behind it; at the sell
+/// point stands whoever sells, see Counter.Selling.cs.
 /// </summary>
 public sealed partial class Counter : StaffedStation, IChangeableAppearance, IStorageStation
 {
@@ -11,7 +11,7 @@ public sealed partial class Counter : StaffedStation, IChangeableAppearance, ISt
     public CounterNode node = null!;
     public AppearanceChanger _appearanceChanger = null!;
 
-    /// <summary>Where guests go home.</summary>
+    /// <summary>Where customers go home.</summary>
     public Vector3 customerOutPoint;
 
     public StorageZone counterStorage = null!;

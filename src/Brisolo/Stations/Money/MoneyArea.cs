@@ -1,8 +1,8 @@
 namespace Brisolo;
 
 /// <summary>
-/// The notes that guests leave somewhere, until the player sweeps them up, see MoneyArea.Pickup.cs. They rain down one by
-/// one. A large pile shows only a part of them.
+/// The notes that customers leave somewhere, until the player sweeps them up, see MoneyArea.Pickup.cs. They rain down
+/// one by one. A large pile shows only a part of them.
 /// </summary>
 public sealed partial class MoneyArea : Area
 {

@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>An amenity that guests visit on their way home. How they come, wait and leave is in CustomerMovement.Visits.cs.</summary>
+/// <summary>An amenity that customers visit on their way home. How they come, wait and leave is in CustomerMovement.Visits.cs.</summary>
 public abstract class GuestRoom : Amenity
 {
     const int WaitPoints = 3;
@@ -24,7 +24,7 @@ public abstract class GuestRoom : Amenity
         return point;
     }
 
-    /// <summary>Nobody waits before a free point for guests who are still far away: he goes to the front.</summary>
+    /// <summary>Nobody waits before a free point for customers who are still far away: he goes to the front.</summary>
     public void LetOvertake(Customer guest)
     {
         int place = waitCustomer.IndexOf(guest);
@@ -43,8 +43,8 @@ public abstract class GuestRoom : Amenity
     }
 
     /// <summary>
-    /// A guest walks to a free point, uses it and pays. It runs as his routine: if he is put away meanwhile, the point is
-    /// free again.
+    /// A customer walks to a free point, uses it and pays. It runs as his routine: if he is put away meanwhile, the
+    /// point is free again.
     /// </summary>
     public async Steps Serve(Customer guest)
     {
@@ -64,7 +64,7 @@ public abstract class GuestRoom : Amenity
         }
     }
 
-    /// <summary>What a guest does at a point. He ends where he began, on the point's floor.</summary>
+    /// <summary>What a customer does at a point. He ends where he began, on the point's floor.</summary>
     protected abstract Steps Use(Customer guest, ServicePoint point);
 
     static async Steps Vacate(ServicePoint point)

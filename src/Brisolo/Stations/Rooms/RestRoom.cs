@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>Toilets for guests. Each must be cleaned after every visit; guests wait for that, however long it takes.</summary>
+/// <summary>Toilets for customers. Each must be cleaned after every visit; customers wait for that, however long it takes.</summary>
 public sealed class RestRoom : GuestRoom
 {
     const int PRICE_RATE = 3;               // times the price of a food

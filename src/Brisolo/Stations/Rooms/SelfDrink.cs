@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>The bar where guests draw their own drinks, and take a cup along.</summary>
+/// <summary>The bar where customers draw their own drinks, and take a cup along.</summary>
 public sealed class SelfDrink : GuestRoom
 {
     const int PRICE_RATE = 1;               // times the price of a food

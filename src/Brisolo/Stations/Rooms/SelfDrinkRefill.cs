@@ -15,7 +15,7 @@ public sealed class SelfDrinkRefill : ServicePoint
     /// <summary>One for each drink that a full tank holds.</summary>
     public SceneObject[] refillCups = [];
 
-    /// <summary>Over the guest who draws a drink.</summary>
+    /// <summary>Over the customer who draws a drink.</summary>
     public HeadBalloon kioskBalloon = null!;
 
     protected override int MAX_USE_COUNT => refillCups.Length;

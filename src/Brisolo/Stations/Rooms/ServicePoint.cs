@@ -17,7 +17,7 @@ public abstract class ServicePoint : Component
     /// <summary>Shown while the point is used up.</summary>
     public SceneObject sign = null!;
 
-    /// <summary>The guest or the car that uses it, or is on the way to it.</summary>
+    /// <summary>The customer or the car that uses it, or is on the way to it.</summary>
     public Component? Visitor { get; set; }
 
     /// <summary>Uses since the cook was last here.</summary>

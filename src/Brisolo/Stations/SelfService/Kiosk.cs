@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>Two screens at which guests tap their order, and get it straight from the stock.</summary>
+/// <summary>Two screens at which customers tap their order, and get it straight from the stock.</summary>
 public sealed class Kiosk : SelfServiceStation
 {
     public override float OrderTime => 5;

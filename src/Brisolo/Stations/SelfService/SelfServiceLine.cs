@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>One line of a <see cref="SelfServiceStation"/>, with a till of its own: two guests can be served at once.</summary>
+/// <summary>One line of a <see cref="SelfServiceStation"/>, with a till of its own: two customers can be served at once.</summary>
 public sealed class SelfServiceLine(SelfServiceStation station, int index) : Till
 {
     const float GuestSpacing = 1.2f;        // metres
@@ -12,7 +12,7 @@ public sealed class SelfServiceLine(SelfServiceStation station, int index) : Til
 
     public WaitingLine<Customer> Guests { get; } = new(GuestSpacing);
 
-    /// <summary>What the guest in front still wants.</summary>
+    /// <summary>What the customer in front still wants.</summary>
     public OrderBalloon Balloon => station.BalloonOf(index);
 
     protected override IBuyer? Buyer => Guests.Front is { FoodOrder.Count: > 0 } guest && Balloon.IsShown ? guest : null;

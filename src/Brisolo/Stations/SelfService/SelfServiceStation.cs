@@ -1,7 +1,7 @@
 namespace Brisolo;
 
 /// <summary>
-/// A station that sells without a seller: it only has to be stocked. Guests line up, order by themselves, are handed
+/// A station that sells without a seller: it only has to be stocked. Customers line up, order by themselves, are handed
 /// their food and go home with it. It takes the first food of each zone.
 /// </summary>
 public abstract class SelfServiceStation : Component, IStorageStation
@@ -15,7 +15,7 @@ public abstract class SelfServiceStation : Component, IStorageStation
     /// <summary>The floors from which the cook stocks it. Workers go to the first.</summary>
     public StorageZone[] storages = [];
 
-    /// <summary>Where guests go home.</summary>
+    /// <summary>Where customers go home.</summary>
     public Vector3 customerOutPoint;
 
     public MoneyArea moneyArea = null!;
@@ -30,7 +30,7 @@ public abstract class SelfServiceStation : Component, IStorageStation
     /// <summary>How many of them have a machine, and so a place here.</summary>
     public int foodCount { get; private set; }
 
-    /// <summary>Seconds that a guest needs to order.</summary>
+    /// <summary>Seconds that a customer needs to order.</summary>
     public abstract float OrderTime { get; }
 
     public virtual int Backlog => 0;
@@ -63,7 +63,7 @@ public abstract class SelfServiceStation : Component, IStorageStation
 
     public Vector3 DropPoint(FoodStack stack) => storages[0].Object.Get<PlayerSpot>()!.PlaceBefore(stack.Place.Position);
 
-    /// <summary>The line with the fewest guests, unless all hold so many.</summary>
+    /// <summary>The line with the fewest customers, unless all hold so many.</summary>
     public SelfServiceLine? ShortestLine(int mostGuests)
     {
         SelfServiceLine? shortest = null;
@@ -76,10 +76,10 @@ public abstract class SelfServiceStation : Component, IStorageStation
         return shortest;
     }
 
-    /// <summary>Writes down what a guest asks for here.</summary>
+    /// <summary>Writes down what a customer asks for here.</summary>
     internal abstract void TakeOrder(Customer guest);
 
-    /// <summary>The stack from which guests get that.</summary>
+    /// <summary>The stack from which customers get that.</summary>
     internal abstract FoodStack? ForSale(ItemType kind);
 
     internal abstract OrderBalloon BalloonOf(int line);

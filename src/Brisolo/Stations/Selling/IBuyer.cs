@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>Somebody who has ordered food: a guest in a line, a driver at the window.</summary>
+/// <summary>Somebody who has ordered food: a customer in a line, a driver at the window.</summary>
 public interface IBuyer
 {
     /// <summary>What is still missing. Empty before anything was ordered, and again when everything has arrived.</summary>

@@ -23,7 +23,7 @@ public sealed class ShowCase : Component
     /// <summary>The counter shows its last grade, in the look that the player has chosen.</summary>
     public bool IsEarned => counter.gradeObjects[^1].ActiveInHierarchy && counter.node.upgradeArea is not { IsUpgrade: true };
 
-    /// <summary>A guest waits for what lies here, and the counter has run out of it.</summary>
+    /// <summary>A customer waits for what lies here, and the counter has run out of it.</summary>
     public bool NeedsCook => till.CanServe && counter.StackOf(Stack.ItemType) is { Count: 0 };
 
     /// <summary>Learns whose line it serves. It sells that counter's first food.</summary>

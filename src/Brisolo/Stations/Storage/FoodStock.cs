@@ -43,7 +43,7 @@ public sealed class FoodStock : Dictionary<EFoodType, FoodStack>
         Clear();
         foreach ((EFoodType food, ItemType item) in foodTypes)
         {
-            // The third kind comes in bags, whose printed front looks at the guests.
+            // The third kind comes in bags, whose printed front looks at the customers.
             Quaternion turn = food == EFoodType.Type3 ? AboutTurn : Quaternion.Identity;
             Add(food, new FoodStack(item, MaxItemValue) { Place = placeOf(food), Turn = turn });
         }

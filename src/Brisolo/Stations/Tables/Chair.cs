@@ -6,7 +6,7 @@ public struct Chair
     /// <summary>Hidden while somebody sits here and is ready to eat.</summary>
     public SceneObject chairObject;
 
-    /// <summary>Where the guest sits, and which way he looks.</summary>
+    /// <summary>Where the customer sits, and which way he looks.</summary>
     public SceneObject chairTargetTransform;
 
     /// <summary>The chair itself, which is left turned about, and how it stands at rest.</summary>

@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>What guests left on a table.</summary>
+/// <summary>What customers left on a table.</summary>
 public sealed class Garbage : Component
 {
     public GarbageType garbageType;

@@ -11,7 +11,7 @@ public sealed partial class Table
     /// <summary>Who clears the table, or is on the way to it.</summary>
     public Claim Cleaning { get; } = new();
 
-    /// <summary>Guests may sit down here.</summary>
+    /// <summary>Customers may sit down here.</summary>
     public bool IsClean => !garbage.Exists() && !customerSleep;
 
     public bool NeedsCleaning => garbage.Exists() && !customerSleep;

@@ -1,8 +1,8 @@
 namespace Brisolo;
 
 /// <summary>
-/// What guests leave behind: a mess, pushed chairs, and a cup for each thing that they had. Nobody sits down here before
-/// the last cup is taken off.
+/// What customers leave behind: a mess, pushed chairs, and a cup for each thing that they had. Nobody sits down here
+/// before the last cup is taken off.
 /// </summary>
 public sealed partial class Table : IGiver
 {
@@ -25,7 +25,7 @@ public sealed partial class Table : IGiver
 
     List<Item> IGiver.Items => cups;
 
-    /// <summary>Puts back the mess of the last guests.</summary>
+    /// <summary>Puts back the mess of the last customers.</summary>
     public void SetGarbage(GarbageType kind)
     {
         if (garbage.Exists())

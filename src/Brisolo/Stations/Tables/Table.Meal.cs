@@ -66,7 +66,7 @@ public sealed partial class Table
         return gameManager.StageId == 0 && GuideManager.Instance?.GuideIndex <= GuideIndex.Wait_Eat ? HasteDuringGuide : 1;
     }
 
-    /// <summary>The next guests fill another table.</summary>
+    /// <summary>The next customers fill another table.</summary>
     void StopSendingGuests()
     {
         foreach (ref Table? table in gameManager.selectedTable.AsSpan())

@@ -3,8 +3,8 @@ using Vantrel.Statics;
 namespace Brisolo;
 
 /// <summary>
-/// Where guests sit down together. What they bring is in Table.Food.cs; they eat it when the last chair is taken, see
-/// Table.Meal.cs. What they leave behind is in Table.Cups.cs, and how it is cleared in Table.Cleaning.cs.
+/// Where customers sit down together. What they bring is in Table.Food.cs; they eat it when the last chair is taken,
+/// see Table.Meal.cs. What they leave behind is in Table.Cups.cs, and how it is cleared in Table.Cleaning.cs.
 /// </summary>
 public sealed partial class Table : Graded
 {
@@ -20,7 +20,7 @@ public sealed partial class Table : Graded
     public bool isSofaTable;
     public bool isGround;
 
-    /// <summary>One of the guests has fallen asleep here: nobody may sit down or clean up.</summary>
+    /// <summary>One of the customers has fallen asleep here: nobody may sit down or clean up.</summary>
     public bool customerSleep;
 
     /// <summary>Who sits here, and has everything before him.</summary>

@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>Three dots that come one by one, over a guest who is making up his mind.</summary>
+/// <summary>Three dots that come one by one, over a customer who is making up his mind.</summary>
 public sealed class KioskBalloon : Component
 {
     const float SecondsPerDot = 0.3f;

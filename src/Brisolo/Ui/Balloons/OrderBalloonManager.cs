@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>The balloons of each zone: what the first guest in the line still wants, and that he finds no seat.</summary>
+/// <summary>The balloons of each zone: what the first customer in the line still wants, and that he finds no seat.</summary>
 public sealed class OrderBalloonManager : Singleton<OrderBalloonManager>, IFeature
 {
     const float NoSeatSize = 64;

@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>Introduces the first guest, and the first driver, who pays more. Whoever has met one knows them.</summary>
+/// <summary>Introduces the first customer, and the first driver, who pays more. Whoever has met one knows them.</summary>
 public sealed class VipBalloon : Singleton<VipBalloon>
 {
     const float SecondsShown = 5;
@@ -16,7 +16,7 @@ public sealed class VipBalloon : Singleton<VipBalloon>
 
     async Steps Follow(SceneObject who)
     {
-        // One of his own: guest and driver may come at the same time.
+        // One of his own: customer and driver may come at the same time.
         var balloon = new Crown(Object);
         for (double end = Clock.Now + SecondsShown; Clock.Now < end && who.ActiveInHierarchy;)
         {

@@ -1,8 +1,8 @@
 namespace Brisolo.Content;
 
 /// <summary>
-/// A counter. Guests queue at its front. Behind it the cook puts his food down, and sells from the sell point, beside
-/// which the cashier will stand at the register.
+/// A counter. Customers queue at its front. Behind it the cook puts his food down, and sells from the sell point,
+/// beside which the cashier will stand at the register.
 /// </summary>
 sealed class CounterBuilder : StationBuilder
 {

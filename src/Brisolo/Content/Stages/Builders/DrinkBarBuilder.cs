@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>The bar where guests draw their own drinks, from three tanks. The cook refills a tank from where they stand.</summary>
+/// <summary>The bar where customers draw their own drinks, from three tanks. The cook refills a tank from where they stand.</summary>
 sealed class DrinkBarBuilder : StationBuilder
 {
     const int DrinksPerTank = 3;

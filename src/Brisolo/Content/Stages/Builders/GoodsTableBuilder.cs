@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>The table where guests buy a souvenir.</summary>
+/// <summary>The table where customers buy a souvenir.</summary>
 sealed class GoodsTableBuilder : StationBuilder
 {
     public override StationPlaces PlacesOf(StationPlan plan) => new(2.4f, 1) { Pile = new(2, 0.4f) };

@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>The rest room, with three stalls. Only their guests go in; the cook cleans from the doorway.</summary>
+/// <summary>The rest room, with three stalls. Only their customers go in; the cook cleans from the doorway.</summary>
 sealed class RestRoomBuilder : StationBuilder
 {
     const float Doorstep = RestRooms.Front + 0.6f;      // metres before the room's middle

@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>What the kiosk and the take-out table share: a body, places for two foods, lines of guests and a money pile.</summary>
+/// <summary>What the kiosk and the take-out table share: a body, places for two foods, lines of customers and a money pile.</summary>
 abstract class SelfServiceBuilder : StationBuilder
 {
     /// <param name="layouts">Where one food stands, and where two do.</param>

@@ -3,7 +3,7 @@ namespace Brisolo.Content;
 /// <summary>A dining table with four seats, room for food in its middle, and a money pile beside it.</summary>
 sealed class TableBuilder : StationBuilder
 {
-    const float Room = 2.9f;                // metres, with the guests around it
+    const float Room = 2.9f;                // metres, with the customers around it
     const float WidthWithSeats = 2.4f;
     const float UpgradeWidth = 1.1f;
     const float TrayThickness = 0.05f;
@@ -48,7 +48,7 @@ sealed class TableBuilder : StationBuilder
         });
     }
 
-    /// <summary>Chairs are objects of their own, because guests push them about; a picture shows them with their table.</summary>
+    /// <summary>Chairs are objects of their own, because customers push them about; a picture shows them with their table.</summary>
     static TableTypeObjects[] AddModels(SceneObject look, Chair[] chairs, Theme theme, Seating seating)
     {
         SceneObject[] tables = seating.TableLooks.AddTo(look, theme);

@@ -1,6 +1,6 @@
 namespace Brisolo.Content;
 
-/// <summary>The table where guests pick up a bag. Food is put down at the end next to the door; the bags stand at the other.</summary>
+/// <summary>The table where customers pick up a bag. Food is put down at the end next to the door; the bags stand at the other.</summary>
 sealed class TakeOutTableBuilder : SelfServiceBuilder
 {
     const float Top = 0.9f;                 // metres

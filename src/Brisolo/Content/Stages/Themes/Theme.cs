@@ -34,7 +34,7 @@ public sealed partial record Theme
     /// <summary>What its logo shows, on a sheet of 96 × 96.</summary>
     public Action<Pen> Emblem { get; init; } = Foods.Burger;
 
-    /// <summary>What its guests talk of, drawn in the same way. Without one, the emblem is a dish.</summary>
+    /// <summary>What its customers talk of, drawn in the same way. Without one, the emblem is a dish.</summary>
     public Action<Pen> Treat { get => field ?? Emblem; init; }
 
     public Func<Score> Music { get; init; } = Diner.Score;
