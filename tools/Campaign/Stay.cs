@@ -76,7 +76,7 @@ sealed class Stay
         return stay;
     }
 
-    /// <summary>The longest time without a purchase that begins within so many minutes, and what ended it.</summary>
+    /// <summary>The longest time without a purchase that begins <paramref name="withinMinutes"/>, and what ended it.</summary>
     internal (double Seconds, string For) LongestWait(double withinMinutes = MostMinutes) => Bought
         .Zip(Bought.Select(static thing => thing.Time).Prepend(0), static (thing, before) => (Seconds: thing.Time - before, thing.Name, Before: before))
         .Where(wait => wait.Before < withinMinutes * 60)

@@ -19,7 +19,7 @@ public static class Curve
 
     const int FirstMoneyUnit = 10;
 
-    /// <summary>What a restaurant earns in so many minutes at that place on its way.</summary>
+    /// <summary>What a restaurant earns in <paramref name="minutes"/> at that place on its way.</summary>
     public static int Income(double place, double minutes) => Round(FirstIncome * Math.Pow(IncomeGrowth, Math.Pow(place, Haste)) * minutes);
 
     /// <summary>The price of something that players wish for at that place, or of a small thing that is worth a share of it.</summary>

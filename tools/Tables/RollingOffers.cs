@@ -67,7 +67,7 @@ public static class RollingOffers
 
     static Box Video(params (ERewardType, int)[] rewards) => new(ECostType.AD, rewards);
 
-    /// <summary>What a young first restaurant earns in so many minutes.</summary>
+    /// <summary>What a young first restaurant earns in <paramref name="minutes"/>.</summary>
     static (ERewardType, int) Income(double minutes) => (ERewardType.Money, Curve.Income(0, minutes) * Curve.MoneyUnit(0));
 
     sealed record Box(ECostType Cost, (ERewardType Type, int Value)[] Rewards);

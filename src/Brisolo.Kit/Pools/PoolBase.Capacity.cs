@@ -15,7 +15,7 @@ public abstract partial class PoolBase<T>
 
     public int EmptyCount => Capacity - Count;
 
-    /// <summary>The room to reserve for so many items: the next power of two.</summary>
+    /// <summary>The room to reserve for <paramref name="count"/> items: the next power of two.</summary>
     public static int GetOptimalCapacity(int count) =>
         (int)Math.Min(BitOperations.RoundUpToPowerOf2((uint)Math.Max(count, LeastRoom)), Limit);
 

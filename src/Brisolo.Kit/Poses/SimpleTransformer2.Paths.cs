@@ -43,8 +43,8 @@ public sealed partial class SimpleTransformer2
         }
     }
 
-    /// <summary>Swings so many times to any side, never up or down, and then back to where it stood.</summary>
-    /// <param name="rangeRatio">Each swing is so much of the one before; without <paramref name="toSmall"/>, of the one after.</param>
+    /// <summary>Swings <paramref name="shakingCount"/> times to any side, never up or down, and then back to where it stood.</summary>
+    /// <param name="rangeRatio">The size of a swing as a share of the one before; without <paramref name="toSmall"/>, of the one after.</param>
     public void Shake(SceneObject? target, float duration, int shakingCount, float maxRange, float rangeRatio, bool toSmall)
     {
         if (shakingCount <= 0 || !target.Exists())

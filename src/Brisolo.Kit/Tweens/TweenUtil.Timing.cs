@@ -28,7 +28,7 @@ public static partial class TweenUtil
         {
         }
 
-        /// <summary>On the clock of another tween, so many seconds from now.</summary>
+        /// <summary>On the clock of another tween, <paramref name="secOffset"/> from now.</summary>
         public Params(Token token, float secOffset = 0)
             : this(token.TypeTime, Now(token.TypeTime) + secOffset)
         {

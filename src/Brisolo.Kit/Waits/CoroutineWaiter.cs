@@ -12,7 +12,7 @@ public sealed class CoroutineWaiter
 
     public Steps Wait() => Steps.Until(() => TryPass(isTimeUp: false));
 
-    /// <summary>Waits no longer than so many real seconds.</summary>
+    /// <summary>Waits no longer than <paramref name="timeoutSec"/>, in real time.</summary>
     public Steps Wait(float timeoutSec)
     {
         double? start = null;

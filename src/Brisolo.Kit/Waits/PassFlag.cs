@@ -21,7 +21,8 @@ public sealed class PassFlag
 
     public Steps Wait(string? log = "") => Wait(float.PositiveInfinity, log);
 
-    /// <summary>Waits for a result, at most so many real seconds. <paramref name="log"/> is written in every frame of the wait.</summary>
+    /// <summary>Waits for a result, at most <paramref name="timeoutSec"/> in real time.</summary>
+    /// <param name="log">Is written in every frame of the wait.</param>
     public async Steps Wait(float timeoutSec, string? log = "")
     {
         double begin = Clock.RealNow;

@@ -4,7 +4,7 @@ namespace Brisolo;
 public sealed class Countdown
 {
     /// <summary>The share of the time between two of them that is left once the second zone serves, too.</summary>
-    public const float HasteWithTwoZones = 0.5f;
+    public const float TimeFactorWithTwoZones = 0.5f;
 
     float secondsLeft = float.PositiveInfinity;
 
@@ -17,7 +17,7 @@ public sealed class Countdown
 
     public void Stop() => secondsLeft = float.PositiveInfinity;
 
-    /// <summary>Lets this frame pass. When the time is up, it begins anew with so many seconds.</summary>
+    /// <summary>Lets this frame pass. When the time is up, it begins anew with <paramref name="secondsUntilNext"/>.</summary>
     public bool IsDue(float secondsUntilNext)
     {
         bool isDue = secondsLeft <= 0;

@@ -5,7 +5,7 @@ public sealed partial class CustomerSpawner
 {
     const int PlaceOfFirstGuest = 20;       // in the line: the nearest place that is still off screen
 
-    /// <summary>Puts so many customers straight into a line, as far as it has room.</summary>
+    /// <summary>Puts <paramref name="spawnCount"/> customers straight into a line, as far as it has room.</summary>
     public static void SpawnCustomerInit(Counter counter, int spawnCount, CustomerType kind)
     {
         WaitingLine<Customer> line = counter.Line;

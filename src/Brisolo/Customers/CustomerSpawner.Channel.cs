@@ -16,7 +16,7 @@ public sealed partial class CustomerSpawner
 
         internal void Stop() => countdown.Stop();
 
-        internal bool IsDue(float seconds) => countdown.IsDue(seconds * (IsOpen(Zone.Zone_2) ? Countdown.HasteWithTwoZones : 1));
+        internal bool IsDue(float seconds) => countdown.IsDue(seconds * (IsOpen(Zone.Zone_2) ? Countdown.TimeFactorWithTwoZones : 1));
 
         internal bool DrawVip() => vips.Draw(Stage.customerVIPType.Count, Stage.customerVIPRate);
     }

@@ -5,7 +5,7 @@ public sealed class VipChance
 {
     public float Percent { get; set; }
 
-    /// <summary>Whether the next one is a VIP, where there are so many kinds of them. None comes early in the game.</summary>
+    /// <summary>Whether the next one is a VIP, where there are <paramref name="kinds"/> of them. None comes early in the game.</summary>
     public bool Draw(int kinds, float highestPercent)
     {
         GameManager game = gameManager;

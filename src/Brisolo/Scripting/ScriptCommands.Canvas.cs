@@ -62,7 +62,7 @@ public sealed partial class ScriptCommands
         return Controls.IsOnScreen(place);
     }
 
-    /// <summary>Turns the mouse wheel by so many notches, above 0 away from the player.</summary>
+    /// <summary>Turns the mouse wheel by <paramref name="notches"/>, above 0 away from the player.</summary>
     static IEnumerator<JsonObject?> Wheel(double notches)
     {
         Input.FeedWheel((float)notches);

@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>A pad lies where its station will stand, so that may appear between the cook and the rest of the restaurant.</summary>
+/// <summary>Frees the cook when a new station shuts him in: it appears where he stood to pay for it.</summary>
 static class ShutIn
 {
     const float SecondsForNewFloor = 0.1f;  // until ways lead round what was built

@@ -31,7 +31,7 @@ public sealed partial class Stage
     public int orderCountPerTableCount = 2;
     public int orderCountPerTable = 1;
 
-    /// <summary>The extra items in each order, with so many tables built.</summary>
+    /// <summary>The extra items in each order, by the number of tables built.</summary>
     public int MoreForTables(int tables) => orderCountPerTableCount > 0 ? tables / orderCountPerTableCount * orderCountPerTable : 0;
 
     /// <summary>Where people wait who fetch what was ordered by phone: a place for each zone.</summary>

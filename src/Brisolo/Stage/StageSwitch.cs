@@ -22,8 +22,8 @@ public sealed class StageSwitch : IFeature
     static TransitionManager Doors => transitionManager;
 
     /// <summary>
-    /// False, and nothing happens, for the current stage, for one that does not exist, while the game is loading, and while
-    /// it films how a stage opens.
+    /// Takes the player to another stage. False, and nothing happens, for the current stage, for one that does not exist,
+    /// while the game is loading, and while a new restaurant's opening scene plays.
     /// </summary>
     /// <param name="arrived">Called when the doors are open again.</param>
     public bool StageChange(int stageId, Action? arrived = null)

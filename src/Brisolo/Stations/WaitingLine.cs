@@ -30,7 +30,7 @@ public sealed class WaitingLine<T>(float spacing)
 
     /// <summary>
     /// Where to go next on the way to a place: straight there, or to a point of the way that comes before. False when the
-    /// way is too short for so many.
+    /// way is too short for <paramref name="index"/>.
     /// </summary>
     public bool GetTargetPos(int index, int wavepointIndex, out Vector3 targetPos)
     {

@@ -31,7 +31,7 @@ public static class OfflineIncome
     /// <summary>Whole units; none for a time that is still to come.</summary>
     public static long UnitsSince(DateTime time) => Math.Max(0, (Calendar.Now - time).Ticks / TimeSpan.TicksPerSecond / OFFLINE_REWARD_UNIT);
 
-    /// <summary>What is stored so many units later. What was earned stays, even if the rate has fallen since.</summary>
+    /// <summary>What is stored when <paramref name="units"/> more have passed. What was earned stays, even if the rate has fallen since.</summary>
     public static int After(int stored, long units, int rate) =>
         Math.Max(stored, Amount.Fit(Math.Min(stored + (Math.Min(units, MostUnits) * rate), (long)MostUnits * rate)));
 

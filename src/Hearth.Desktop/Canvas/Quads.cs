@@ -8,8 +8,9 @@ namespace Hearth.Desktop;
 /// </summary>
 sealed class Quads
 {
-    const int MostPieces = 8000;         // the library draws by itself when it holds more than 8192 pieces,
-    const int MostTextures = 200;        // or has changed textures 256 times: then ours would miss their clipping
+    // Flushed before Raylib's own limits (8192 pieces, 256 changes of texture): it would draw them without clipping.
+    const int MostPieces = 8000;
+    const int MostTextures = 200;
 
     uint texture;
     int pieces;

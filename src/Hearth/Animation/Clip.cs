@@ -1,4 +1,4 @@
 namespace Hearth;
 
-/// <summary>A movement written as code: puts a resting pose where the figure stands after so many seconds.</summary>
+/// <summary>A movement written as code: changes a resting pose into the one that the figure has at <paramref name="seconds"/>.</summary>
 public delegate void Clip(float seconds, Pose pose);

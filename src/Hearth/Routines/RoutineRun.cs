@@ -126,7 +126,7 @@ sealed class RoutineRun
             return true;
         }
 
-        bool endedAtOnce = begunInFrame == Clock.Frame && !steps.IsPrompt;
+        bool endedAtOnce = begunInFrame == Clock.Frame && !steps.IsImmediate;
         steps.End();
         (steps, begunInFrame) = nested.Pop();
         return endedAtOnce;

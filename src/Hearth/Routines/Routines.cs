@@ -25,7 +25,7 @@ static class Routines
     /// <summary>Stops the owner's routines that come from that method; without one, all of them.</summary>
     internal static void Stop(Component owner, string? method = null)
     {
-        // What a finally block starts meanwhile stays, or one that starts its own routine again would hang the game.
+        // Only those that run now: a routine whose finally block starts it again would otherwise be stopped for ever.
         int count = Running.Count;
         for (int i = 0; i < count; i++)
         {

@@ -27,7 +27,7 @@ public readonly record struct Steps
     /// <summary>Nothing to do. Like all steps that end at once, awaiting it costs a frame.</summary>
     public static Steps None => default;
 
-    internal bool IsPrompt => source is PromptSteps;
+    internal bool IsImmediate => source is ImmediateSteps;
 
     StepSource? Source => source != null && source.Life == life ? source : null;
 
@@ -35,7 +35,7 @@ public readonly record struct Steps
     /// A wait that asks anew each frame and, unlike all others, costs no frame when the answer is yes at once.
     /// A loop around it must await something else, too, or it hangs the game.
     /// </summary>
-    public static Steps Until(Func<bool> isOver) => new(new PromptSteps(isOver));
+    public static Steps Until(Func<bool> isOver) => new(new ImmediateSteps(isOver));
 
     public Halt GetAwaiter() => new() { Steps = this };
 

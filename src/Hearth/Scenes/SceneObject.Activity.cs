@@ -1,9 +1,9 @@
 namespace Hearth;
 
-/// <summary>Being switched on and off, alone or with everything above.</summary>
+/// <summary>Switches objects on and off. One that is off switches off everything below it.</summary>
 public sealed partial class SceneObject
 {
-    // Whose objects rise or come to rest just now. One list for all: a switch thrown inside a callback uses its end.
+    // The components that are being switched on or off. All switches share the list: one within a callback uses its end.
     static readonly List<Component> Affected = [];
 
     bool active;

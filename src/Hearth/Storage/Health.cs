@@ -4,7 +4,7 @@ namespace Hearth;
 enum Health
 {
     Missing,
-    Senseless,
+    Unreadable,
 
     /// <summary>Single values can't be read.</summary>
     Incomplete,

@@ -32,7 +32,7 @@ static class Journal
     internal static Dictionary<string, string> Read(string folder)
     {
         var journal = Reading<Dictionary<string, string>>.Of(() => WholeFile.Read(PathIn(folder)), text => Parse(folder, text));
-        if (journal.Health == Health.Senseless)
+        if (journal.Health == Health.Unreadable)
         {
             Log.Error($"What the last game began to save can't be finished: {journal.Faults}");
             End(folder);

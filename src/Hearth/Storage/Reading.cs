@@ -23,7 +23,7 @@ sealed class Reading<T>
         }
         catch (Exception failure)
         {
-            return new() { Health = Health.Senseless, Faults = failure.Message };
+            return new() { Health = Health.Unreadable, Faults = failure.Message };
         }
     }
 }

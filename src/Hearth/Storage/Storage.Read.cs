@@ -36,9 +36,9 @@ public static partial class Storage
         Reading<T> best = copy.Health > file.Health ? copy : file;
         HasLostData |= best.Health < Health.Mended;
         Committed.Remove(name);
-        if (best.Health == Health.Senseless)
+        if (best.Health == Health.Unreadable)
             Unlist(name);
-        string outcome = best.Health <= Health.Senseless ? "Nothing can be rescued." : best == copy ? "Its copy is used." : "The rest is used.";
+        string outcome = best.Health <= Health.Unreadable ? "Nothing can be rescued." : best == copy ? "Its copy is used." : "The rest is used.";
         Log.Error($"{logLabel}{path} is damaged: {file.Faults} {outcome}{Replace(path, best, copy)}");
         return best.Value;
     }
@@ -49,7 +49,7 @@ public static partial class Storage
         try
         {
             string?[] kept = [WholeFile.SetAside(path), copy.Health == Health.Sound ? null : WholeFile.SetAside(WholeFile.CopyOf(path))];
-            if (best.Health > Health.Senseless)
+            if (best.Health > Health.Unreadable)
                 WholeFile.Write(path, best.Text);
             return string.Concat(kept.OfType<string>().Select(name => $" Kept: {name}."));
         }

@@ -13,7 +13,7 @@ public static partial class Storage
     /// <summary>The folder of all saves. A game that was not told one gets an empty folder that goes away with it.</summary>
     public static string Folder
     {
-        get => folder ??= MakePassingFolder();
+        get => folder ??= MakeTemporaryFolder();
         set
         {
             Reset();
@@ -23,7 +23,7 @@ public static partial class Storage
     }
 
     /// <summary>The folder goes away with the game, so nothing in it has to outlast a power cut.</summary>
-    internal static bool IsFolderPassing { get; private set; }
+    internal static bool IsFolderTemporary { get; private set; }
 
     /// <summary>The place that the player's system keeps for the data of a program.</summary>
     public static string PlayerFolder(string program) => Path.Combine(
@@ -61,9 +61,9 @@ public static partial class Storage
         Unmoved.Clear();
         isFailing = isFolderLost = HasLostData = false;
         nextTry = nextLook = 0;
-        if (IsFolderPassing && Directory.Exists(folder))
+        if (IsFolderTemporary && Directory.Exists(folder))
             Directory.Delete(folder, recursive: true);
-        IsFolderPassing = false;
+        IsFolderTemporary = false;
         folder = null;
     }
 
@@ -77,9 +77,9 @@ public static partial class Storage
         static void Complain(Exception failure) => Log.Error($"What the last game began to save can't be finished now: {failure.Message}");
     }
 
-    static string MakePassingFolder()
+    static string MakeTemporaryFolder()
     {
-        IsFolderPassing = true;
+        IsFolderTemporary = true;
         return Directory.CreateTempSubdirectory("hearth-").FullName;
     }
 }

@@ -50,7 +50,7 @@ static class WholeFile
         {
             using var file = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0);
             file.Write(bytes);
-            file.Flush(flushToDisk: !Storage.IsFolderPassing);
+            file.Flush(flushToDisk: !Storage.IsFolderTemporary);
         }
         catch
         {

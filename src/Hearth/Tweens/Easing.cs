@@ -4,7 +4,7 @@ namespace Hearth;
 public static class Easing
 {
     const float Overshoot = 1.70158f;     // a tenth of the way beyond the target
-    const float SwingSeconds = 0.3f;      // length of one elastic swing, as a share of the whole
+    const float SwingShare = 0.3f;        // of the whole movement, for one elastic swing
 
     public static float At(Ease ease, float time)
     {
@@ -39,7 +39,7 @@ public static class Easing
     {
         if (t is <= 0 or >= 1)
             return t;
-        return -MathF.Pow(2, 10 * (t - 1)) * MathF.Sin((t - 1 - (SwingSeconds / 4)) * 2 * MathF.PI / SwingSeconds);
+        return -MathF.Pow(2, 10 * (t - 1)) * MathF.Sin((t - 1 - (SwingShare / 4)) * 2 * MathF.PI / SwingShare);
     }
 
     /// <summary>A ball that falls onto the target and hops there three times, each hop lower.</summary>

@@ -1,6 +1,6 @@
 namespace Hearth;
 
-/// <summary>When a tween moves: delay, length, rounds and ease, boiled down to "how far is it after so many seconds".</summary>
+/// <summary>When a tween moves: delay, length, rounds and ease, boiled down to how far it is at a given time.</summary>
 struct TweenPace
 {
     public TweenPace()

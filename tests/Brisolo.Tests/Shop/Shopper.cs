@@ -26,7 +26,7 @@ static class Shopper
         Game.ActiveButtons();
     }
 
-    /// <summary>Leaves the game, and starts it again from the same folder so many hours after the very first start.</summary>
+    /// <summary>Leaves the game, and starts it again from the same folder, <paramref name="hours"/> after the very first start.</summary>
     public static void ComeBack(string folder, double hours, params string[] switches)
     {
         GameLoop.RunFrame();

@@ -17,7 +17,7 @@ public abstract partial class PaidArea : Area
     public SceneObject slide = null!;
     public Label priceText = null!;
 
-    /// <summary>What is still to pay, money in notes. The save record may hold this very dictionary.</summary>
+    /// <summary>What is still to pay, money in notes. Paying changes this dictionary, which may be the one in the save record.</summary>
     [AllowNull]
     public Dictionary<ItemType, int> curCost
     {

@@ -26,7 +26,7 @@ public abstract partial class GradeArea
         offer = StartRoutine(Offer());
     }
 
-    /// <summary>No notes have clinked, and its new look is yet to be chosen: the purchase itself must be heard and seen.</summary>
+    /// <summary>Adds a sound and particles: here no notes fly, and the station changes only when its new look is chosen.</summary>
     public sealed override void CreateForCheat()
     {
         soundManager.PlayFXWithTaptic(SoundId.BuildComplete);

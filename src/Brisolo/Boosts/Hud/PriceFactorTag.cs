@@ -2,7 +2,7 @@ using Brisolo.Content;
 
 namespace Brisolo;
 
-/// <summary>The "x2" or "x4" on a purse while what is picked up counts so many times.</summary>
+/// <summary>The "x2" or "x4" on a purse while all that is picked up counts two or four times.</summary>
 sealed class PriceFactorTag : Component
 {
     const float Size = 20;

@@ -31,7 +31,7 @@ public sealed class Boost
         RunFor(Timer + seconds);
     }
 
-    /// <summary>It has so long from now on, however long it had.</summary>
+    /// <summary>Gives it <paramref name="seconds"/> from now on, however long it had.</summary>
     public void RunFor(float seconds) => Timer = timerAtStart = seconds;
 
     /// <summary>Lets time pass. True when the boost has just ended.</summary>

@@ -59,7 +59,7 @@ public sealed partial class Hands
 
     static Vector3 PlaceOfLowest(Item item) => item.itemType.IsPackage() ? BoxBeforeChest : default;
 
-    /// <summary>Of a column with the first so many items, on a pile that is that high already.</summary>
+    /// <summary>Of a column with the first <paramref name="count"/> items, on a pile that is that high already.</summary>
     static float HeightOf(IReadOnlyList<Item> items, int count, EFoodType column, float on = 0)
     {
         float height = on;

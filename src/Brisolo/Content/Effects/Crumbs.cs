@@ -14,7 +14,7 @@ static class Crumbs
     internal const string Flutter = Pictures.Folder + "CrumbFlutter";
     internal const string Ring = Pictures.Folder + "CrumbRing";
 
-    /// <summary>A scrap of paper turns over in so many frames, side by side.</summary>
+    /// <summary>How many pictures, side by side, show a scrap of paper turning over.</summary>
     internal const int FlutterFrames = 6;
 
     internal static void Define()

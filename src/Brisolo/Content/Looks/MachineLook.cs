@@ -6,7 +6,7 @@ sealed record MachineLook(LookBook Models, Rig Rig, AnimationGraph Graph)
     /// <summary>What rises from it while it works.</summary>
     public string? Effect { get; init; }
 
-    /// <summary>It stands still until "On" is set, and works in rounds of so many seconds.</summary>
+    /// <summary>It stands still until "On" is set, and then works in rounds of <paramref name="round"/> seconds.</summary>
     public static AnimationGraph WorkWhileOn(float round, Clip work) => new AnimationGraph()
         .Add(new AnimationState("Off", 1))
         .Add(new AnimationState("On", round, work))

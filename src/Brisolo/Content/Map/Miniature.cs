@@ -13,6 +13,6 @@ sealed record Miniature(Color Ground, Color Path, Action<Shape> Store, Action<Sh
     /// <summary>What shines by itself once it is open.</summary>
     internal Action<Shape>? Lights { get; init; }
 
-    /// <summary>Something that turns for ever around its own middle, by so many degrees a second.</summary>
+    /// <summary>Something that turns for ever around its own middle, by <c>Degrees</c> a second.</summary>
     internal (Vector3 Place, Vector3 Degrees, Action<Shape> Draw)? Turning { get; init; }
 }

@@ -88,14 +88,14 @@ sealed class Benches(float width, float depth)
         return Top(shape, Palette.White, corner: 0.14f);
     }
 
-    /// <summary>How many things fit side by side, each with so much room.</summary>
+    /// <summary>How many things fit side by side, each on <paramref name="room"/> metres.</summary>
     int Across(float room) => (int)(width / room);
 
     static void BothSides(Shape shape, Action<Shape> draw) => shape.Around(2, draw);
 
     Shape Top(Shape shape, Color color, float corner = 0.06f) => Slab(shape, color, Under, Board, 0, corner);
 
-    /// <summary>A layer as large as the bench, and so much more.</summary>
+    /// <summary>A layer that is larger than the bench by <paramref name="more"/>.</summary>
     Shape Slab(Shape shape, Color color, float foot, float height, float more, float corner) =>
         shape.Paint(color).Prism(new(0, foot, 0), height, Math.Min(0.035f, height / 3), Outline.Rounded(width + more, depth + more, corner, 5));
 }

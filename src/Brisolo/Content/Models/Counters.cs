@@ -107,7 +107,7 @@ static class Counters
         .Paint(Palette.Red).Prism(new(0, 0, 0.72f), 0.02f, 0, Outline.Rounded(1.2f, 0.5f, 0.1f))
         .Top(Palette.White, corner: 0.18f);
 
-    /// <summary>A layer as large as the counter, and so much more.</summary>
+    /// <summary>A layer that is larger than the counter by <paramref name="more"/>.</summary>
     static Shape Slab(this Shape shape, Color color, float foot, float height, float more, float corner) =>
         shape.Paint(color).Prism(new(0, foot, 0), height, Math.Min(0.035f, height / 3), Outline.Rounded(Width + more, Depth + more, corner, 5));
 

@@ -12,7 +12,7 @@ static class SeasonThings
         Models.Add("ChristmasTree", ChristmasTree);
     }
 
-    /// <summary>On both sides of a door, so far from its middle and before it.</summary>
+    /// <summary>Stands them on both sides of a door, <paramref name="aside"/> from its middle and <paramref name="ahead"/> before it.</summary>
     internal static void AddBeside(SceneObject door, float aside, float ahead)
     {
         var season = new SceneObject("Season", door, active: false);

@@ -33,7 +33,7 @@ public sealed partial class GameManager
 
     public Routine StageChangeCheat(int stageId) => StartRoutine(Cheats.GoTo(stageId));
 
-    /// <summary>The first so many of the staff room come to work, as soon as there is a staff office.</summary>
+    /// <summary>The first <paramref name="count"/> of the staff room come to work, as soon as there is a staff office.</summary>
     public void StaffCheat(int count = int.MaxValue) => Cheats.UnlockStaff(count);
 
     /// <summary>Where staff is drawn: an epic one (0) or a legend, with the show.</summary>
@@ -59,13 +59,13 @@ public sealed partial class GameManager
 
     public void FrameRateCheat() => Vantrel.Util.FrameHelper.Init(useAvg: true, avgCount: Clock.FramesPerSecond);
 
-    /// <summary>Draws the world with so many pixels along the window's shorter side; without a number, with all of them.</summary>
+    /// <summary>Draws the world with <paramref name="shortSide"/> pixels along the shorter side; without a number, with all.</summary>
     public void ResolutionCheat(int shortSide = int.MaxValue) => Vantrel.Core.App.SetResolution(shortSide);
 
     public void SetCheatDay() => Cheats.Day++;
 
     public void CreateFlowObjectForCheat() => FlowCheat.BuildNext();
 
-    /// <summary>Builds and upgrades all that the restaurant offers, or the first so many things, the cheapest first.</summary>
+    /// <summary>Builds and upgrades all that the restaurant offers, or only <paramref name="count"/> things, the cheapest first.</summary>
     public Routine BuildAllCheat(int count = int.MaxValue) => StartRoutine(Cheats.BuildAll(count));
 }

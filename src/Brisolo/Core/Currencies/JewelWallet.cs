@@ -34,7 +34,7 @@ public sealed class JewelWallet : IFeature, ITellsState
         }
     }
 
-    /// <summary>Of the jewels, those that the guide gave and keeps for its own lesson.</summary>
+    /// <summary>How many of the jewels are set aside for a lesson, which shows the player how to spend them.</summary>
     public long UnusableJewel { get; set; }
 
     public long Token

@@ -1,6 +1,6 @@
 namespace Vantrel.Core;
 
-/// <summary>What the record counts for each skin and each banner. Skins may have any id; there are only so many banners.</summary>
+/// <summary>What the record counts for each skin and each banner. Skins may have any id; the number of banners is fixed.</summary>
 public static partial class User
 {
     public static int GetSkinCnt(int skinID) => Data.skin_piece_cnt.ElementAtOrDefault(skinID);

@@ -15,7 +15,7 @@ public static class TempDataManager
         _customerData = null;
     }
 
-    /// <summary>There is only one record, whichever restaurant it is filed under.</summary>
+    /// <summary>Remembers him for the current restaurant, in place of whoever was remembered before.</summary>
     public static void Save(CustomerData customer)
     {
         _customerData = customer with { OrderItems = new(customer.OrderItems), HoldItems = new(customer.HoldItems) };

@@ -3,7 +3,7 @@ using Vantrel.Util;
 
 namespace Vantrel.Statics;
 
-/// <summary>The pause between adverts on each day of play: so many adverts with this row's, then on to the day's next row.</summary>
+/// <summary>The pause between adverts on each day of play: this row's holds for a number of adverts, then the day's next row takes over.</summary>
 public sealed class InterstitialDynamicInterval : Data
 {
     const string Tag = "[InterstitialDaynamicInterval.GetIntervalListByDay]";

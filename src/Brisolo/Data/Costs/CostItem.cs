@@ -1,4 +1,4 @@
 namespace Brisolo;
 
-/// <summary>A part of a price: so many of one kind. Money counts in the stage's money units.</summary>
+/// <summary>A part of a price: a number of things of one kind. Money counts in the stage's money units.</summary>
 public readonly record struct CostItem(ItemType itemType, int itemCount);

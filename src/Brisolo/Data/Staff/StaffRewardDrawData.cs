@@ -1,6 +1,6 @@
 namespace Vantrel.Statics;
 
-/// <summary>After so many draws, somebody of that grade comes as a gift. The rows take turns, from id 1.</summary>
+/// <summary>After <see cref="rewardCount"/> draws, somebody of that grade comes as a gift. The rows take turns, from id 1.</summary>
 public sealed class StaffRewardDrawData : Data
 {
     public int grade_type;

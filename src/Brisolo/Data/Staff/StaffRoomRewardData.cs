@@ -2,7 +2,7 @@ using Vantrel.Util;
 
 namespace Vantrel.Statics;
 
-/// <summary>A reward for so many unlocked staff of a restaurant. Stages count from 1 here.</summary>
+/// <summary>A reward for having unlocked <see cref="need_count"/> staff of a restaurant. Stages count from 1 here.</summary>
 public sealed class StaffRoomRewardData : Data
 {
     public int need_count;

@@ -16,7 +16,7 @@ sealed class GoalDeal(Stage stage)
     /// <summary>Reaches every goal for which all is bought already.</summary>
     internal void ReachWhere(Func<GoalOwner, bool> isBought) => Reach(int.MaxValue, isBought);
 
-    /// <summary>Goes on until so many are reached in all.</summary>
+    /// <summary>Goes on until <paramref name="count"/> are reached in all.</summary>
     internal void ReachUpTo(int count) => Reach(count, static _ => true);
 
     void Reach(int count, Func<GoalOwner, bool> counts)

@@ -3,7 +3,7 @@ namespace Brisolo.Scripting;
 /// <summary>The chores that carry items from whatever gives them to whatever has least of them.</summary>
 public static class Hauling
 {
-    const int LoadsInStock = 3;     // where so many lie, no more are fetched
+    const int LoadsInStock = 3;     // a station with that many needs no more
 
     static Player Player => gameManager.CurStage.Player;
 

@@ -5,7 +5,7 @@ namespace Brisolo.Shop.UI;
 /// <summary>Turns the tickets that a player still holds into jewels.</summary>
 public sealed class TicketExchangeView : Window
 {
-    const int CountedIcons = 30;        // from so many jewels on, they fly as one swarm
+    const int CountedIcons = 30;        // that many jewels or more fly as one swarm
     const int SwarmIcons = 50;
 
     Label tickets = null!;

@@ -3,7 +3,10 @@ using Vantrel.Liftdeck.Analytics;
 
 namespace Brisolo.Manager;
 
-/// <summary>A short deal on the starter pack for whoever watches videos: at the first one, and after every so many more. Nothing of it is saved.</summary>
+/// <summary>
+/// A short deal on the starter pack for whoever watches videos: at the first one, and then after every
+/// <see cref="WatchCountLimit"/>. Nothing of it is saved.
+/// </summary>
 public sealed class TimeDealManager : IFeature
 {
     const int WatchCountLimit = 20;

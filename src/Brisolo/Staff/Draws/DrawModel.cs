@@ -3,7 +3,7 @@ using Vantrel.Statics;
 
 namespace Game.Staff;
 
-/// <summary>The odds and limits of the draws, and the counter that promises a certain grade after so many of them.</summary>
+/// <summary>The odds and limits of the draws, and the counter for the gift that comes after a number of them.</summary>
 public sealed class DrawModel
 {
     public const string CURRENT_DRAW_KEY = "current_draw_key";

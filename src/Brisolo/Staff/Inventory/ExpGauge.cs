@@ -27,7 +27,7 @@ sealed class ExpGauge
 
     internal SceneObject Object => slider.Object;
 
-    /// <param name="pointsAgo">Shows it as it was so many copies earlier.</param>
+    /// <param name="pointsAgo">How many copies earlier, to show the gauge as it was then.</param>
     internal void Show(StaffInst staff, float pointsAgo = 0)
     {
         filling.Kill();

@@ -51,7 +51,7 @@ public static class StarLevelHelper
     /// <summary>Gives the stars of a facility. They fly from that place in the world.</summary>
     public static void AcquireExp(EStarLevelFacilityType type, Vector3 position, bool isBasic) => _listener?.Invoke(type, position, isBasic);
 
-    /// <summary>Gives so many stars. With 0, those that were paid for before are counted now, and fly from that place.</summary>
+    /// <summary>Gives <paramref name="value"/> stars. With 0, those that were paid for before are counted now, and fly from that place.</summary>
     public static void AcquireExp(int value, Vector3 position) => _listenerValue?.Invoke(value, position);
 
     internal static StarLevelInfo? RowOf(int stageId, int level) => StarLevelData.Data.GetValueOrDefault(StarLevelData.IdOf(stageId, level));

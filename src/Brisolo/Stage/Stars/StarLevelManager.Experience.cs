@@ -34,7 +34,7 @@ public static partial class StarLevelManager
             Show(record, position);
     }
 
-    /// <summary>Sees that a restaurant has at least so many stars, and the level that goes with them.</summary>
+    /// <summary>Sees that a restaurant has at least <paramref name="exp"/> stars, and the level that goes with them.</summary>
     public static void RaiseExpTo(InstanceSaveData record, int exp) =>
         AddExp(record.stageId, Math.Max(exp - record.stageStarExp, 0), levelUp: true, isRefreshUI: false, default);
 

@@ -17,7 +17,7 @@ public sealed class DriveCarSpawner : Singleton<DriveCarSpawner>, IFeature, ITel
 
     static Stage Stage => gameManager.CurStage;
 
-    static float SpawnTime => Stage.carSpawnTime * (IsOpen(Zone.Zone_2) ? Countdown.HasteWithTwoZones : 1);
+    static float SpawnTime => Stage.carSpawnTime * (IsOpen(Zone.Zone_2) ? Countdown.TimeFactorWithTwoZones : 1);
 
     public void SpawnStart()
     {

@@ -61,7 +61,7 @@ public sealed partial class MoneyArea
         Item note = Money[^1];
         Money.RemoveAt(Money.Count - 1);
         bool isLast = Money.Count == 0;
-        if (isLast || !wasPaidInto)
+        if (isLast || !hasTakings)
             Pay(isLast ? counted : 1);
 
         if (isLast || Clock.Now - lastFlight > SecondsBetweenFlights)

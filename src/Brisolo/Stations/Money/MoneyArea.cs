@@ -25,7 +25,9 @@ public sealed partial class MoneyArea : Area
 
     int counted;
     int falling;
-    bool wasPaidInto;
+
+    /// <summary>Someone has paid here since the restaurant was entered. Until then the cook gets each note's worth as he takes it.</summary>
+    bool hasTakings;
 
     /// <summary>Everything that was paid here and not picked up, whether one sees it or not.</summary>
     public int MoneyCountForData => counted + falling;
@@ -42,14 +44,14 @@ public sealed partial class MoneyArea : Area
         ObjectPoolManager.HasMuchMemory ? MAX_MONEY_CREATE_COUNT : MAX_MONEY_CREATE_COUNT_MEMORY_ROW,
         Money is [var note, ..] ? Grid.MostShown(note) : int.MaxValue);
 
-    /// <summary>Something was sold for so many notes. A boost on prices raises the price, but not the bonus.</summary>
+    /// <summary>Something was sold; both amounts are in notes. A boost on prices raises the price, but not the bonus.</summary>
     public void Earn(long price, long bonus = 0) => AddMoneyCount(int.CreateSaturating(Prices.Boosted(price, gameManager.CurPlayerPriceUpBoost) + bonus));
 
     /// <summary>Lets a payment rain down.</summary>
     public void AddMoneyCount(int _count)
     {
         falling += Math.Min(_count / moneyValueOffset, int.MaxValue - MoneyCountForData);
-        wasPaidInto = true;
+        hasTakings = true;
     }
 
     /// <summary>Puts back what was saved.</summary>

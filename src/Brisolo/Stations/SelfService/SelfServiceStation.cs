@@ -63,7 +63,7 @@ public abstract class SelfServiceStation : Component, IStorageStation
 
     public Vector3 DropPoint(FoodStack stack) => storages[0].Object.Get<PlayerSpot>()!.PlaceBefore(stack.Place.Position);
 
-    /// <summary>The line with the fewest customers, unless all hold so many.</summary>
+    /// <summary>The line with the fewest customers, unless all hold <paramref name="mostGuests"/>.</summary>
     public SelfServiceLine? ShortestLine(int mostGuests)
     {
         SelfServiceLine? shortest = null;

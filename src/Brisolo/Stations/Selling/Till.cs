@@ -68,16 +68,16 @@ public abstract class Till
 
     async Steps ServeCalmly(IBuyer buyer, Seller seller, Func<float> seconds)
     {
-        float haste = seller.IsFirstAtOnce ? 0 : 1;
+        float timeFactor = seller.IsFirstAtOnce ? 0 : 1;
         while (NextFor(buyer) != null)
         {
-            await Yielders.WaitForSeconds(seconds() * haste);
+            await Yielders.WaitForSeconds(seconds() * timeFactor);
             while (seller.MustWait())
                 await Wait.NextFrame;
             if (seller.IsRelieved() || NextFor(buyer) is not { } stack)
                 return;
             HandOver(stack, buyer);
-            haste = buyer.IsVip ? gameManager.VipFoodSellTimeRate : 1;
+            timeFactor = buyer.IsVip ? gameManager.VipFoodSellTimeRate : 1;
         }
     }
 

@@ -8,7 +8,7 @@ namespace Brisolo;
 /// </summary>
 public sealed partial class Table
 {
-    const float HasteDuringGuide = 0.4f;    // of the usual time: the guide waits for the first meal to end
+    const float GuideTimeFactor = 0.4f;     // the guide waits for the first meal to end
     const float SmallestTip = 0.5f;         // of the price of one thing
     const int LeastForGarbage = 2;          // things eaten; who had only one takes his cup along
 
@@ -25,13 +25,13 @@ public sealed partial class Table
     async Steps Eat(bool isHappy)
     {
         int eaten = 0;
-        float haste = HasteOfGuests();
+        float timeFactor = TimeFactor();
         StopSendingGuests();
         foreach (Customer guest in customerList)
             Serve(guest);
         while (helpings.Count > 0)
         {
-            float seconds = GetFoodEatTimerLevel() * gameManager.CurFoodEatSpeedBoost * haste;
+            float seconds = GetFoodEatTimerLevel() * gameManager.CurFoodEatSpeedBoost * timeFactor;
             for (float passed = 0; passed < seconds; passed += Clock.Delta)
             {
                 Chew(Clock.Delta / (seconds * helpings.Count));
@@ -57,13 +57,13 @@ public sealed partial class Table
             helping.Chew(share);
     }
 
-    float HasteOfGuests()
+    float TimeFactor()
     {
         if (customerList.Exists(static guest => guest.IsTableCustomer))
             return gameManager.TableCustomerFoodEatTimeRate;
         if (customerList.Exists(static guest => guest.IsVip))
             return gameManager.VipFoodEatTimeRate;
-        return gameManager.StageId == 0 && GuideManager.Instance?.GuideIndex <= GuideIndex.Wait_Eat ? HasteDuringGuide : 1;
+        return gameManager.StageId == 0 && GuideManager.Instance?.GuideIndex <= GuideIndex.Wait_Eat ? GuideTimeFactor : 1;
     }
 
     /// <summary>The next customers fill another table.</summary>

@@ -41,7 +41,7 @@ public class ObjectGauge : Component
         gauge.TweenFill(fill ? 0 : 1, duration).Ease(Ease.Linear).RealTime(isRealTime);
     }
 
-    /// <summary>Stands still after so many degrees of the way.</summary>
+    /// <summary>Stands still at <paramref name="value"/>, in degrees of the way.</summary>
     public void SetGaugeValue(float value, bool fill) => Show(value / FullRound, fill);
 
     public void TroubleGaugeOff()

@@ -41,8 +41,8 @@ public partial class CurrencyEffector : Component
         Play(Icon, IconSize, count, onPlayAbsorb, onFinishAbsorb, spreadPoint);
 
     /// <summary>
-    /// Sends so many icons on their way. <paramref name="spreadPoint"/> is only asked where it stands now: it may go
-    /// away at once.
+    /// Sends <paramref name="count"/> icons on their way. <paramref name="spreadPoint"/> is only asked where it stands
+    /// now: it may go away at once.
     /// </summary>
     public void Play(
         Picture? iconSprite, Vector2 iconSize, int count, OnPlayAbsorb? onPlayAbsorb = null, Action? onFinishAbsorb = null, SceneObject? spreadPoint = null)

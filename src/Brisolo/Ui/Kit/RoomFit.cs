@@ -29,7 +29,7 @@ sealed class RoomFit : LayoutBox
         return panel.Add<RoomFit>(fit => fit.fitRoom = fitRoom);
     }
 
-    /// <summary>Moves a camera so that so many metres around its rig fill that part of the screen.</summary>
+    /// <summary>Moves a camera so that <paramref name="extent"/>, in metres around its rig, fills that part of the screen.</summary>
     internal static void Aim(Camera camera, Vector2 extent, Rect area)
     {
         float metresPerPixel = MathF.Max(extent.X / area.Size.X, extent.Y / area.Size.Y);

@@ -42,7 +42,7 @@ public sealed class PopupView(WindowStack windows)
         }
     }
 
-    /// <summary>The same after so many seconds of play.</summary>
+    /// <summary>The same after <paramref name="delay"/> seconds of play.</summary>
     public void Open(EPopupView popupView, float delay, int stageId = 0, bool isStack = false, Action? complete = null) =>
         Common.Helper.CheckPlayTime(delay, () => Open(popupView, stageId, isStack, complete));
 

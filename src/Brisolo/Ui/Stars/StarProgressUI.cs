@@ -52,7 +52,7 @@ public sealed class StarProgressUI : Component
 
     public void RefreshRedDot(bool isRewardWaiting) => redDot.Active = isRewardWaiting;
 
-    /// <summary>Shows a level and its stars, as if so many had been there before.</summary>
+    /// <summary>Shows a level and its stars, as if <paramref name="prevExp"/> had been there before.</summary>
     public void Set(bool isLevelUp, int level, int prevExp, int exp, int needExp, Vector3 position, bool isAnimationDelayTime)
     {
         previousExp = prevExp;

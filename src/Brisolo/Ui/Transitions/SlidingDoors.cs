@@ -64,7 +64,7 @@ sealed class SlidingDoors
 
     static Tween Slide(UiRect part, float x, float seconds) => part.TweenAnchoredPositionX(x, seconds).RealTime().Id(Kit.TweenId);
 
-    /// <summary>Moves both sides so far from the middle.</summary>
+    /// <summary>Moves both sides apart: <paramref name="doors"/> and <paramref name="icons"/> are distances from the middle.</summary>
     Tween Slide(float doors, float icons, float seconds)
     {
         Slide(leftIcon, -icons, seconds);

@@ -72,7 +72,7 @@ sealed partial class Ground
         return cell != null;
     }
 
-    // Between points one above the other all depends on a single cell, though maybe on the next one beside the first.
+    // For a line along y, which crosses no door: both ends must lie in one cell. On the border of two, either will do.
     static bool IsStraightAcross(Cell cell, Vector2 start, Vector2 goal)
     {
         if (cell.Contains(goal, Tolerance))

@@ -64,7 +64,7 @@ static class Jungle
         .Paint(color).Around(5, petal => petal.Prism(new(0, 0, 0.55f * radius), 0.03f, 0, Outline.Circle(0.46f * radius, steps: 8)))
         .Paint(Palette.Cream).Bead(new(0, 0.04f, 0), new(0.6f * radius));
 
-    /// <summary>A leaf along z, 2 long, that sets out so many degrees upwards and droops piece by piece.</summary>
+    /// <summary>A leaf along z, 2 long, that sets out upwards by <paramref name="rise"/> degrees and droops piece by piece.</summary>
     internal static void Frond(Shape shape, Color color, float rise, float size) => shape.Scale(new(size), leaf =>
     {
         const float Piece = 0.5f, Droop = 24;

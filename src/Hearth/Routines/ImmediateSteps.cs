@@ -1,7 +1,7 @@
 namespace Hearth;
 
 /// <summary>The steps of <see cref="Steps.Until"/>.</summary>
-sealed class PromptSteps(Func<bool> isOver) : StepSource
+sealed class ImmediateSteps(Func<bool> isOver) : StepSource
 {
     internal override Halt? Advance() => isOver() ? null : Wait.NextFrame.GetAwaiter();
 }
