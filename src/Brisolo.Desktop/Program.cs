@@ -1,3 +1,4 @@
+using System.Text;
 using Brisolo;
 using Brisolo.Content;
 using Brisolo.Desktop;
@@ -5,6 +6,9 @@ using Hearth;
 using Hearth.Desktop;
 
 string help = $"usage: ./play [--headless] [--script FILE|-] [--data DIR] [--size WxH] {GameOptions.Usage} [--gallery FILE [TEXT]]";
+
+// Log and answers have Chinese texts, which the old code page of a Windows console has no letters for.
+Console.OutputEncoding = Encoding.UTF8;
 
 try
 {
