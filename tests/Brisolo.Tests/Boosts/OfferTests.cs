@@ -24,6 +24,21 @@ public sealed class OfferTests
         Assert.Equal(isCalled, Lying(ADObject.Money) is MoneyBoostArea gift && gift.Worth >= pad.WholeMoneyPrice);
     }
 
+    [Fact]
+    public void Either_gift_may_be_the_first()
+    {
+        HashSet<ADObject> firsts = [];
+        for (int day = 0; firsts.Count < 2; day++)
+        {
+            Assert.InRange(day, 0, 20);
+            OpenForOffers("AB_FLOORAD=0");
+            Calendar.Skip(TimeSpan.FromDays(day));
+            ADObject[] lying = [];
+            RunUntil(() => (lying = [.. new[] { ADObject.Money, ADObject.MoveSpeed }.Where(static kind => Lying(kind) != null)]).Length > 0, seconds: 90);
+            firsts.Add(Assert.Single(lying));
+        }
+    }
+
     [Theory]
     [InlineData("AB_FLOORAD=1", false)]
     [InlineData("AB_FLOORAD=0", true)]
