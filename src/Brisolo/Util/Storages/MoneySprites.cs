@@ -7,8 +7,9 @@ namespace Brisolo;
 public static class MoneySprites
 {
     /// <summary>Without a money index, the money of the current stage. Stacks grow with their kind.</summary>
+    /// <param name="isForceMainMoney">Shows the main money, whatever the index.</param>
     public static Picture? Get(EMoneyType type, int kind = 0, bool isForceMainMoney = false, int moneyIndex = -1) =>
-        SpriteStorage.Get(new MoneyId(type, moneyIndex < 0 ? IndexHere(isForceMainMoney) : moneyIndex, kind));
+        SpriteStorage.Get(new MoneyId(type, isForceMainMoney || moneyIndex < 0 ? IndexHere(isForceMainMoney) : moneyIndex, kind));
 
     /// <summary>The money of any restaurant. Where it is of no use, it carries that restaurant's sign.</summary>
     public static Picture? OfStage(int stageId, EMoneyType type, int kind = 0) => Pictures.Get(NameOfStage(stageId, type, kind));
