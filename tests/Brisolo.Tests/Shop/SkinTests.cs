@@ -24,6 +24,13 @@ public class SkinTests
         Assert.All(Enumerable.Range(0, Game.StageCount), static stage => Assert.Equal(Assert.Single(Skin.ByStage[stage]).Index, SkinManager.ApplyIndex(stage)));
     }
 
+    [Fact]
+    public void A_new_player_owns_what_he_wears()
+    {
+        Begin();
+        Assert.Equal([Skins.SelectedSkinIndex + 1], Game.SkinUnlockId);
+    }
+
     [Theory]
     [InlineData("AB_SKIN_UI=2", 2, 2)]
     [InlineData("AB_SKIN_UI=1", 0, 3)]

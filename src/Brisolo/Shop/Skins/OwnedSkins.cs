@@ -25,8 +25,8 @@ public sealed class OwnedSkins : IFeature
                 SkinRvCount[skin] = watched;
         }
 
-        // A restaurant that is open has brought its skins along.
-        foreach (int stageId in Enumerable.Range(0, gameManager.StageCount).Where(Common.Helper.IsStageOpend))
+        // A restaurant that is open has brought its skins along. The first one always is.
+        foreach (int stageId in Enumerable.Range(0, gameManager.StageCount).Where(static id => id == 0 || Common.Helper.IsStageOpend(id)))
             SkinUnlockId.AddRange(Skin.ByStage.GetOrNew(stageId).Select(static skin => skin.id).Except(SkinUnlockId).ToArray());
     }
 
