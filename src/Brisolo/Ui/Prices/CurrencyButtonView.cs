@@ -22,6 +22,9 @@ public sealed class CurrencyButtonView : Component
     float initScaleF;
     bool _isEnable;
 
+    /// <summary>Told right before a price is taken.</summary>
+    public event Action? Paying;
+
     /// <summary>Told of a paid click when <see cref="Set"/> gave no action.</summary>
     public event Action? Paid;
 
@@ -135,7 +138,10 @@ public sealed class CurrencyButtonView : Component
         // Paying tells everybody, and the owner may answer with the next price and action.
         Action? action = _action ?? Paid;
         bool isForJewels = CurrencyType == ECurrencyType.Jewel;
-        if (action == null || !price.Pay())
+        if (action == null)
+            return;
+        Paying?.Invoke();
+        if (!price.Pay())
             return;
         if (isForJewels && WhereToUse != EWhereToUse.None)
             AnalyticsHelper.SendWhereToUseTutorialJewel(WhereToUse);

@@ -19,6 +19,7 @@ sealed class SkinButtons
         this.screen = screen;
         _btnShop = parent.AddButton("Store", ButtonColor.White, LocaleKey.SKIN_TAKE_IT.Locale(), "IconShop", width, Height).OnClick(SkinScreen.OnShop);
         _btnCost = parent.AddPriceButton("Price", width, Height);
+        _btnCost.Paying += () => screen.BeforeCost(skin);
         _btnRv = parent.AddButton("Video", ButtonColor.Blue, "", "IconAd", width, Height).OnClick(() => screen.OnRv(skin));
         _btnJewel = parent.AddPriceButton("Jewel", width, Height);
     }

@@ -47,13 +47,17 @@ public sealed class SkinRoomView : SkinScreen
             TutorialManager.Play(ETutorialType.SkinRoom, 1);
     }
 
+    internal override void BeforeCost(Skin skin)
+    {
+        if (skin.CostType == ECurrencyType.Money)
+            AD.OpenPlaque(AdvertSlot);
+    }
+
     internal override void OnCost(Skin skin)
     {
         Unlock(skin);
         if (skin.CostType != ECurrencyType.Token)
             AnalyticsHelper.Transaction($"skinroom_{skin.id}", skin.cost_value);
-        if (skin.CostType == ECurrencyType.Money)
-            AD.OpenPlaque(AdvertSlot);
     }
 
     internal override void OnJewel(Skin skin)

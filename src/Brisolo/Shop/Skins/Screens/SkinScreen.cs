@@ -37,6 +37,11 @@ public abstract class SkinScreen : Window
         },
         static () => VirtualJoystick.Instance?.JoystickClear());
 
+    /// <summary>The skin's price is about to be paid.</summary>
+    internal virtual void BeforeCost(Skin skin)
+    {
+    }
+
     /// <summary>The skin's price was paid.</summary>
     internal abstract void OnCost(Skin skin);
 
