@@ -88,5 +88,18 @@ public class SellerTests
         Assert.False(worker.ThisAgent.IsStopped);
     }
 
+    [Fact]
+    public void A_worker_at_the_register_finishes_before_a_new_cashier_begins()
+    {
+        Hire(1);
+        Customer anna = Guest.At(counter, burgers: 4);
+        RunUntil(() => anna.GetItems.Count == 1, seconds: 15);
+
+        counter.node.SetGrade(1);
+        RunUntil(() => !counter.Post.Claim.IsWorkerHere, seconds: 15);
+
+        Assert.Equal(6, Burgers.Count);
+    }
+
     FoodStack Burgers => counter.GetFoodList[EFoodType.Type1];
 }
