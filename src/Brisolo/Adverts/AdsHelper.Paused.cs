@@ -42,7 +42,7 @@ public static partial class AdsHelper
             if (IsInited)
                 return;
             IsInited = true;
-            LastTimePaused = LastTimeShown = Calendar.Now;
+            LastTimePaused = LastTimeShown = Calendar.UtcNow;
             IsEnabled = RemoteConfig.PD_ON.RemoteConfigAsInt() == 1 && !User.NoAds;
             if (!IsEnabled)
                 return;
@@ -55,7 +55,7 @@ public static partial class AdsHelper
         {
             _lockPlacements = lockStatus ? _lockPlacements | placement : _lockPlacements & ~placement;
             if (!lockStatus && _lockPlacements == ELockPlacement.None)
-                LastTimeShown = Calendar.Now;
+                LastTimeShown = Calendar.UtcNow;
         }
 
         internal static void Reset() => (IsInited, IsEnabled, Interval, _lockPlacements) = (false, false, UsualInterval, ELockPlacement.None);
@@ -68,12 +68,12 @@ public static partial class AdsHelper
                     return;
                 if (!focused)
                 {
-                    LastTimePaused = Calendar.Now;
+                    LastTimePaused = Calendar.UtcNow;
                 }
-                else if ((Calendar.Now - LastTimePaused).TotalSeconds >= Interval && _lockPlacements == ELockPlacement.None)
+                else if ((Calendar.UtcNow - LastTimePaused).TotalSeconds >= Interval && _lockPlacements == ELockPlacement.None)
                 {
                     AppOpenAdManager.Instance.ShowAdIfAvailable();
-                    LastTimeShown = Calendar.Now;
+                    LastTimeShown = Calendar.UtcNow;
                 }
             }
         }

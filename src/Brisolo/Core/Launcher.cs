@@ -13,6 +13,7 @@ public static class Launcher
         Calendar.StartAt(options.Date, options.UtcOffset);
         if (options.DataFolder.Length > 0)
             Storage.Folder = options.DataFolder;
+        Calendar.Skip(TimeSpan.FromDays(Cheats.Day));
         if (options.Seed is { } seed)
             Dice.Seed(seed);
         GameScenes.Define();

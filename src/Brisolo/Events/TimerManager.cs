@@ -1,8 +1,7 @@
 namespace Brisolo.Game.Manager;
 
-/// <summary>The one clock of everything that opens and closes by itself. It knows no time zones, so a journey changes no wait.</summary>
+/// <summary>The calendar, for everything that opens and closes by itself.</summary>
 public static class TimerManager
 {
-    /// <summary>A tester may have gone on to the next day.</summary>
-    public static DateTime GetCurrentTime() => Cheats.UtcNow;
+    public static DateTime GetCurrentTime() => Calendar.UtcNow;
 }

@@ -43,7 +43,7 @@ public sealed class OfflineEarnings : IFeature, ITellsState
     public void StartEarning(int stageId)
     {
         if (gameManager.GetInstanceData(stageId) is { } record && record.lastConnectTime == default)
-            CountUpTo(record, Calendar.Now);
+            CountUpTo(record, Calendar.UtcNow);
     }
 
     /// <summary>Counts what all other stages have earned. A full one has nothing to count until it is collected.</summary>
@@ -63,8 +63,8 @@ public sealed class OfflineEarnings : IFeature, ITellsState
             return StoredIn(stageId);
 
         long units = OfflineIncome.UnitsSince(record.lastConnectTime);
-        if (record.lastConnectTime > Calendar.Now)
-            CountUpTo(record, Calendar.Now);
+        if (record.lastConnectTime > Calendar.UtcNow)
+            CountUpTo(record, Calendar.UtcNow);
         if (units == 0 || gameManager.IsEventStage(stageId))
             return StoredIn(stageId);
 
@@ -124,7 +124,7 @@ public sealed class OfflineEarnings : IFeature, ITellsState
     void IFeature.LeaveStage()
     {
         if (gameManager.CurInstanceData is { } record)
-            CountUpTo(record, Calendar.Now);
+            CountUpTo(record, Calendar.UtcNow);
         PlayerLeaves();
     }
 
@@ -138,7 +138,7 @@ public sealed class OfflineEarnings : IFeature, ITellsState
     static void CountUpTo(InstanceSaveData record, DateTime time)
     {
         record.lastConnectTime = time;
-        Preferences.SetText($"Stage_{record.stageId}_lastConnectTime", TextForms.Date.Write(time));
+        StoredDate.Write($"Stage_{record.stageId}_lastConnectTime", time, TextForms.DateAndTime);
         if (record.stageId != gameManager.StageId)
             record.SaveLastConnectTime();
     }

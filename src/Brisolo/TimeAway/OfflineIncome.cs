@@ -29,7 +29,7 @@ public static class OfflineIncome
         (long)income * gameManager.StageManager.MoneyUnitOf(stageId) / gameManager.StageManager.MoneyUnitOf(0);
 
     /// <summary>Whole units; none for a time that is still to come.</summary>
-    public static long UnitsSince(DateTime time) => Math.Max(0, (Calendar.Now - time).Ticks / TimeSpan.TicksPerSecond / OFFLINE_REWARD_UNIT);
+    public static long UnitsSince(DateTime time) => Math.Max(0, (Calendar.UtcNow - time).Ticks / TimeSpan.TicksPerSecond / OFFLINE_REWARD_UNIT);
 
     /// <summary>What is stored when <paramref name="units"/> more have passed. What was earned stays, even if the rate has fallen since.</summary>
     public static int After(int stored, long units, int rate) =>

@@ -12,10 +12,16 @@ public static class Calendar
     static TimeSpan utcOffset;
     static TimeSpan skipped;
 
+    /// <summary>The clock of every wait and of every moment that is stored. No journey and no summer time moves it.</summary>
     public static DateTime UtcNow => (startUtc is { } start ? start.AddSeconds(Clock.Now) : DateTime.UtcNow) + skipped;
 
-    /// <summary>Local time; a game with a start date of its own also has its own time zone.</summary>
-    public static DateTime Now => startUtc is null ? DateTime.Now + skipped : UtcNow + utcOffset;
+    /// <summary>Only for what belongs to the player's day. A game with a start date of its own also has its own time zone.</summary>
+    public static DateTime LocalNow => ToLocal(UtcNow);
+
+    public static DateTime ToLocal(DateTime utc) => Move(utc, OffsetOf(DateTime.SpecifyKind(utc, DateTimeKind.Utc)), DateTimeKind.Unspecified);
+
+    /// <summary>When summer time ends, an hour comes twice: this gives the later of its moments.</summary>
+    public static DateTime ToUtc(DateTime local) => Move(local, -OffsetOf(DateTime.SpecifyKind(local, DateTimeKind.Unspecified)), DateTimeKind.Utc);
 
     public static void StartAt(DateTime? utc, TimeSpan offset = default)
     {
@@ -26,4 +32,9 @@ public static class Calendar
 
     /// <summary>Moves the calendar on, while no game time passes.</summary>
     public static void Skip(TimeSpan time) => skipped += time;
+
+    static TimeSpan OffsetOf(DateTime date) => startUtc is null ? TimeZoneInfo.Local.GetUtcOffset(date) : utcOffset;
+
+    /// <summary>The first and the last year stand for "never", which is the same everywhere.</summary>
+    static DateTime Move(DateTime date, TimeSpan by, DateTimeKind kind) => DateTime.SpecifyKind(date.Year is 1 or 9999 ? date : date + by, kind);
 }

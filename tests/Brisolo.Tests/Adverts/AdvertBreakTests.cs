@@ -102,6 +102,6 @@ public sealed class AdvertBreakTests
         Calendar.StartAt(Calendar.UtcNow.AddSeconds(secondsAway));
         GameLoop.SetFocus(true);
 
-        Assert.Equal(asks, AdsHelper_Paused.LastTimeShown == Calendar.Now);
+        Assert.Equal(asks, AdsHelper_Paused.LastTimeShown == Calendar.UtcNow);
     }
 }

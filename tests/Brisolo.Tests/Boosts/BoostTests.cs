@@ -61,7 +61,7 @@ public class BoostTests
     [Fact]
     public void Days_without_adverts_add_up()
     {
-        DateTime today = Calendar.Now;
+        DateTime today = Calendar.UtcNow;
         RewardHelper.RewardReceived(ERewardType.NoAds, 1);
         RewardHelper.RewardReceived(ERewardType.NoAds, 2);
         Assert.Equal(today.AddDays(3), TextForms.Date.Read(Preferences.GetText("NoAds_Buff_EndTime")), TimeSpan.FromSeconds(1));

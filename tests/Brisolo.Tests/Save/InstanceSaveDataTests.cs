@@ -43,7 +43,7 @@ public sealed class InstanceSaveDataTests : IDisposable
         Assert.True(found.stageZone[Zone.Zone_2]);
         Assert.Equal([ItemType.Burger1, ItemType.EmptyCup], found.playerItems);
         Assert.Equal([0, 2], found.zoneWorkerCount);
-        Assert.Equal(Calendar.Now, found.lastConnectTime, TimeSpan.FromSeconds(2));
+        Assert.Equal(Calendar.UtcNow, found.lastConnectTime, TimeSpan.FromSeconds(2));
     }
 
     [Fact]
@@ -86,7 +86,7 @@ public sealed class InstanceSaveDataTests : IDisposable
         InstanceSaveData found = Reload(2);
         Assert.Equal(40, found.stageProgress);
         Assert.Equal(7, found.takeOutTableItemCount);
-        Assert.Equal(Calendar.Now, found.lastConnectTime, TimeSpan.FromSeconds(2));
+        Assert.Equal(Calendar.UtcNow, found.lastConnectTime, TimeSpan.FromSeconds(2));
         Assert.Equal([1, 0, 0], found.kioskItemCount);
         Assert.Equal([[0, 0, 5], [5]], found.zoneTableType[0]);
         Assert.Equal([[0]], found.zoneCounterType[1]);
@@ -173,7 +173,7 @@ public sealed class InstanceSaveDataTests : IDisposable
         Assert.Equal(0, record.zoneWorkerCount[0]);
         Assert.Equal("Zone_1", record.playerLastZone);
         Assert.Equal(3, record.stageId);
-        Assert.Equal(Calendar.Now, record.lastConnectTime, TimeSpan.FromSeconds(2));
+        Assert.Equal(Calendar.UtcNow, record.lastConnectTime, TimeSpan.FromSeconds(2));
     }
 
     InstanceSaveData Reload(int stageId)

@@ -34,7 +34,7 @@ public sealed class PurchaseTests
         Assert.True(SimpleLoading.IsVisiblePartsOfScreen);
 
         TimeAway.OfflineTests.StayAway(TimeSpan.FromMinutes(1));
-        Assert.NotEqual(Calendar.Now, AdsHelper_Paused.LastTimeShown);
+        Assert.NotEqual(Calendar.UtcNow, AdsHelper_Paused.LastTimeShown);
 
         StoreDoor.IAPStoreClose();
         GameLoop.RunSeconds(1);

@@ -34,7 +34,7 @@ public class ClockTests
         GameLoop.RunSeconds(60);
 
         Assert.Equal(new DateTime(2026, 2, 1, 0, 0, 30), Calendar.UtcNow, TimeSpan.FromMilliseconds(10));
-        Assert.Equal(Calendar.UtcNow, Calendar.Now);
+        Assert.Equal(Calendar.UtcNow, Calendar.LocalNow);
     }
 
     [Fact]

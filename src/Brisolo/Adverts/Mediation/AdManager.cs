@@ -25,7 +25,7 @@ public static class AdManager
 
     public static int CurrentAdCounter => 0;
 
-    public static DateTime PrevTime => Calendar.Now;
+    public static DateTime PrevTime => Calendar.UtcNow;
 
     public static bool IsRewardedAdReady() => true;
 

@@ -18,16 +18,18 @@ static class Cheats
 
     internal static long Money => Notes * gameManager.MoneyUnit;
 
-    /// <summary>Whole days by which the cheat clocks run ahead.</summary>
+    /// <summary>Whole days by which a tester has moved the calendar on.</summary>
     internal static int Day
     {
         get => Math.Clamp(Preferences.GetInt(DayKey), 0, MostDays);
         set => Preferences.SetInt(DayKey, value);
     }
 
-    internal static DateTime Now => Calendar.Now.AddDays(Day);
-
-    internal static DateTime UtcNow => Calendar.UtcNow.AddDays(Day);
+    internal static void GoToNextDay()
+    {
+        Day++;
+        Calendar.Skip(TimeSpan.FromDays(1));
+    }
 
     /// <summary>Gives the stars of one counter after the other, until the restaurant's last level is full.</summary>
     internal static void FillStarLevel()

@@ -8,9 +8,9 @@ public sealed partial class GameManager
 {
     public int CheatDay => Cheats.Day;
 
-    public DateTime CheatNow => Cheats.Now;
+    public DateTime CheatNow => Calendar.LocalNow;
 
-    public DateTime CheatUtcNow => Cheats.UtcNow;
+    public DateTime CheatUtcNow => Calendar.UtcNow;
 
     public void PlayMoneyCheat() => Money += Cheats.Money;
 
@@ -62,7 +62,7 @@ public sealed partial class GameManager
     /// <summary>Draws the world with <paramref name="shortSide"/> pixels along the shorter side; without a number, with all.</summary>
     public void ResolutionCheat(int shortSide = int.MaxValue) => Vantrel.Core.App.SetResolution(shortSide);
 
-    public void SetCheatDay() => Cheats.Day++;
+    public void SetCheatDay() => Cheats.GoToNextDay();
 
     public void CreateFlowObjectForCheat() => FlowCheat.BuildNext();
 

@@ -22,9 +22,9 @@ public static partial class User
     /// <summary>How often it was shown today. Only the day of the month is kept with the count.</summary>
     public static int GetDailyBannerCount(int bannerID)
     {
-        if (IsBanner(bannerID) && Data.banner_daily_time.ElementAtOrDefault(bannerID) != Calendar.Now.Day)
+        if (IsBanner(bannerID) && Data.banner_daily_time.ElementAtOrDefault(bannerID) != Calendar.LocalNow.Day)
         {
-            ChangeEntry(ref Data.banner_daily_time, bannerID, Calendar.Now.Day);
+            ChangeEntry(ref Data.banner_daily_time, bannerID, Calendar.LocalNow.Day);
             ChangeEntry(ref Data.banner_daily_cnt, bannerID, 0);
         }
 

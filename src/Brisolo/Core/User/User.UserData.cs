@@ -80,13 +80,13 @@ public static partial class User
 
             if (string.IsNullOrEmpty(timeOffsetStr))
             {
-                timeOffsetStr = (Calendar.Now - Calendar.UtcNow).TotalHours.ToString(CultureInfo.InvariantCulture);
+                timeOffsetStr = (StoredDate.OffsetAt(Calendar.UtcNow) / 60.0).ToString(CultureInfo.InvariantCulture);
                 hasGaps = true;
             }
 
             return hasGaps;
         }
 
-        static string Timestamp() => TextForms.Date.Write(Calendar.Now);
+        static string Timestamp() => TextForms.Date.Write(Calendar.UtcNow);
     }
 }

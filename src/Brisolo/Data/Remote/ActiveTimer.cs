@@ -11,7 +11,7 @@ public sealed class ActiveTimer(DateTime start, DateTime end, long extraMinutes,
     }
 
     /// <summary>An event that is long over. Made anew for each who asks, since a cheat may open it.</summary>
-    public static ActiveTimer MIN_TIMER => new(DateTime.MinValue, DateTime.MinValue, static () => Calendar.Now);
+    public static ActiveTimer MIN_TIMER => new(DateTime.MinValue, DateTime.MinValue, static () => Calendar.LocalNow);
 
     public bool IsLivePeriod => IsBetweenStartAnd(end);
 

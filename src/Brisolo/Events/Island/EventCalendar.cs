@@ -16,7 +16,7 @@ public static class EventCalendar
     static readonly TimeSpan OpenTime = TimeSpan.FromDays(EVENT_STAGE_MAX_OPENING_DAYS);
     static readonly TimeSpan Cycle = OpenTime + TimeSpan.FromDays(EVENT_STAGE_COOLTIME_DAY);
 
-    /// <summary>Local time goes back by itself on a journey, and at the end of summer time, but never so far.</summary>
+    /// <summary>A run that an older version began may lie in the future after a journey, but never so far.</summary>
     static readonly TimeSpan LongestJourneyBack = TimeSpan.FromDays(1.5);
 
     /// <summary>
@@ -28,7 +28,7 @@ public static class EventCalendar
         if (StartOf(stageId) is { } start)
         {
             // Negative when the clock was set back.
-            TimeSpan passed = Calendar.Now - start;
+            TimeSpan passed = Calendar.UtcNow - start;
             if (passed.Ticks % Cycle.Ticks >= OpenTime.Ticks)
                 return false;
             if (passed > -LongestJourneyBack && passed < Cycle)
@@ -45,14 +45,14 @@ public static class EventCalendar
     /// <summary>Whether a run has ever begun.</summary>
     public static bool IsOpenedEventStage(int stageId) => Preferences.Has(KeyOf(stageId));
 
-    public static DateTime GetFirstDateOpenEventStage(int stageId) => StartOf(stageId) ?? Calendar.Now;
+    public static DateTime GetFirstDateOpenEventStage(int stageId) => StartOf(stageId) ?? Calendar.UtcNow;
 
-    public static void SetFirstDateOpenEventStage(int stageId) => StoredDate.Write(KeyOf(stageId), Calendar.Now);
+    public static void SetFirstDateOpenEventStage(int stageId) => StoredDate.Write(KeyOf(stageId), Calendar.UtcNow);
 
     public static DateTime GetExpiredDateEventStage(int stageId) => GetFirstDateOpenEventStage(stageId) + OpenTime;
 
     /// <summary>Negative once the run is over.</summary>
-    public static TimeSpan GetRemainOpendEventStageTime(int stageId) => GetFirstDateOpenEventStage(stageId) - Calendar.Now + OpenTime;
+    public static TimeSpan GetRemainOpendEventStageTime(int stageId) => GetFirstDateOpenEventStage(stageId) - Calendar.UtcNow + OpenTime;
 
     /// <summary>Takes away all that was built, earned and counted there.</summary>
     public static void ResetData(int stageId)

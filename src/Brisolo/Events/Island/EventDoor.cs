@@ -30,7 +30,7 @@ public sealed class EventDoor : IFeature, ITellsState
     /// <summary>The calendar is never asked on the island: it may wipe a run that is over.</summary>
     static bool IsRunning => gameManager.IsEventStage() || gameManager.StageManager.IsOpenEventStage();
 
-    static long Minute => Calendar.Now.Ticks / TimeSpan.TicksPerMinute;
+    static long Minute => Calendar.UtcNow.Ticks / TimeSpan.TicksPerMinute;
 
     /// <summary>A star level has opened events. From now on the button shows whenever one is open.</summary>
     /// <param name="isLoadReward">It was there before, and comes without an animation.</param>

@@ -32,7 +32,7 @@ public sealed partial class GameCtrl
     }
 
     /// <summary>The device's own time until a server has told a better one.</summary>
-    public static DateTime GetTimeNow() => TryGetTimeNow(out DateTime now) ? now : Calendar.Now;
+    public static DateTime GetTimeNow() => TryGetTimeNow(out DateTime now) ? now : Calendar.LocalNow;
 
     public static DateTime GetTimeToday() => GetTimeNow().Date;
 
@@ -41,7 +41,7 @@ public sealed partial class GameCtrl
         if (hasStartDetectDateTime || hasDetectDateTime)
             return;
         hasStartDetectDateTime = true;
-        datetimeStart = Calendar.Now - SinceStart;
+        datetimeStart = Calendar.LocalNow - SinceStart;
         StartRoutine(DetectDateTime($"https://{DateHost}/getTime"));
     }
 

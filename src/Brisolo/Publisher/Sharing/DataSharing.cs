@@ -53,20 +53,19 @@ public sealed class DataSharing : IFeature
     /// <summary>A new day allows new invitations, and every few days marks the offer for whoever has not seen its window.</summary>
     public static async Steps BrightDataNextDayPopupRoutine()
     {
-        DateTime now = Calendar.Now;
-        if (BrightDataLastDate.DayOfYear != now.DayOfYear)
+        if (!IsToday(BrightDataLastDate))
             ResetDay();
-        bool isMarkedLately = (now - BrightDataLastPopupDate).TotalDays < DaysBetweenOffers && gameManager.BrightDataPermissionOfferPopupOpen;
-        if (BrightDataLastPopupDate.DayOfYear == now.DayOfYear || isMarkedLately)
+        bool isMarkedLately = (Calendar.UtcNow - BrightDataLastPopupDate).TotalDays < DaysBetweenOffers && gameManager.BrightDataPermissionOfferPopupOpen;
+        if (IsToday(BrightDataLastPopupDate) || isMarkedLately)
             return;
         if (!gameManager.BrightDataPermissionPopupOpen)
         {
             await Yielders.WaitForSeconds(brightdataFirstCheckTimer);
             gameManager.BrightDataPermissionOfferPopupOpen |= !gameManager.BrightDataPermissionPopupOpen;
-            BrightDataLastPopupDate = Calendar.Now;
+            BrightDataLastPopupDate = Calendar.UtcNow;
         }
 
-        BrightDataLastDate = Calendar.Now;
+        BrightDataLastDate = Calendar.UtcNow;
     }
 
     /// <summary>Once in the life of a save.</summary>
@@ -82,11 +81,13 @@ public sealed class DataSharing : IFeature
 
     public static void SetCheatBrightDataDate()
     {
-        (BrightDataLastDate, BrightDataLastPopupDate) = (Calendar.Now.AddDays(-1), BrightDataLastPopupDate.AddDays(-1));
+        (BrightDataLastDate, BrightDataLastPopupDate) = (Calendar.UtcNow.AddDays(-1), BrightDataLastPopupDate.AddDays(-1));
         ResetDay();
     }
 
     void IFeature.LeaveStage() => Array.ForEach(Places, static invitation => invitation.Object.Active = false);
+
+    static bool IsToday(DateTime date) => Calendar.ToLocal(date).DayOfYear == Calendar.LocalNow.DayOfYear;
 
     static void ResetDay() => (gameManager.BrightdataCheckCount, gameManager.BrightDataStoreClose) = (0, false);
 }

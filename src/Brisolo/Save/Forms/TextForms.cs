@@ -7,7 +7,7 @@ namespace Brisolo.Save;
 /// <summary>The single values of a save file.</summary>
 public static class TextForms
 {
-    const string DateAndTime = "M/d/yyyy h:mm:ss tt";
+    internal const string DateAndTime = "M/d/yyyy h:mm:ss tt";
 
     /// <summary>Any whole number: never for one that counts something.</summary>
     public static readonly TextForm<int> Int = Whole(new StoredRange(int.MinValue, int.MaxValue));
@@ -25,10 +25,12 @@ public static class TextForms
         value => value ? bool.TrueString : bool.FalseString,
         text => bool.TryParse(text, out bool value) ? value : text.Length > 0);
 
-    /// <summary>Whoever stored nothing readable was here just now: nobody is paid for a time that is unknown.</summary>
+    /// <summary>
+    /// Written in local time. Whoever stored nothing readable was here just now: nobody is paid for a time that is unknown.
+    /// </summary>
     public static readonly TextForm<DateTime> Date = new(
-        value => value.ToString(DateAndTime, CultureInfo.InvariantCulture),
-        text => DateTime.TryParse(text, CultureInfo.InvariantCulture, out DateTime value) ? Plausible(value) : Calendar.Now);
+        value => Calendar.ToLocal(value).ToString(DateAndTime, CultureInfo.InvariantCulture),
+        text => DateTime.TryParse(text, CultureInfo.InvariantCulture, out DateTime value) ? Plausible(Calendar.ToUtc(value)) : Calendar.UtcNow);
 
     public static readonly TextForm<string> Text = new(value => value, text => text);
 
@@ -39,7 +41,7 @@ public static class TextForms
         if (date.Year <= StoredDate.LastYear)
             return date;
         Repairs.Odd($"the year {date.Year} is out of range, the present time is used", name);
-        return Calendar.Now;
+        return Calendar.UtcNow;
     }
 
     static float ReadPercent(string text)

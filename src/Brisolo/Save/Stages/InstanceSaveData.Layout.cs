@@ -17,6 +17,7 @@ public sealed partial class InstanceSaveData
         One("guideProgressIndex", TextForms.Count, record => ref record.guideProgressIndex),
         One("isRewardNewStage", TextForms.Bool, record => ref record.isRewardNewStage),
         One("lastConnectTime", TextForms.Date, record => ref record.lastConnectTime),
+        OffsetOf("lastConnectTime", record => ref record.lastConnectTime),
 
         ManyEach("zoneMoneyAreaMoneyCount", JoinedForms.Amounts, record => record.zoneMoneyAreaMoneyCount),
         ManyEach("zoneMachinesIngredientCount", JoinedForms.Ints, record => record.zoneCoffeeMachinesIngredientCount),

@@ -17,7 +17,7 @@ public sealed partial class InstanceSaveData
     {
         // Wherever the player is not, the time tells how much has been earned meanwhile.
         if (gameManager.Offline.IsBeingPlayed(stageId) || lastConnectTime == default)
-            lastConnectTime = Calendar.Now;
+            lastConnectTime = Calendar.UtcNow;
         if (gameManager.StageData.Count == 0)
             gameManager.StageDataLoad();
         gameManager.StageData[Key] = Write();
@@ -35,7 +35,8 @@ public sealed partial class InstanceSaveData
             return;
         }
 
-        stored[nameof(lastConnectTime)] = TextForms.Date.Write(lastConnectTime);
+        foreach (SaveField field in Layout.Where(static field => field.Key.StartsWith(nameof(lastConnectTime), StringComparison.Ordinal)))
+            stored[field.Key] = field.Write(this);
         gameManager.StageDataSave();
     }
 
@@ -55,7 +56,7 @@ public sealed partial class InstanceSaveData
     {
         foreach (SaveField field in Layout)
             field.Clear(this);
-        lastConnectTime = Calendar.Now;
+        lastConnectTime = Calendar.UtcNow;
     }
 
     /// <summary>Takes the stage out of the file; the record itself stays as it is.</summary>

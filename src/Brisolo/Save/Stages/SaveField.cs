@@ -21,6 +21,17 @@ sealed record SaveField(
         (record, _, text) => place(record) = form.Read(text),
         record => place(record) = empty);
 
+    /// <summary>Stands below its date in the layout. Older versions wrote none: then the date was written here.</summary>
+    public static SaveField OffsetOf(string dateKey, Place<DateTime> date) => Plain(
+        dateKey + StoredDate.OffsetSuffix,
+        record => StoredDate.Offsets.Write(StoredDate.OffsetAt(date(record))),
+        (record, _, text) =>
+        {
+            if (StoredDate.Offsets.TryRead(text, out int offset))
+                date(record) = StoredDate.ToUtc(Calendar.ToLocal(date(record)), offset);
+        },
+        static _ => { });
+
     public static SaveField Many<T>(string key, JoinedForm<T> form, Func<InstanceSaveData, ICollection<T>> items) => Plain(
         key,
         record => form.Write(items(record)),

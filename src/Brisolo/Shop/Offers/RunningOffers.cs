@@ -29,7 +29,7 @@ sealed class RunningOffers(int elapsedDay, Action<OfferInfoType> ended)
     {
         int seconds = OfferInfo.All[member].durationTime;
         if (seconds != 0)
-            new SavedOffer(member, elapsedDay, Calendar.Now).Write();
+            new SavedOffer(member, elapsedDay, Calendar.UtcNow).Write();
         FlowTime(member, seconds);
     }
 

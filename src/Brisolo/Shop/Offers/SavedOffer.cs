@@ -2,7 +2,7 @@ using Brisolo.Save;
 
 namespace Brisolo;
 
-/// <summary>The offer of a family that is in the preferences, with the day of play and the local time at which it began.</summary>
+/// <summary>The offer of a family that is in the preferences, with the day of play and the moment at which it began.</summary>
 sealed record SavedOffer(OfferInfoType Member, int Day, DateTime Start)
 {
     const string StartSuffix = "_StartTime";
@@ -11,7 +11,7 @@ sealed record SavedOffer(OfferInfoType Member, int Day, DateTime Start)
     /// <summary>Jewel offers sold tickets once.</summary>
     const string OldJewelKey = "CurrentOffer_TICKET";
 
-    internal float SecondsLeft => (float)(Start.AddSeconds(OfferInfo.All[Member].durationTime) - Calendar.Now).TotalSeconds;
+    internal float SecondsLeft => (float)(Start.AddSeconds(OfferInfo.All[Member].durationTime) - Calendar.UtcNow).TotalSeconds;
 
     internal bool HasExpired => OfferInfo.All[Member].durationTime > 0 && SecondsLeft <= 0;
 
@@ -26,15 +26,16 @@ sealed record SavedOffer(OfferInfoType Member, int Day, DateTime Start)
             return null;
 
         // A clock that was set back must not make the offer last longer than it does.
-        if (start > Calendar.Now)
-            StoredDate.Write(key + StartSuffix, start = Calendar.Now);
+        if (start > Calendar.UtcNow)
+            StoredDate.Write(key + StartSuffix, start = Calendar.UtcNow);
         return new(member, Preferences.GetInt(key + DaySuffix), start);
     }
 
     internal static void Delete(OfferType family)
     {
-        foreach (string suffix in (string[])["", StartSuffix, DaySuffix])
-            Preferences.Delete(KeyOf(family) + suffix);
+        Preferences.Delete(KeyOf(family));
+        Preferences.Delete(KeyOf(family) + DaySuffix);
+        StoredDate.Delete(KeyOf(family) + StartSuffix);
     }
 
     internal static void TakeOverTicketOffer()

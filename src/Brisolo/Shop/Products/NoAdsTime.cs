@@ -16,7 +16,7 @@ public sealed class NoAdsTime : IFeature
     DateTime start;
     DateTime? end;
 
-    public TimeSpan Left => end is { } last && last > Calendar.Now ? last - Calendar.Now : default;
+    public TimeSpan Left => end is { } last && last > Calendar.UtcNow ? last - Calendar.UtcNow : default;
 
     public float ShareLeft => Left > TimeSpan.Zero ? (float)Math.Min(Left / (end!.Value - start).Duration(), 1) : 0;
 
@@ -26,10 +26,10 @@ public sealed class NoAdsTime : IFeature
         if (User.NoAds && end == null)
             return;
         if (Left == default)
-            end = start = Calendar.Now;
+            end = start = Calendar.UtcNow;
         end = end!.Value.AddMinutes(minutes);
-        Preferences.SetText(NO_ADS_BUFF_START_TIME, TextForms.Date.Write(start));
-        Preferences.SetText(NO_ADS_BUFF_END_TIME, TextForms.Date.Write(end.Value));
+        StoredDate.Write(NO_ADS_BUFF_START_TIME, start, TextForms.DateAndTime);
+        StoredDate.Write(NO_ADS_BUFF_END_TIME, end.Value, TextForms.DateAndTime);
         SetNoAds(true);
     }
 
@@ -44,8 +44,8 @@ public sealed class NoAdsTime : IFeature
     public void Forget()
     {
         end = null;
-        Preferences.Delete(NO_ADS_BUFF_START_TIME);
-        Preferences.Delete(NO_ADS_BUFF_END_TIME);
+        StoredDate.Delete(NO_ADS_BUFF_START_TIME);
+        StoredDate.Delete(NO_ADS_BUFF_END_TIME);
     }
 
     void IFeature.Load()
@@ -53,7 +53,7 @@ public sealed class NoAdsTime : IFeature
         if (Preferences.Has(NO_ADS_BUFF_END_TIME))
             (start, end) = (Stored(NO_ADS_BUFF_START_TIME), Stored(NO_ADS_BUFF_END_TIME));
 
-        static DateTime Stored(string key) => TextForms.Date.Read(Preferences.GetText(key));
+        static DateTime Stored(string key) => StoredDate.Read(key) ?? Calendar.UtcNow;
     }
 
     Steps IFeature.Run() => NoAdsBuffCheck();

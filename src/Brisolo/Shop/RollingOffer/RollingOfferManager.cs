@@ -57,7 +57,7 @@ public static partial class RollingOfferManager
         CloseTime = RemoteConfig.AB_RO_OFF.RemoteConfigAsInt();
         CurGroup = Preferences.GetIntWithin(GroupKey, 1, StoredRange.Count.Most);
         CurOrder = Preferences.GetIntWithin(OrderKey, 1, StoredRange.Count.Most);
-        (OpenedDate, ClosedDate, IsOpen) = (StoredDate.Read(OpenedKey) ?? default, StoredDate.Read(ClosedKey) ?? default, false);
+        (OpenedDate, ClosedDate, IsOpen) = (Read(OpenedKey), Read(ClosedKey), false);
     }
 
     /// <summary>Brings the periods in line with the clock. It may be called in every frame.</summary>
@@ -100,18 +100,22 @@ public static partial class RollingOfferManager
 
     public static void OpenTimerReset(float minutes)
     {
-        StoredDate.Write(OpenedKey, OpenedDate = Now.AddMinutes(Math.Max(minutes, 0)));
+        Write(OpenedKey, OpenedDate = Now.AddMinutes(Math.Max(minutes, 0)));
         SetPlace(1, 1);
     }
 
-    public static void CloseTimerReset(float minutes) => StoredDate.Write(ClosedKey, ClosedDate = Now.AddMinutes(Math.Max(minutes, 0)));
+    public static void CloseTimerReset(float minutes) => Write(ClosedKey, ClosedDate = Now.AddMinutes(Math.Max(minutes, 0)));
+
+    static DateTime Read(string key) => StoredDate.Parse(Preferences.GetText(key)) ?? default;
+
+    static void Write(string key, DateTime date) => Preferences.SetText(key, StoredDate.Text(date));
 
     /// <summary>A clock that was set back must not make a period longer than it is.</summary>
     static void FollowClockBack()
     {
         DateTime latestEnd = Now.AddMinutes(openTime);
         if (OpenedDate > latestEnd)
-            StoredDate.Write(OpenedKey, OpenedDate = latestEnd);
+            Write(OpenedKey, OpenedDate = latestEnd);
         if (ClosedDate > Now.AddMinutes(Math.Max(CloseTime, 0)))
             CloseTimerReset(CloseTime);
     }

@@ -30,12 +30,11 @@ public sealed class TimeRerwardInfo
 
     public bool ReceivedReward { get; private set; }
 
-    /// <summary>In local time.</summary>
-    public DateTime CooldownBegin { get; private set; } = Calendar.Now;
+    public DateTime CooldownBegin { get; private set; } = Calendar.UtcNow;
 
     public EType Type { get; private set; }
 
-    public TimeSpan TimeLeft => CooldownBegin.AddSeconds(Cooltime) - Calendar.Now;
+    public TimeSpan TimeLeft => CooldownBegin.AddSeconds(Cooltime) - Calendar.UtcNow;
 
     public bool IsOnCoolDown => TimeLeft > TimeSpan.Zero;
 
@@ -51,21 +50,21 @@ public sealed class TimeRerwardInfo
         OrderIndex = Preferences.GetInt(IndexKey);
         Cooltime = Preferences.GetInt(CooltimeKey, int.MaxValue);
         ReceivedReward = Preferences.GetInt(ReceivedKey) == 1;
-        CooldownBegin = StoredDate.Read(BeginKey) ?? Calendar.Now;
+        CooldownBegin = StoredDate.Read(BeginKey) ?? Calendar.UtcNow;
         Type = (EType)Preferences.GetInt(TypeKey);
     }
 
     internal void StartCoolDown()
     {
-        (CooldownBegin, ReceivedReward) = (Calendar.Now, false);
+        (CooldownBegin, ReceivedReward) = (Calendar.UtcNow, false);
         SaveCache();
     }
 
     /// <summary>A clock that was set back must not make the wait longer than it is.</summary>
     internal void FollowClockBack()
     {
-        if (CooldownBegin > Calendar.Now)
-            StoredDate.Write(BeginKey, CooldownBegin = Calendar.Now);
+        if (CooldownBegin > Calendar.UtcNow)
+            StoredDate.Write(BeginKey, CooldownBegin = Calendar.UtcNow);
     }
 
     /// <summary>Pays the step, whether or not its time has come.</summary>

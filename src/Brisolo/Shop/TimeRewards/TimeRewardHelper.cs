@@ -95,7 +95,7 @@ public static class TimeRewardHelper
 
     internal static void Reset() => (info, onChangeTimeRewardEvent) = (null, null);
 
-    static bool BeganBeforeToday(TimeRerwardInfo step) => step.CooldownBegin < Calendar.Now.Date;
+    static bool BeganBeforeToday(TimeRerwardInfo step) => Calendar.ToLocal(step.CooldownBegin) < Calendar.LocalNow.Date;
 
     static void ClaimForVideo(Action<bool>? done)
     {

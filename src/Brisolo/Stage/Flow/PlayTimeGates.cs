@@ -13,7 +13,7 @@ public sealed class PlayTimeGates : IFeature
     public static DateTime FirstDate_24 => StoredDate.ReadOrBegin(FirstDateKey);
 
     /// <summary>Whole days since then: 0 for the first 24 hours.</summary>
-    public static int ElapsedDay => (Cheats.Now - FirstDate_24).Days;
+    public static int ElapsedDay => (Calendar.UtcNow - FirstDate_24).Days;
 
     static OfferManager Offers => GameFeatures.Get<OfferManager>();
 

@@ -49,7 +49,7 @@ sealed class WorldMapOfflineReward : Component
 
     protected override void OnFrame()
     {
-        double share = (Calendar.Now - gameManager.InstanceData[stageIndex].lastConnectTime).TotalSeconds / OfflineIncome.OFFLINE_REWARD_UNIT;
+        double share = (Calendar.UtcNow - gameManager.InstanceData[stageIndex].lastConnectTime).TotalSeconds / OfflineIncome.OFFLINE_REWARD_UNIT;
         if (!isFull && share is < 0 or >= 1)
             gameManager.Offline.StageOfflineRewardRefresh(stageIndex);
         gauge.Fill = isFull ? 1 : (float)(share % 1);

@@ -35,9 +35,8 @@ static class CheatList
         cheats.RegisterButton(CheatGroup.People, "Phone order", "Calls the rider.", static () => gameManager.PhoneOrderCheat());
         cheats.RegisterButton(CheatGroup.People, "Quests", "One of everything that the quests of the day count.", gameManager.RollingQuestCheat);
 
-        cheats.RegisterButton(
-            CheatGroup.Game, "Next day", "For the wheel, the courier, offers and seasons. All else waits for the real one.", gameManager.SetCheatDay);
-        cheats.RegisterLabel(CheatGroup.Game, "Day", "How far the cheat clocks are ahead.", static () => $"+{gameManager.CheatDay}");
+        cheats.RegisterButton(CheatGroup.Game, "Next day", "As if the player had been away.", gameManager.SetCheatDay);
+        cheats.RegisterLabel(CheatGroup.Game, "Day", "How far the calendar is ahead.", static () => $"+{gameManager.CheatDay}");
         cheats.RegisterLabel(CheatGroup.Game, "Breaks", "Interstitials in this round of ten, and so far.", TellBreaks);
         cheats.RegisterButton(CheatGroup.Game, "Other no-ads group", "Turns the switch AB_NOADS over.", gameManager.NoAdsABCheat);
         cheats.RegisterLabel(CheatGroup.Game, "No-ads group", "The switch AB_NOADS.", static () => $"{gameManager.Switches.ABNoAds}");
