@@ -1,4 +1,5 @@
 using Brisolo.Content;
+using Brisolo.OnBoarding;
 using static Brisolo.Singletons;
 
 namespace Brisolo.Tests.Play;
@@ -41,16 +42,21 @@ public sealed class HeldKeysTests
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
+    /// <summary>Also for somebody who held another one during the film, in which nobody steers.</summary>
     [Theory]
     [MemberData(nameof(OnLand))]
     public void Once_the_door_is_open_the_key_that_points_to_the_first_table_leads_through_it(int stageId)
     {
         const float Inside = -0.6f;     // metres
         Restaurant.EnterStage(stageId);
+        gameManager.SkipTutorialsCheat();
         DoorCreateArea pad = gameManager.ZoneDoorCreateAreas[0][0];
         gameManager.Money = 1000 * gameManager.MoneyUnit;
         Cook.ThisAgent.Warp(pad.Object.ToWorld(new Vector3(0.7f, 0, 0.7f)));
-        Restaurant.RunUntil(() => pad.door.Active && PlayerSpot.IsPlayerFree, seconds: 20);
+        Restaurant.RunUntil(static () => CafeOpening.isOnBoarding);
+        Input.FeedKey(Key.S, isDown: true);
+        Restaurant.RunUntil(static () => !CafeOpening.isOnBoarding, seconds: 20);
+        Input.FeedKey(Key.S, isDown: false);
 
         Vector3 way = gameManager.CurStage.Object.FindDeep("Table1Pad")!.Position - Cook.Object.Position;
         Vector3 seen = Vector3.Transform(way, Turns.FromAngles(0, -Camera.Main!.Object.Angles.Y, 0));

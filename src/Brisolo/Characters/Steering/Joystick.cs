@@ -2,7 +2,7 @@ namespace Brisolo;
 
 /// <summary>
 /// The one control that walks the player, whether finger, mouse, keys or a script moves it. It rests while a popup
-/// is open.
+/// is open, and while it is hidden, as during a film.
 /// </summary>
 public sealed class Joystick : Component
 {
@@ -14,7 +14,7 @@ public sealed class Joystick : Component
     {
         get
         {
-            if (uiManager.OrNull() is { Windows.HoldsCook: true })
+            if (!IsLive || uiManager.OrNull() is { Windows.HoldsCook: true })
                 return default;
             Vector2 push = held ?? new Vector2(stick.Horizontal, stick.Vertical);
             return push.Length() > 1 ? Vector2.Normalize(push) : push;
