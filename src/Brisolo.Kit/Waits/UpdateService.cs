@@ -35,6 +35,9 @@ public sealed class UpdateService : Component
     /// <summary>The job is given up in the next frame, and its callback is not called.</summary>
     public static bool RemoveJob(int key) => instance.Exists() && instance.jobs.Remove(key);
 
+    /// <summary>The room to reserve for that many jobs.</summary>
+    public static int GetOptimalCapacity(int count) => PoolBase<object>.GetOptimalCapacity(count);
+
     static UpdateService Make()
     {
         var host = new SceneObject(nameof(UpdateService));

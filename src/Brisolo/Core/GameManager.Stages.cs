@@ -69,6 +69,7 @@ public sealed partial class GameManager
     public void ActiveShareButton() => uiManager.FeatureButtons.ShowShare();
     public bool CheckHrRoomButtonTime => Gates.CheckHrRoomButtonTime;
     public bool CheckSkinButtonTime => Gates.CheckSkinButtonTime;
+    public bool CheckPriceDoubleCheckTime => Gates.CheckSkinButtonTime;
     public bool CheckRollingOfferButtonTime => Gates.CheckRollingOfferButtonTime;
     public bool CheckInviteButtonTime => Gates.CheckInviteButtonTime;
     public bool CheckPlayerTotalUpgradeButtonTime() => Gates.CheckPlayerTotalUpgradeButtonTime(StageId);

@@ -99,7 +99,10 @@ public sealed class StageManager : Component, IFeature, ITellsState
         StageId = last >= EVENT_STAGE_START_ID ? PrevMainStageId : Math.Clamp(last, 0, GetMaxStageLevel);
     }
 
-    public int GetStageIndex(int stageId) => Find(stageId, "id") == null ? 0 : stageId % EVENT_STAGE_START_ID;
+    /// <summary>Whether there is such a stage; the log tells when there is none.</summary>
+    public bool IsExsitStageId(int stageId) => Find(stageId, "id") != null;
+
+    public int GetStageIndex(int stageId) => IsExsitStageId(stageId) ? stageId % EVENT_STAGE_START_ID : 0;
 
     public int GetStageId(int stageIndex, bool isEventStage) => isEventStage ? stageIndex + EVENT_STAGE_START_ID : stageIndex;
 

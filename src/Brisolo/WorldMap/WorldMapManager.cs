@@ -12,6 +12,8 @@ namespace Brisolo;
 public sealed class WorldMapManager : Singleton<WorldMapManager>, IFeature, ITellsState
 {
     const float LeastProgress = 0.5f;       // percent
+    const float FloorReach = 1;             // metres
+    const int MostThrows = 30;
 
     WorldMapButton button = null!;
 
@@ -22,6 +24,23 @@ public sealed class WorldMapManager : Singleton<WorldMapManager>, IFeature, ITel
     static WindowStack Windows => uiManager.Windows;
 
     static TransitionManager Doors => transitionManager;
+
+    /// <summary>The floor next to a point; without any, the point itself.</summary>
+    public static Vector3 ClosetPoint(Vector3 point) => Navigation.FindNearest(point, FloorReach, out Vector3 floor) ? floor : point;
+
+    /// <summary>Some floor around a point. False when the dice find none.</summary>
+    public static bool RandomPoint(Vector3 center, float range, out Vector3 result)
+    {
+        for (int i = 0; i < MostThrows; i++)
+        {
+            Vector3 aside = Vector3.Transform(range * Dice.Value * Vector3.UnitZ, Turns.FromAngles(0, Dice.Range(0f, 360), 0));
+            if (Navigation.FindNearest(center + aside, FloorReach, out result))
+                return true;
+        }
+
+        result = default;
+        return false;
+    }
 
     /// <summary>Returns from an event to the restaurant that the player came from.</summary>
     public static void EventStageExit()

@@ -30,11 +30,15 @@ public sealed class HRUpgradeArea : Office
     /// <summary>Unless it is forced, once for each visit: whoever closes the screen wants to walk away.</summary>
     public void StaffUIOpenNoTransition(bool forceOpen)
     {
-        if (gameManager.isLoading || gameManager.StageChangeWait || !(forceOpen || (PlayerSpot.IsPlayerFree && !_enterStaffUI)))
-            return;
-        _enterStaffUI = true;
-        VirtualJoystick.Instance?.JoystickClear();
-        uiManager.StaffUIOpenNoTransition(forceOpen);
+        if (TryEnter(forceOpen))
+            uiManager.StaffUIOpenNoTransition(forceOpen);
+    }
+
+    /// <summary>The same behind closing doors.</summary>
+    public void StaffUIOpen(bool forceOpen)
+    {
+        if (TryEnter(forceOpen))
+            uiManager.StaffUIOpen(forceOpen);
     }
 
     protected override void OnStart()
@@ -56,5 +60,14 @@ public sealed class HRUpgradeArea : Office
     {
         CloseUI();
         _enterStaffUI = false;
+    }
+
+    bool TryEnter(bool isForced)
+    {
+        if (gameManager.isLoading || gameManager.StageChangeWait || !(isForced || (PlayerSpot.IsPlayerFree && !_enterStaffUI)))
+            return false;
+        _enterStaffUI = true;
+        VirtualJoystick.Instance?.JoystickClear();
+        return true;
     }
 }

@@ -9,6 +9,12 @@ public sealed partial class Player
     /// <summary>How many more things fit into his hands.</summary>
     public int Room => Hands.Room;
 
+    /// <summary>For which places on the menu he carries food.</summary>
+    public EFoodTypeFlag GetMenuKind() =>
+        GetItems.Aggregate(EFoodTypeFlag.None, static (kinds, item) => kinds | Common.Helper.GetEFoodTypeFlag(item.itemType));
+
+    public int GetMenuCount() => new FoodSet(GetMenuKind()).Count;
+
     public override ItemRun RunOf(int count, int scale) => new(count, scale);
 
     /// <summary>Takes something into the hands; a note goes to the purse instead.</summary>

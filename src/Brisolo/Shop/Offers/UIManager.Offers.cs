@@ -14,6 +14,7 @@ public sealed partial class UIManager
     public void CloseOfferButton(EProductName product) => GameFeatures.Get<OfferButtonView>().Close(product);
     public void ShowTimeDealBtn() => OpenOfferButton(EProductName.s7starterpacktd);
     public void HideTimeDealBtn() => CloseOfferButton(EProductName.s7starterpacktd);
+    public void CheckOpenNoADSUI() => Log.Trace("不展示内购");
     public void CloseNoADSUI() => OpenStoreButtonUI(isAnimation: false);
 
     public void CloseAdsFreePopup() => OfferPopups.Close(ADSFREEPACK_0);

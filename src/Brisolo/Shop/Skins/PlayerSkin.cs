@@ -1,4 +1,5 @@
 using Brisolo.Content;
+using Vantrel.Util;
 
 namespace Brisolo;
 
@@ -9,6 +10,9 @@ public sealed class PlayerSkin : Component
 
     /// <summary>Null until it is first dressed.</summary>
     public Animator? Animator { get; private set; }
+
+    public static bool TryGetValue(IReadOnlyList<PersonLook> list, int index, out PersonLook result) =>
+        list.TryGetValue(index, out result);
 
     public void Change(int index)
     {

@@ -33,6 +33,10 @@ sealed class StaffPortrait
         _imgLock.Rect.Pin(Anchor.TopLeft, -8, -8);
     }
 
+    internal Picture? Thumbnail => _imgThumb.Picture;
+
+    internal Picture? GradeBackground => _imgGradeBackground.Picture;
+
     /// <summary>Of somebody who has not been drawn only a shadow shows, and so does of nobody.</summary>
     internal void Show(StaffInst? staff)
     {

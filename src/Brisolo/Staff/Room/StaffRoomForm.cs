@@ -24,6 +24,10 @@ public sealed partial class StaffRoomForm : Component
     public static StaffRoomForm Build(SceneObject list, StaffRoomView screen) =>
         list.AddRowCard("StaffCard").Add<StaffRoomForm>(card => card.Build(screen));
 
+    public Picture? GetThumbnail() => portrait.Thumbnail;
+
+    public Picture? GetGradeBackgroundSprite() => portrait.GradeBackground;
+
     public void SetInfo(StaffRoomInst data)
     {
         (Data, Object.Name, _txtName.Text) = (data, $"Staff{data.Index + 1}Card", data.Name);

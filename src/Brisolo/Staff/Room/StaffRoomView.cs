@@ -35,6 +35,8 @@ public sealed class StaffRoomView : Window
 
     public StaffRoomForm? GetStaffRoomForm(int index) => cards.Shown.FirstOrDefault(card => card.Data.Index == index);
 
+    public StaffRoomForm? GetLastStaffRoomForm() => cards.Shown.LastOrDefault();
+
     public void SetScrollPositionForm(StaffRoomInst staff) =>
         ScrStaff.Content!.AnchoredPosition = ScrStaff.Content.AnchoredPosition with { Y = ScrollTo(staff) };
 

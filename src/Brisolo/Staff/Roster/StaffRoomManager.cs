@@ -1,6 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using Game.Staff;
 using Vantrel.Statics;
+using Vantrel.Util;
 
 namespace Game.StaffRoom;
 
@@ -13,6 +14,10 @@ public static class StaffRoomManager
     public static IReadOnlyDictionary<int, List<int>> StaffUnlock => file.Unlocks;
 
     public static IReadOnlyDictionary<int, List<int>> StaffLevel => file.Levels;
+
+    public static List<int> CurStageStaffUnlock => file.Unlocks.GetOrNew(gameManager.StageId);
+
+    public static List<int> CurStageStaffLevel => file.Levels.GetOrNew(gameManager.StageId);
 
     /// <summary>The indexes of those who have gained a level since the screen opened. They sparkle when it closes.</summary>
     public static HashSet<int> LevelUpStaffList { get; } = [];

@@ -28,7 +28,11 @@ public static class ExpandConditionManager
 
     public static string GetConditionLocaleKey(int stageId, Zone zone) => Find(stageId, zone)?.GetLocaleKey() ?? "";
 
+    public static int GetConditionCount() => GetConditionCount(StageId, Zone.Zone_1);
+
     public static int GetConditionCount(int stageId, Zone zone) => Find(stageId, zone)?.GetConditionCount() ?? 0;
+
+    public static string GetConditionText() => GetConditionText(StageId, Zone.Zone_1);
 
     public static string GetConditionText(int stageId, Zone zone) => Find(stageId, zone)?.GetConditionText(stageId) ?? "0 / 0";
 

@@ -13,6 +13,13 @@ public static class StarLevelHelper
     /// <summary>All stars together that end a level; 0 when there is no such level.</summary>
     public static int GetNeedExp(int stageId, int level) => RowOf(stageId, level)?.Exp ?? 0;
 
+    /// <summary>The currencies that a level brings; nothing when there is no such level.</summary>
+    public static void GetCurrencyReward(
+        int stageId, int level, out ECurrencyType type1, out int type1value, out ECurrencyType type2, out int type2value) =>
+        (type1, type1value, type2, type2value) = RowOf(stageId, level) is { } row
+            ? (row.CurrencyRewardType1, row.CurrencyRewardValue1, row.CurrencyRewardType2, row.CurrencyRewardValue2)
+            : default;
+
     /// <summary>How many levels a restaurant has, those beyond its last one included.</summary>
     public static int GetMaxStarLevel(int stageId) => RowsOf(stageId).Count();
 

@@ -17,9 +17,12 @@ public sealed partial class MoneyArea
     int flown;
     (int Notes, long Worth) swept;
 
+    /// <summary>How near the cook must come, from the middle to each side.</summary>
+    public void SetPickupDistance(float distance) => Object.GetOrAdd<BoxVolume>().Size = new Vector3(2 * distance, 1, 2 * distance);
+
     void SetUpPickup()
     {
-        Object.GetOrAdd<BoxVolume>().Size = new Vector3(2 * PICKUP_MONEY_DISTANCE, 1, 2 * PICKUP_MONEY_DISTANCE);
+        SetPickupDistance(PICKUP_MONEY_DISTANCE);
         PlayerSpot spot = Object.GetOrAdd<PlayerSpot>();
         spot.Stay = BeginSweep;
         spot.Left = () => isPlayerHere = false;

@@ -30,6 +30,9 @@ public abstract partial class Node : Graded
     /// <summary>The station's prices and abilities.</summary>
     public StationData GetUpgradableObject() => Data;
 
+    /// <summary>Where the station stands, also before it is built.</summary>
+    public Vector3 GetBuildPosition() => Object.Position;
+
     /// <summary>Puts the station up, in this grade and look.</summary>
     public void Build(int newGrade = 0, int look = 0)
     {

@@ -55,7 +55,10 @@ public sealed class OrderBalloonManager : Singleton<OrderBalloonManager>, IFeatu
     public void InActiveZoneLockBalloon() => zoneLock.Hide();
 
     public void ActiveExpandConditionBalloon(bool isLock, SceneObject target, Zone zone) =>
-        expandCondition.Open(isLock, target, gameManager.StageId, zone);
+        ActiveOpenExpandConditionBalloon(isLock, target, gameManager.StageId, zone);
+
+    public void ActiveOpenExpandConditionBalloon(bool isLock, SceneObject target, int stageId, Zone zone) =>
+        expandCondition.Open(isLock, target, stageId, zone);
 
     public void InActiveExpandConditionBalloon() => expandCondition.Hide();
 
