@@ -44,7 +44,10 @@ public sealed class Post : Component
     /// <summary>Gives a station its post. The cook mans it by standing in the volume on the station's own object.</summary>
     public static Post AddTo(StaffedStation station) => station.Object.Add<Post>(post => post.work = station);
 
-    /// <summary>A worker steps on the board and works one turn. He leaves when the cook takes over or the work runs out; new staff waits for him.</summary>
+    /// <summary>
+    /// A worker steps on the board and works one turn. He leaves when the cook takes over or the work runs out; staff that
+    /// is hired meanwhile waits for him.
+    /// </summary>
     public async Steps WorkOnce(Worker worker)
     {
         if (IsStaffed || Claim.IsPlayerHere)
