@@ -1,42 +1,26 @@
-// Renders every sound of the game into a folder of WAV files and prints how long that took and how loud each is.
-// usage: tools/sounds FOLDER [TEXT]
-using System.Diagnostics;
-using Brisolo.Content;
-using Hearth;
+// usage: tools/sounds FOLDER [TEXT]                     renders every sound, or those whose name contains TEXT
+//        tools/sounds FOLDER --restaurant N [N ...]     mixes a busy minute of each restaurant, music and effects also apart
+using Tools;
 
-if (args is not [var folder, ..])
+const string Usage = "usage: tools/sounds FOLDER [TEXT | --restaurant N [N ...]]";
+try
 {
-    Console.Error.WriteLine("usage: tools/sounds FOLDER [TEXT]");
+    if (args is [var folder, "--restaurant", _, ..])
+    {
+        int[] restaurants = [.. args.Skip(2).Select(ToolGame.ReadRestaurant)];
+        Directory.CreateDirectory(folder);
+        foreach (int stageId in restaurants)
+            BusyMinute.Write(folder, stageId);
+        return 0;
+    }
+
+    if (args.Length is 0 or > 2)
+        throw new ArgumentException(Usage);
+    Directory.CreateDirectory(args[0]);
+    return Clips.Write(args[0], args.ElementAtOrDefault(1) ?? "");
+}
+catch (ArgumentException mistake)
+{
+    Console.Error.WriteLine(mistake.Message);
     return 2;
 }
-
-AllContent.Define();
-string text = args.ElementAtOrDefault(1) ?? "";
-string[] paths = [.. Assets.PathsOf<SoundClip>().Where(path => path.Contains(text, StringComparison.Ordinal))];
-if (paths.Length == 0)
-{
-    Console.Error.WriteLine($"No sound is called \"{text}\".");
-    return 1;
-}
-
-Directory.CreateDirectory(folder);
-double total = 0;
-foreach (string path in paths)
-{
-    SoundClip clip = Assets.Get<SoundClip>(path)!;
-    long begun = Stopwatch.GetTimestamp();
-    float[] samples = clip.Samples;
-    double milliseconds = Stopwatch.GetElapsedTime(begun).TotalMilliseconds;
-    total += milliseconds;
-
-    float peak = samples.Max(MathF.Abs);
-    double average = Math.Sqrt(samples.Average(sample => (double)sample * sample));
-    Console.WriteLine(
-        $"{path,-24} {clip.Seconds,6:0.00} s  peak {Decibels(peak),6:0.0} dB  average {Decibels(average),6:0.0} dB  rendered in {milliseconds,5:0} ms");
-    WaveFile.Write(Path.Join(folder, Path.GetFileName(path) + ".wav"), clip);
-}
-
-Console.WriteLine($"all in {total:0} ms");
-return 0;
-
-static double Decibels(double level) => 20 * Math.Log10(level);

@@ -35,12 +35,12 @@ public sealed unsafe class Speaker : IDisposable
         Raylib.PlayAudioStream(stream);
     }
 
-    /// <summary>Takes over what sounds now. A game in the background keeps quiet.</summary>
+    /// <summary>Takes over what sounds now.</summary>
     public void Follow()
     {
         if (!isPrepared)
             PrepareShortSounds();
-        Mixer.Follow(SoundVoice.Playing, GameLoop.IsFocused && !SoundSource.AreAllPaused ? 1 : 0);
+        Mixer.Follow(SoundVoice.Playing);
     }
 
     public void Dispose()

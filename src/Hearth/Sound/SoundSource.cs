@@ -43,21 +43,24 @@ public sealed class SoundSource : Component
     /// <summary>Whether anything sounds here, short sounds included, or waits to begin.</summary>
     public bool IsPlaying => voices.Count > 0;
 
-    /// <summary>Plays the clip from its beginning.</summary>
-    public void Play() => PlayDelayed(0);
+    /// <summary>How many seconds into its clip it is.</summary>
+    public double Position => tune?.Position ?? 0;
 
-    public void PlayDelayed(float seconds)
+    /// <summary>Plays the clip from its beginning, or from so many seconds into it. Below 0 it waits first.</summary>
+    public void Play(double from = 0)
     {
         End(tune);
         if (clip != null)
-            tune = Start(clip, 1, isOneShot: false, seconds);
+            tune = Start(clip, 1, isOneShot: false, from);
     }
+
+    public void PlayDelayed(float seconds) => Play(-seconds);
 
     /// <summary>Plays a short sound over whatever sounds already.</summary>
     public void PlayOneShot(SoundClip? shortClip, float volume = 1)
     {
         if (shortClip != null)
-            Start(shortClip, volume, isOneShot: true, delay: 0);
+            Start(shortClip, volume, isOneShot: true, from: 0);
     }
 
     public void Stop()
@@ -77,11 +80,11 @@ public sealed class SoundSource : Component
 
     protected override void OnDisable() => Stop();
 
-    SoundVoice? Start(SoundClip started, float volume, bool isOneShot, float delay)
+    SoundVoice? Start(SoundClip started, float volume, bool isOneShot, double from)
     {
         if (!IsLive)
             return null;
-        SoundVoice voice = SoundVoice.Start(this, started, volume, isOneShot, delay);
+        SoundVoice voice = SoundVoice.Begin(this, started, volume, isOneShot, from);
         voices.Add(voice);
         return voice;
     }

@@ -24,6 +24,9 @@ public sealed class SoundVoice
 
     public SoundClip Clip { get; private set; } = null!;
 
+    /// <summary>How many seconds into the clip it begins.</summary>
+    public double Start { get; private set; }
+
     /// <summary>Seconds since the start of the clip; below 0 while the voice waits to begin.</summary>
     public double Position { get; private set; }
 
@@ -35,7 +38,7 @@ public sealed class SoundVoice
 
     public bool Loop => !isOneShot && source.Loop;
 
-    internal static SoundVoice Start(SoundSource source, SoundClip clip, float share, bool isOneShot, float delay)
+    internal static SoundVoice Begin(SoundSource source, SoundClip clip, float share, bool isOneShot, double from)
     {
         SoundVoice voice = Silent.TryPop(out SoundVoice? spare) ? spare : new SoundVoice();
         voice.Number = ++lastNumber;
@@ -44,7 +47,8 @@ public sealed class SoundVoice
         voice.share = share;
         voice.ownPitch = source.Pitch;
         voice.isOneShot = isOneShot;
-        voice.Position = -delay;
+        voice.Position = from;
+        voice.Start = Math.Max(from, 0);
         Sounding.Add(voice);
         return voice;
     }

@@ -1,12 +1,12 @@
-namespace Hearth.Desktop;
+namespace Hearth;
 
 /// <summary>
 /// Adds up all voices. It keeps its own place in every clip: the game's clock moves in frames, the ear notices
 /// thousandths of a second.
 /// </summary>
-sealed class Mixer
+public sealed class Mixer
 {
-    internal const int Rate = 44100;
+    public const int Rate = 44100;
     const int MostVoices = 64;
     const float LinearUpTo = 0.7f;
 
@@ -16,31 +16,31 @@ sealed class Mixer
     readonly HashSet<SoundClip> inRendering = [];
     float volume;
 
-    /// <summary>What the game wants to be heard from now on. Clips that are not rendered yet begin when they are.</summary>
-    internal void Follow(IReadOnlyList<SoundVoice> voices, float masterVolume)
+    /// <summary>What the game wants to be heard from now on; in the background it keeps quiet. Clips that are not rendered yet begin when they are.</summary>
+    public void Follow(IReadOnlyList<SoundVoice> voices)
     {
         lock (exchange)
         {
-            volume = masterVolume;
+            volume = GameLoop.IsFocused && !SoundSource.AreAllPaused ? 1 : 0;
             wanted.Clear();
             for (int i = 0; i < voices.Count && wanted.Count < MostVoices; i++)
             {
                 SoundVoice voice = voices[i];
                 if (voice.Position >= 0 && IsReady(voice.Clip))
-                    wanted.Add(new Sounding(voice.Number, voice.Clip, voice.Volume, voice.Pitch, voice.Loop, voice.Pan));
+                    wanted.Add(new Sounding(voice.Number, voice.Clip, voice.Start, voice.Volume, voice.Pitch, voice.Loop, voice.Pan));
             }
         }
     }
 
     /// <summary>Renders a clip away from the game's own thread.</summary>
-    internal void Prepare(SoundClip clip)
+    public void Prepare(SoundClip clip)
     {
         if (inRendering.Add(clip))
             Task.Run(() => clip.Samples);
     }
 
     /// <summary>Writes the next moment, left and right in turns.</summary>
-    internal void Mix(Span<float> samples)
+    public void Mix(Span<float> samples)
     {
         samples.Clear();
         lock (exchange)

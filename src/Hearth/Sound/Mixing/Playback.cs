@@ -1,4 +1,4 @@
-namespace Hearth.Desktop;
+namespace Hearth;
 
 /// <summary>The speaker's place in one clip.</summary>
 sealed class Playback(long number)
@@ -24,8 +24,12 @@ sealed class Playback(long number)
     {
         now = sounding with { Volume = sounding.Volume * masterVolume };
         IsWanted = true;
-        if (loudness < 0)
-            loudness = now.Volume;
+        if (loudness >= 0)
+            return;
+
+        // A loop may begin in the middle of a wave: it swells from silence, or it would click.
+        loudness = now.Loop ? 0 : now.Volume;
+        position = now.Start * now.Clip.Rate;
     }
 
     /// <summary>Adds the clip's next moment. Changes of volume are spread over it, so that they don't click.</summary>
