@@ -24,6 +24,9 @@ public sealed class SoundClip
     /// <summary>1, or 2 for left and right in turns.</summary>
     public int Channels { get; }
 
+    /// <summary>Of a tune: by how many half-tones short sounds move to be in tune with it.</summary>
+    public int Shift { get; init; }
+
     public bool IsRendered => samples.IsValueCreated;
 
     /// <summary>From -1 to 1. The first call renders them; it may come from any thread.</summary>

@@ -34,15 +34,25 @@ public sealed class Chord
     }
 
     /// <summary>
-    /// The notes as a hand takes them: all within one octave, so that it hardly moves from chord to chord. Of five
-    /// notes the root is left to the bass.
+    /// The notes as a hand takes them, from the lowest up: all within one octave, so that it hardly moves from chord to
+    /// chord. Of five notes the root is left to the bass. Two lowest notes that lie a half-tone apart would growl: then the
+    /// lower one is taken an octave higher.
     /// </summary>
-    public IEnumerable<int> Hand => steps.Skip(steps.Length > 4 ? 1 : 0).Select(step => Above(LowestOfHand, step)).Order();
+    public IEnumerable<int> Hand
+    {
+        get
+        {
+            int[] notes = [.. steps.Skip(steps.Length > 4 ? 1 : 0).Select(step => Above(LowestOfHand, step)).Order()];
+            return notes[1] - notes[0] == 1 ? [.. notes[1..], notes[0] + 12] : notes;
+        }
+    }
 
     /// <summary>A note for the bass: 1 is the root, 3 the third, 5 the fifth, 7 the seventh or sixth, 8 the octave.</summary>
     public int Bass(int degree) => degree == 8
         ? Above(LowestBass, 0) + 12
         : Above(LowestBass, 0) + steps[Math.Min(degree / 2, steps.Length - 1)];
+
+    public bool Has(int pitch) => Array.Exists(steps, step => (root + step - pitch) % 12 == 0);
 
     int Above(int lowest, int step) => lowest + (((root + step - lowest) % 12) + 12) % 12;
 }

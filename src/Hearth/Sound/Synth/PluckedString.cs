@@ -3,6 +3,8 @@ namespace Hearth;
 /// <summary>A guitar's, ukulele's or double bass's string: a short noise that runs round and round and grows duller each time.</summary>
 public sealed class PluckedString : Instrument
 {
+    const float Level = 0.4f;
+
     /// <summary>From 0 for a fingernail to 1 for a thumb.</summary>
     public float Softness { get; init; } = 0.5f;
 
@@ -44,8 +46,9 @@ public sealed class PluckedString : Instrument
             }
         }
 
+        // Level by the average, not by the highest peak: the noise is another one for each note.
         float middle = line.Average();
-        float loudest = line.Max(sample => MathF.Abs(sample - middle));
-        return Array.ConvertAll(line, sample => (sample - middle) / loudest);
+        float average = MathF.Sqrt(line.Average(sample => (sample - middle) * (sample - middle)));
+        return Array.ConvertAll(line, sample => Level * (sample - middle) / average);
     }
 }

@@ -73,6 +73,17 @@ public sealed class Score
         return tape;
     }
 
+    /// <summary>By how many half-tones notes have to move, within a range, to sound well over the chords whenever they come.</summary>
+    public int ShiftFor(string notes, int lowest, int highest)
+    {
+        int[] pitches = [.. Words(notes).Select(static name => Pitch.Of(name))];
+        return Enumerable.Range(lowest, highest - lowest + 1).OrderBy(Math.Abs).MaxBy(shift => pitches.Sum(pitch => Harmony(pitch + shift)));
+    }
+
+    /// <summary>In how many bars a note belongs to the chord, less those in which it rubs against it.</summary>
+    double Harmony(int pitch) => chords.Sum(bar => bar.Average(chord =>
+        chord.Has(pitch) ? 1 : chord.Has(pitch - 1) || chord.Has(pitch + 1) ? -1 : 0));
+
     IEnumerable<(int Pitch, float Beat, float Beats)> Read(string notes, float barBegins)
     {
         foreach (string bar in notes.Split('|'))

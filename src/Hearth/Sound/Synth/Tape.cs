@@ -6,8 +6,8 @@ namespace Hearth;
 /// </summary>
 public sealed class Tape(float seconds, bool isLoop = false)
 {
-    const float LoudnessSpan = 0.2f;   // seconds over which the ear adds up
     const float LoudestPeak = 0.9f;
+    const float FadeOut = 2 * 0.02f * Instrument.Rate;    // samples at the end of a short sound that still rings
 
     readonly float[] left = new float[(int)(seconds * Instrument.Rate)];
     readonly float[] right = new float[(int)(seconds * Instrument.Rate)];
@@ -45,18 +45,20 @@ public sealed class Tape(float seconds, bool isLoop = false)
         new Room(ringing, widening: 23).AddTo(right, share, isLoop);
     }
 
-    /// <summary>The finished samples, left and right in turns; <paramref name="loudness"/> is that of the loudest moment.</summary>
+    /// <summary>
+    /// The finished samples, left and right in turns. <paramref name="loudness"/> is in LUFS: of a loop the average, since
+    /// one hears it for minutes, of a short sound the loudest moment.
+    /// </summary>
     public float[] Finish(float loudness)
     {
-        float gain = loudness / Math.Max(LoudestMoment(), 1e-6f);
         var samples = new float[left.Length * 2];
         for (int i = 0; i < left.Length; i++)
-        {
-            float fadeOut = isLoop ? 1 : Math.Min(1, (left.Length - i) / 200f);
-            samples[i * 2] = Soften(left[i] * gain) * fadeOut;
-            samples[(i * 2) + 1] = Soften(right[i] * gain) * fadeOut;
-        }
+            (samples[i * 2], samples[(i * 2) + 1]) = (left[i], right[i]);
 
+        float present = isLoop ? Loudness.Of(samples) : Loudness.OfLoudestMoment(samples);
+        float gain = MathF.Pow(10, (loudness - present) / 20);
+        for (int i = 0; i < samples.Length; i++)
+            samples[i] = Soften(samples[i] * gain) * (isLoop ? 1 : Math.Min(1, (samples.Length - i) / FadeOut));
         return samples;
     }
 
@@ -71,24 +73,6 @@ public sealed class Tape(float seconds, bool isLoop = false)
 
         return note;
     }
-
-    float LoudestMoment()
-    {
-        int span = Math.Min((int)(LoudnessSpan * Instrument.Rate), left.Length);
-        double sum = 0;
-        double loudest = 0;
-        for (int i = 0; i < left.Length; i++)
-        {
-            sum += Power(i);
-            if (i >= span)
-                sum -= Power(i - span);
-            loudest = Math.Max(loudest, sum);
-        }
-
-        return (float)Math.Sqrt(loudest / span / 2);
-    }
-
-    float Power(int i) => (left[i] * left[i]) + (right[i] * right[i]);
 
     /// <summary>Rounds peaks off in place of cutting them.</summary>
     static float Soften(float sample) => MathF.Abs(sample) < LoudestPeak / 2

@@ -29,7 +29,7 @@ static class Ambience
             tape.Play(Glass, talk.Next(Pitch.Of("A5"), Pitch.Of("A6")), at, held: 0.05f, volume: 0.05f + (0.08f * talk.NextSingle()), Side(talk));
         tape.Play(Air, "C4", at: 0, held: ChatSeconds, volume: 0.03f);
         tape.AddRoom(1.2f);
-        return tape.Finish(loudness: 0.12f);
+        return tape.Finish(loudness: -23);
     });
 
     public static SoundClip Machine() => new(HumSeconds, () =>
@@ -37,7 +37,7 @@ static class Ambience
         var tape = new Tape(HumSeconds, isLoop: true);
         tape.Play(Motor, "G2", at: 0, held: HumSeconds, volume: 0.5f);
         tape.Play(Sizzle, "C4", at: 0, held: HumSeconds, volume: 0.06f, side: 0.3f);
-        return tape.Finish(loudness: 0.05f);
+        return tape.Finish(loudness: -25);
     });
 
     /// <summary>Sentences of a few syllables that sink towards their end, with time to chew in between.</summary>

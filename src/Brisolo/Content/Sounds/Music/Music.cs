@@ -3,7 +3,7 @@ namespace Brisolo.Content;
 /// <summary>The tunes of the game: loops of about a minute, quiet enough for an afternoon.</summary>
 static class Music
 {
-    const float Loudness = 0.2f;
+    const float Loudness = -16;     // LUFS
 
     public static void Define()
     {
@@ -24,7 +24,10 @@ static class Music
         Tape tape = score.Play();
         tape.AddRoom(0.22f);
         return tape.Finish(Loudness);
-    });
+    })
+    {
+        Shift = score.ShiftFor(ShortSounds.Notes, ShortSounds.LowestShift, ShortSounds.HighestShift),
+    };
 
     static void Define(string name, Func<Score> write) => Assets.Define($"Sound/Music/{name}", () => Record(write()));
 }
