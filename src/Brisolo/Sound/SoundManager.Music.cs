@@ -6,12 +6,17 @@ public sealed partial class SoundManager
     const float MusicVolume = 0.4f;
     const float TuneFade = 0.5f;        // seconds
 
+    readonly Dictionary<SoundClip, double> leftAt = [];     // seconds into the tunes of this restaurant
+
     SoundSource _bgm = null!;
     (SoundClip? Clip, bool Plays) nextTune;
 
     public bool BGMIsPlaying => _bgm.IsPlaying;
 
     Action BeginNext => field ??= () => Begin(nextTune.Clip, nextTune.Plays);
+
+    /// <summary>The pitch that brings short sounds into the key of the tune that plays.</summary>
+    float InTune => MathF.Pow(2, ((_worldMapBgm.IsPlaying ? _worldMapBgm : _bgm).Clip?.Shift ?? 0) / 12f);
 
     static bool MayPlayMusic => UserOptions.EnableSound && gameManager.isEnablePlayBGM;
 
@@ -57,7 +62,12 @@ public sealed partial class SoundManager
     /// <summary>Changes to the music of a zone of this restaurant.</summary>
     public void ZoneBGMChange(Zone zone, bool play) => BGMChange(TuneOf(zone), play || IsOnEvent);
 
-    public void StopBGM() => _bgm.FadeOut(TuneFade);
+    /// <summary>The next time, music begins anew.</summary>
+    public void StopBGM()
+    {
+        leftAt.Clear();
+        _bgm.FadeOut(TuneFade);
+    }
 
     /// <summary>The player has switched the sound on or off.</summary>
     public void FollowOption()
@@ -69,11 +79,14 @@ public sealed partial class SoundManager
             StopBGM();
     }
 
+    /// <summary>Each zone's tune goes on where the player left it: he walks to and fro all the time.</summary>
     void Begin(SoundClip? clip, bool play)
     {
+        if (_bgm is { IsPlaying: true, Clip: { } left })
+            leftAt[left] = _bgm.Position;
         _bgm.Clip = clip;
-        if (play)
-            _bgm.Play();
+        if (play && clip != null)
+            _bgm.Play(leftAt.GetValueOrDefault(clip));
         else
             _bgm.Stop();
         _bgm.FadeTo(MusicVolume, TuneFade);

@@ -11,6 +11,9 @@ public sealed partial class SoundManager : Singleton<SoundManager>
     SoundSource _fx = null!;
     double fxTimer = double.NegativeInfinity;
 
+    /// <summary>Whether the player sees his restaurant, and so hears it: not from the map, nor from the skin room.</summary>
+    public static bool IsRestaurantHeard => MyCamera.Instance is not { Camera.Enabled: false };
+
     /// <summary>Plays a sound at its own pitch.</summary>
     public void PlayFX(SoundId id) => PlayFX(_fx, id);
 
@@ -21,6 +24,19 @@ public sealed partial class SoundManager : Singleton<SoundManager>
             return;
         fxTimer = Clock.Now;
         Play(_fx, id, pitch);
+    }
+
+    /// <summary>Plays a sound that comes from the restaurant.</summary>
+    public void PlayRestaurantFX(SoundId id)
+    {
+        if (IsRestaurantHeard)
+            PlayFX(id);
+    }
+
+    public void PlayRestaurantFX(SoundId id, float pitch)
+    {
+        if (IsRestaurantHeard)
+            PlayFX(id, pitch);
     }
 
     /// <summary>Plays a sound where somebody stands.</summary>
@@ -56,11 +72,11 @@ public sealed partial class SoundManager : Singleton<SoundManager>
 
     SoundSource AddMusic() => Object.Add<SoundSource>(source => (source.Loop, source.Volume) = (true, 0));
 
-    static void Play(SoundSource source, SoundId id, float pitch)
+    void Play(SoundSource source, SoundId id, float pitch)
     {
         if (!UserOptions.EnableSound)
             return;
-        source.Pitch = pitch;
+        source.Pitch = pitch * InTune;
         source.PlayOneShot(AudioStorage.Get(id));
     }
 }

@@ -20,7 +20,7 @@ public abstract partial class PaidArea
     void Fly(Item thing, int left, float pitch)
     {
         lastFlight = Clock.Now;
-        soundManager.PlayFX(thing.itemType == ItemType.Money ? SoundId.GaugeMoneyFill : SoundId.GaugeFill, pitch);
+        soundManager.PlayRestaurantFX(thing.itemType == ItemType.Money ? SoundId.GaugeMoneyFill : SoundId.GaugeFill, pitch);
         Taptic.Light();
         float filled = SlideFor(left);
         thing.Object.Rotation = Quaternion.Identity;

@@ -101,7 +101,7 @@ public abstract class PhoneOrderCustomer : Customer
         Order.PlacePhoneOrder(Type, ZoneIndex);
         PhoneOrder.Open(LayHeaps(), targetCounter);
         Manager.Play();
-        soundManager.PlayFX(SoundId.PhoneRing);
+        soundManager.PlayRestaurantFX(SoundId.PhoneRing);
     }
 
     void MakeWayForNext()

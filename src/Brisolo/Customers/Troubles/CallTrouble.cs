@@ -18,7 +18,7 @@ public sealed class CallTrouble : Trouble
     {
         line = Guest.Line!;
         line.Obstacle = (Guest, line.Members.IndexOf(Guest));
-        soundManager.PlayFX(SoundId.PhoneRing);
+        soundManager.PlayRestaurantFX(SoundId.PhoneRing);
     }
 
     protected override void LetGo()

@@ -19,7 +19,7 @@ sealed class WindowTill(DriveCarCounter window) : Till
 
     protected override void Complete(IBuyer buyer)
     {
-        soundManager.PlayFX(SoundId.CarHorns);
+        soundManager.PlayRestaurantFX(SoundId.CarHorns);
         Balloons.InActiveCarOrder(window.Zone);
         window.TakeMoney((Car)buyer);
     }

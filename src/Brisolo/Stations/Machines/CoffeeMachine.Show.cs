@@ -45,8 +45,7 @@ public sealed partial class CoffeeMachine
         thisAnimator?.SetBool("On", IsRunning);
     }
 
-    // Nobody hears his kitchen from the map.
-    protected override void OnFrame() => _audioSource.Mute = !UserOptions.EnableSound || MyCamera.Instance is { Camera.Enabled: false };
+    protected override void OnFrame() => _audioSource.Mute = !UserOptions.EnableSound || !SoundManager.IsRestaurantHeard;
 
     void MarkFull()
     {

@@ -14,7 +14,6 @@ public sealed partial class MoneyArea
 
     bool isPlayerHere;
     double lastFlight;
-    int flown;
     (int Notes, long Worth) swept;
 
     /// <summary>How near the cook must come, from the middle to each side.</summary>
@@ -31,7 +30,7 @@ public sealed partial class MoneyArea
     // The sweep is the pile's routine, not the spot's: it goes on when the player leaves.
     Steps BeginSweep()
     {
-        isPlayerHere = true;
+        (isPlayerHere, rings) = (true, true);
         if (Money.Count > 0)
             GuideManager.Finish(GuideIndex.PickUp_Money);
         StopRoutine(nameof(SweepUp));
@@ -51,7 +50,7 @@ public sealed partial class MoneyArea
             }
             else
             {
-                (beat.Seconds, flown) = (LongestBeat, 0);
+                beat.Seconds = LongestBeat;
             }
 
             while (!beat.IsDue())
@@ -94,11 +93,10 @@ public sealed partial class MoneyArea
 
     void Fly(Item note)
     {
-        if (flown == 0)
-            soundManager.PlayFX(SoundId.GetMoney);
-        soundManager.PlayFX(SoundId.GaugeMoneyFill, Math.Min(1 + (flown * 0.1f), 2));
+        if (rings)
+            soundManager.PlayRestaurantFX(SoundId.GetMoney);
         Taptic.Light();
-        (lastFlight, flown) = (Clock.Now, flown + 1);
+        (lastFlight, rings) = (Clock.Now, false);
         note.LetGo();
         note.FlyAway(gameManager.CurStage.Player.ItemParent.Position + Vector3.UnitY);
     }

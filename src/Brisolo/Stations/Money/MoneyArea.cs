@@ -29,6 +29,9 @@ public sealed partial class MoneyArea : Area
     /// <summary>Someone has paid here since the restaurant was entered. Until then the cook gets each note's worth as he takes it.</summary>
     bool hasTakings;
 
+    /// <summary>With the next note that the cook takes, coins are heard.</summary>
+    bool rings;
+
     /// <summary>Everything that was paid here and not picked up, whether one sees it or not.</summary>
     public int MoneyCountForData => counted + falling;
 
@@ -50,6 +53,7 @@ public sealed partial class MoneyArea : Area
     /// <summary>Lets a payment rain down.</summary>
     public void AddMoneyCount(int _count)
     {
+        rings |= MoneyCountForData == 0;
         falling += Math.Min(_count / moneyValueOffset, int.MaxValue - MoneyCountForData);
         hasTakings = true;
     }

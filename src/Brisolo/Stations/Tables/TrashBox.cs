@@ -34,7 +34,7 @@ public sealed class TrashBox : Component
         GuideManager.Finish(GuideIndex.Throw_EmptyCup, showNext: false);
         if (player.GetItems.Count == 0)
             return;
-        soundManager.PlayFX(SoundId.Trash);
+        soundManager.PlayRestaurantFX(SoundId.Trash);
         await Swallow(player, new ItemRun(player.GetItems.Count) { IsHeard = false });
         GuideManager.Finish(GuideIndex.Hire_Cashier);
     }

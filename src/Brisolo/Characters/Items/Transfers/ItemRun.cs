@@ -36,7 +36,7 @@ public struct ItemRun(int count, int scale)
     public void Knock()
     {
         if (IsHeard)
-            soundManager.PlayFX(SoundId.GaugeFill, Math.Clamp(1 + (gone / (float)scale), 1, 2));
+            soundManager.PlayRestaurantFX(SoundId.GaugeFill, Math.Clamp(1 + (gone / (float)scale), 1, 2));
         if (IsFelt)
             Taptic.Light();
         gone++;
