@@ -98,7 +98,6 @@ public sealed class LookPanel : Window
 
     void Take(int look)
     {
-        soundManager.PlayFX(SoundId.Upgrade);
         Taptic.Light();
         (LookChoice? taken, choice) = (choice, null);
         if (taken is { IsAsked: true })
