@@ -29,7 +29,7 @@ sealed class StageRoute
             SceneObject closed = stop.AddPicture("Closed", "IconLock", 0.42f * StopSize).Rect.Pin(Anchor.BottomRight, -4, -4).Object;
             Image note = stop.AddPicture("Note", "IconMoney", 0.5f * StopSize);
             note.Rect.Pin(Anchor.TopLeft, -4, -10);
-            stops.Add((stop.Add<Button>().OnClick(() => chosen(stageId)), ground, store, closed, note));
+            stops.Add((stop.AddPress(() => chosen(stageId)), ground, store, closed, note));
         }
 
         SceneObject count = screen.AddPanel("Owned", "Pill").Rect.Pin(Anchor.TopLeft, BesideCloseButton, 30).Sized(220, 64).Object;

@@ -54,7 +54,7 @@ sealed class BattlePathCell : Component
 
     void Build(Action<BattlePathCell> pressed)
     {
-        (card, button) = (Object.Get<Image>()!, Object.Add<Button>().OnClick(() => pressed(this)));
+        (card, button) = (Object.Get<Image>()!, Object.AddPress(() => pressed(this)));
         contents = Object.AddBox("Prizes").Stretch(Margin, Margin, Margin, Margin).Object.Add<RowLayout>().Object.Add<CanvasGroup>();
         prizes = new(contents.Object, static row => PrizeView.Build(row, 0, Height - (2 * Margin)).Object.Wide().Get<PrizeView>()!);
         padlock = Object.AddPicture("Lock", "IconLock", 40).Rect.Pin(Anchor.TopRight, 4, 4).Object;

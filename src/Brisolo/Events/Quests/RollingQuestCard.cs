@@ -47,7 +47,7 @@ sealed class RollingQuestCard
         face = card.AddPicture("RollingQuestHintButton", "IconStar", FaceSize);
         face.Rect.Pin(Anchor.TopLeft, Margin, Margin / 2);
         face.CatchesPresses = true;
-        face.Object.Add<Button>().OnClick(Explain).Object.AddPicture("Info", "IconInfo", InfoSize).Rect.Pin(Anchor.TopLeft, -Margin - 4, -Margin);
+        face.Object.AddPress(Explain).Object.AddPicture("Info", "IconInfo", InfoSize).Rect.Pin(Anchor.TopLeft, -Margin - 4, -Margin);
         title = card.AddText("Title", "", TextSizes.Small);
         title.Rect.Pin(Anchor.TopLeft, FaceSize + Margin, Margin).Sized(TextWidth, LineHeight - 4);
         title.Shrinks = true;

@@ -46,7 +46,7 @@ public sealed class StaffForm : Component
         (rim.Color, rim.CatchesPresses) = (Inks.Purple, false);
         rim.Rect.Stretch(-6, -6, -6, -6);
         SceneObject face = Object.AddPanel("Face", "Plate").Rect.Stretch().Object;
-        BtnSelect = face.Add<Button>().OnClick(() => screen.Select(Data));
+        BtnSelect = face.AddPress(() => screen.Select(Data));
         portrait = new StaffPortrait(face.AddBox("Photo").Pin(Anchor.Center, 0, 20).Object, PortraitScale);
         level = face.AddText("Level", "", TextSizes.Small).Rimmed(Inks.Ink);
         level.Align = Anchor.Right;

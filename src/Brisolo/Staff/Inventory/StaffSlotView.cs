@@ -25,7 +25,7 @@ sealed class StaffSlotView
         bool isManager = slot == Formation.ManagerSlot;
         card = row.AddBox($"Slot{slot + 1}").Sized(Size.X, Size.Y).Object;
         SceneObject face = card.AddPanel($"Slot{slot + 1}Button", isManager ? "CardGold" : "Card").Rect.Stretch().Object;
-        face.Add<Button>().OnClick(() => screen.PressSlot(slot));
+        face.AddPress(() => screen.PressSlot(slot));
         plus = face.AddPicture("Plus", "IconEmploy", 88).Rect.Pin(Anchor.Center, 0, 18).Object;
         padlock = face.AddPicture("Lock", "IconLock", 72).Rect.Pin(Anchor.Center, 0, 26).Object;
         photo = face.AddBox("Photo").Pin(Anchor.Center, 0, 19).Object;

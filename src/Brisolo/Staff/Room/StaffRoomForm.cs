@@ -79,7 +79,7 @@ public sealed partial class StaffRoomForm : Component
         head.AddSpace();
         _txtLevel = head.AddLabel("Level", "", TextSizes.Small);
         abilities = [new(facts, StaffAbility.Speed), new(facts, StaffAbility.Capacity), new(facts, StaffAbility.Income)];
-        lockCover = Cover(Color.White.WithAlpha(0.4f)).Object.Add<Button>().OnClick(UnlockDisable).Object;
+        lockCover = Cover(Color.White.WithAlpha(0.4f)).Object.AddPress(UnlockDisable).Object;
         buttons = new StaffButtons(Object, Choose);
         NextArrowObj = Object.AddPicture("NextArrow", "IconArrowDown", 34).Rect.Badge(Anchor.Top, 0, -24).Object;
         ManagerMark = Object.AddPanel("ManagerMark", "BarCoral").Rect.Sized(92, 32).Badge(Anchor.TopLeft, 178, -12).Object;

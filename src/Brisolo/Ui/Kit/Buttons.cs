@@ -25,7 +25,7 @@ public static class Buttons
         face.Foot = Foot;
         Button button = thing.Add<Button>();
         button.Face = face.Object;
-        button.Touched += static () => soundManager.OrNull()?.PlayFX(SoundId.ButtonPress);
+        button.Touched += PlayPress;
         return button.Colored(color);
     }
 
@@ -41,6 +41,12 @@ public static class Buttons
     /// <summary>A button that shows a price and takes it: give it one with <see cref="CurrencyButtonView.Set"/>.</summary>
     public static CurrencyButtonView AddPriceButton(this SceneObject parent, string name, float width = 190, float height = 76) =>
         CurrencyButtonView.Build(parent, name, width, height);
+
+    /// <summary>
+    /// Makes a card, a pin or a bar a button. Many lie in lists that scroll: they are heard when the finger lets go, not when
+    /// it begins to pull.
+    /// </summary>
+    public static Button AddPress(this SceneObject thing, Action pressed) => thing.Add<Button>().OnClick(pressed).OnClick(PlayPress);
 
     public static Button OnClick(this Button button, Action clicked)
     {
@@ -100,6 +106,8 @@ public static class Buttons
         ButtonColor.Purple => Inks.Purple,
         _ => Inks.Grey,
     });
+
+    static void PlayPress() => soundManager.OrNull()?.PlayFX(SoundId.ButtonPress);
 
     static void Ink(Label text, ButtonColor ground)
     {

@@ -18,7 +18,7 @@ sealed class SettingRow
     internal SettingRow(SceneObject column, string name, string picture, string title, Action pressed)
     {
         Object = column.AddRowCard($"{name}Button");
-        Object.Add<Button>().OnClick(pressed).OnClick(static () => soundManager.PlayFX(SoundId.ButtonPress));
+        Object.AddPress(pressed);
         plate = Object.AddPanel("Plate", "Plate");
         plate.Rect.Sized(PlateSize, PlateSize);
         icon = plate.Object.AddPicture("Icon", picture, IconSize);

@@ -11,7 +11,7 @@ public sealed class StarProgressUI : Component
     static readonly Vector3 Hop = new(0.25f);
 
     StarCreator stars = null!;
-    Button button = null!;
+    Action? open;
     Slider gauge = null!;
     Label count = null!;
     Label number = null!;
@@ -30,7 +30,7 @@ public sealed class StarProgressUI : Component
         return bar.Add<StarProgressUI>(view =>
         {
             view.stars = new StarCreator(parent);
-            view.button = bar.Add<Button>();
+            bar.AddPress(() => view.open?.Invoke());
             view.gauge = bar.AddGauge("Gauge", "BarYellow");
             view.gauge.Object.GetOrAdd<UiRect>().Stretch(24, 8, 9, 8);
             view.count = bar.AddText("Stars", "", 23);
@@ -44,11 +44,7 @@ public sealed class StarProgressUI : Component
     }
 
     /// <summary><paramref name="openAction"/> opens what the player wins with his stars.</summary>
-    public void Init(Action openAction)
-    {
-        button.ClearClicked();
-        button.Clicked += openAction;
-    }
+    public void Init(Action openAction) => open = openAction;
 
     public void RefreshRedDot(bool isRewardWaiting) => redDot.Active = isRewardWaiting;
 

@@ -35,7 +35,7 @@ public sealed class WorldMapStage : Component
     internal static WorldMapStage Build(SceneObject ground, MapStore store, WorldMapView map)
     {
         SceneObject thing = ground.AddGround($"Stage{store.StageId + 1}Pin", Color.Clear).Rect.Pin(Anchor.Center).Object;
-        thing.Add<Button>().OnClick(() => map.SelectWorldMapStage(store.StageId));
+        thing.AddPress(() => map.SelectWorldMapStage(store.StageId));
         return thing.Add<WorldMapStage>(pin =>
         {
             (pin.store, pin.camera, pin.rect) = (store, map.Control.Camera, thing.Get<UiRect>()!);

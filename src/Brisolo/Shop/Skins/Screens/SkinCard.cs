@@ -48,7 +48,7 @@ public abstract class SkinCard : Component
     {
         _imgSelectFrame = Object.AddPanel("Photo", "CardRim");
         Photo = _imgSelectFrame.Rect.Sized(width, height).Object;
-        Photo.Add<Button>().OnClick(selected).Touched += static () => soundManager.PlayFX(SoundId.ButtonPress);
+        Photo.AddPress(selected);
         _imgPnl = Photo.AddPicture("Ground", "StaffGroundNone");
         _imgPnl.KeepsShape = false;
         _imgPnl.Rect.Stretch(Rim, Rim, Rim, Rim);

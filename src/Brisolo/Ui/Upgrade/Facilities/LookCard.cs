@@ -25,7 +25,7 @@ sealed class LookCard
         rim = row.AddPanel($"Look{look + 1}Card", "CardRim");
         rim.Object.Wide().Add<RowLayout>(box => (box.IsColumn, box.Padding) = (true, new Padding(RimWidth)));
         rim.Object.Add<ContentFitter>().FitsWidth = false;
-        rim.Object.Add<Button>().OnClick(pressed).Touched += static () => soundManager.PlayFX(SoundId.ButtonPress);
+        rim.Object.AddPress(pressed);
 
         SceneObject card = rim.Object.AddCard("Card", isPremium ? "CardGold" : "Card");
         card.Get<RowLayout>()!.Padding = new Padding(4, 4, 10, 12);
