@@ -28,8 +28,30 @@ public class SoundManagerTests
     }
 
     [Fact]
-    public void Every_zone_has_its_music_once_guests_are_served_there()
+    public void The_speaker_gets_the_music_and_the_effects_in_balance()
     {
+        Sound.PlayFX(SoundId.GetMoney);
+        SoundVoice music = SoundVoice.Playing.Single(static voice => voice.Clip == AudioStorage.Get(BGMId.USA));
+        SoundVoice coins = SoundVoice.Playing.Single(static voice => voice.Clip == AudioStorage.Get(SoundId.GetMoney));
+
+        Assert.InRange(LoudnessOf(music), -30, -18);
+        Assert.InRange(LoudnessOf(coins), -30, -18);
+
+        static float LoudnessOf(SoundVoice voice)
+        {
+            _ = voice.Clip.Samples;
+            var speaker = new Mixer();
+            var samples = new float[2 * Mixer.Rate];
+            speaker.Follow([voice]);
+            speaker.Mix(samples);
+            return Loudness.OfLoudestMoment(samples);
+        }
+    }
+
+    [Fact]
+    public void Every_zone_has_its_music_once_guests_are_served_there_and_it_goes_on_where_he_left_it()
+    {
+        GameLoop.RunSeconds(10);
         WalkTo(new Vector3(25, 0, 7));
         Assert.False(Hears(BGMId.USA));
         CounterNode slot = Singletons.gameManager.ZoneNodes[1].OfType<CounterNode>().First();
@@ -41,6 +63,7 @@ public class SoundManagerTests
 
         WalkTo(new Vector3(5, 0, 7));
         Assert.True(Hears(BGMId.USA));
+        Assert.InRange(SoundVoice.Playing.Single(static voice => voice.Clip == AudioStorage.Get(BGMId.USA)).Position, 11, 14);
     }
 
     [Fact]

@@ -1,0 +1,143 @@
+using Brisolo.Tests.Stations;
+using Brisolo.Tests.WorldMap;
+using static Brisolo.SoundId;
+using static Brisolo.Tests.Restaurant;
+
+namespace Brisolo.Tests.Sound;
+
+/// <summary>What the player hears when something happens, and that he hears nothing else.</summary>
+public class EventSoundTests
+{
+    static readonly Dictionary<string, (Action Happens, SoundId[] Sounds)> Events = new()
+    {
+        ["He picks up his takings"] = (static () => Lay(200), [GetMoney]),
+        ["He pays for a grill and takes its first burger"] = (PayForGrill, [GaugeMoneyFill, BuildComplete, GaugeFill]),
+        ["He takes burgers from the grill"] = (TakeBurgers, [GaugeFill]),
+        ["He throws his burgers away"] = (ThrowAway, [Trash]),
+        ["He chooses the look of a better grill"] = (ChooseLook, [BuildComplete]),
+        ["He learns to carry more"] = (LearnToCarry, [Upgrade]),
+        ["A driver has got his boxes"] = (ServeCar, [GaugeFill, CarHorns]),
+        ["Somebody orders by phone"] = (OrderByPhone, [PhoneRing]),
+        ["The wheel turns and stops"] = (TurnWheel, [Roulette1, Roulette2]),
+    };
+
+    public static TheoryData<string> Names => [.. Events.Keys];
+
+    static GameManager Game => Singletons.gameManager;
+
+    static CoffeeMachineNode Grill => Game.ZoneNodes[0].OfType<CoffeeMachineNode>().First();
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void Everything_that_happens_has_its_sound(string name)
+    {
+        Open("AB_RL_TC=0");
+        Cook.ThisAgent.Warp(new Vector3(-6, 0, 6.5f));
+        GameLoop.RunSeconds(3);
+
+        Assert.Equal(Events[name].Sounds, Ears.Listen(Events[name].Happens, seconds: 6).Distinct());
+    }
+
+    [Fact]
+    public void Whoever_looks_at_the_map_does_not_hear_his_restaurant()
+    {
+        Open();
+        DriveThru.Build();
+        Car car = DriveThru.PullUp();
+        WorldMapTests.OpenMap();
+        Assert.Empty(Ears.Listen(
+            () =>
+            {
+                DriveThru.Window.Boxes.Fill(9);
+                StandAt(DriveThru.Window);
+            },
+            seconds: 5));
+        Assert.False(car.HasAnyFoodOrder);
+    }
+
+    [Fact]
+    public void Cards_pins_and_bars_are_heard_when_they_are_pressed()
+    {
+        Open();
+        Game.CurInstanceData!.stageStarLevel = 1;
+        StarLevelHelper.AcquireExp(1, default);
+        RunUntil(static () => ByName.Pressable.Contains("StarBar"));
+        AssertHeard("StarBar", "Free1ClaimButton");
+        Singletons.uiManager.Windows.PressClose();
+        WorldMapTests.OpenMap();
+        AssertHeard("Stage1Stop", "Stage1Pin");
+
+        static void AssertHeard(params string[] names) => Assert.All(names, static name =>
+        {
+            GameLoop.RunSeconds(1);
+            Assert.Contains(ButtonPress, Ears.Listen(() => ByName.Press(name), seconds: 0.1f));
+        });
+    }
+
+    static void Lay(int notes)
+    {
+        MoneyArea pile = Game.ZoneMoneyAreas[0][0];
+        pile.SetMoneyCount(notes);
+        Cook.ThisAgent.Warp(pile.Object.Position);
+    }
+
+    static void PayForGrill()
+    {
+        CreateArea pad = Game.ZoneNodes[0][2].createArea;
+        pad._node.Object.Active = true;
+        pad.SetPrice(new Dictionary<ItemType, int> { [ItemType.Money] = 20 });
+        Game.Money = 20 * Game.MoneyUnit;
+        StandAt(pad);
+    }
+
+    static void TakeBurgers()
+    {
+        Grill.coffeeMachine.SetCount(4);
+        StandAt(Grill.coffeeMachine);
+    }
+
+    static void ThrowAway()
+    {
+        Carry(ItemType.Burger1, 3);
+        StandAt(Game.ZoneTrashBox[0][0]);
+    }
+
+    static void ChooseLook()
+    {
+        Grill.upgradeArea!.CreateForCheat();
+        RunUntil(static () => ByName.Pressable.Contains("FreeLookButton"));
+        GameLoop.RunSeconds(2);
+        ByName.Press("FreeLookButton");
+    }
+
+    static void LearnToCarry()
+    {
+        Game.Money = 1_000_000;
+        Singletons.uiManager.PlayerUpgradeUIOpen();
+        RunUntil(static () => ByName.Pressable.Contains("UpgradeCapacityButton"));
+        ByName.Press("UpgradeCapacityButton");
+    }
+
+    static void ServeCar()
+    {
+        DriveThru.Build();
+        DriveThru.PullUp();
+        DriveThru.Window.Boxes.Fill(9);
+        StandAt(DriveThru.Window);
+    }
+
+    static void OrderByPhone()
+    {
+        PhoneOrderManager.IsFirstAppear(OrderCustomerType.DeliveryCustomer);
+        Game.PhoneOrderCheat();
+        RunUntil(static () => Singletons.phoneOrderManager.Waiting != null, seconds: 40);
+    }
+
+    static void TurnWheel()
+    {
+        Game.ActiveButtons();
+        ByName.Press("RouletteButton");
+        RunUntil(static () => ByName.Pressable.Contains("RouletteGetButton"));
+        ByName.Press("RouletteGetButton");
+    }
+}
