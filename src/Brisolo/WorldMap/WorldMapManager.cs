@@ -42,8 +42,16 @@ public sealed class WorldMapManager : Singleton<WorldMapManager>, IFeature, ITel
         return false;
     }
 
-    /// <summary>Returns from an event to the restaurant that the player came from.</summary>
+    /// <summary>Returns from an event to the restaurant that the player came from. When its time is over he is asked first.</summary>
     public static void EventStageExit()
+    {
+        if (gameManager.IsEventStage() && gameManager.GetRemainOpendEventStageTime(gameManager.StageId) <= TimeSpan.Zero)
+            Windows.Open<EventOverView>();
+        else
+            LeaveEvent();
+    }
+
+    internal static void LeaveEvent()
     {
         if (gameManager.IsEventStage() && gameManager.StageChange(gameManager.PrevMainStageId))
             AD.CloseHutui();

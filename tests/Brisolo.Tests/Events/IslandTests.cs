@@ -58,7 +58,7 @@ public sealed class IslandTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_is_wiped_under_a_player_who_stays_on()
+    public void Nothing_is_wiped_under_a_player_who_stays_on_and_he_is_asked_before_he_leaves_for_good()
     {
         Open();
         Game.ActiveEventStageButton(isLoadReward: false);
@@ -69,7 +69,11 @@ public sealed class IslandTests : IDisposable
         RunFrames(2);
         Assert.Equal(77, Game.Money);
 
-        GoTo(0);
+        Press("EventStageExitButton");
+        RunFrames(2);
+        Assert.Equal(Island, Game.StageId);
+        Press("LeaveButton");
+        RunUntil(() => Game.StageId == 0);
         Assert.Equal(0, Game.EventMoney);
     }
 

@@ -171,6 +171,10 @@ public static class LocaleKey
     public const string STAGE_OPEN_CONDITION_DESC = nameof(STAGE_OPEN_CONDITION_DESC);
     public const string ENTER_EVENT = nameof(ENTER_EVENT);
     public const string EXIT_EVENT = nameof(EXIT_EVENT);
+    public const string EVENT_OVER_TITLE = nameof(EVENT_OVER_TITLE);
+    public const string EVENT_OVER = nameof(EVENT_OVER);
+    public const string EVENT_OVER_SKIN = nameof(EVENT_OVER_SKIN);
+    public const string EVENT_OVER_STAY = nameof(EVENT_OVER_STAY);
     public const string ENTER_EVENT_CONDITION = nameof(ENTER_EVENT_CONDITION);
 
     // The map and what it tells.

@@ -95,6 +95,7 @@ public static class WindowTable
         Of<RouletteView>(),
         Of<DeliveryView>(),
         Of<EventPopupView>(popup: EPopupView.EVENTSTAGE),
+        Of<EventOverView>(),
     ];
 
     public static WindowKind? Find<T>() => First(typeof(T), static (kind, type) => kind.Type == type);
