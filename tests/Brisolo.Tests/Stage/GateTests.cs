@@ -62,6 +62,23 @@ public class GateTests
         Assert.False(Preferences.GetBool("GetTutorialJewel"));
     }
 
+    [Fact]
+    public void Jewels_are_explained_before_the_first_look_that_costs_some()
+    {
+        Begin();
+        BuildFirst(5);
+        WindowStack windows = Singletons.uiManager.Windows;
+        RunUntil(
+            () =>
+            {
+                if (windows.Top is StarLevelUpView levelUp)
+                    levelUp.Close();
+                return windows.IsOpen<JewelGuideView>();
+            },
+            seconds: 20);
+        Assert.DoesNotContain(Game.ZoneNodes[0], static station => station.grade > 0);
+    }
+
     [Theory]
     [InlineData(23, false)]
     [InlineData(25, true)]

@@ -38,6 +38,16 @@ public sealed class JewelGuideView : Window
         Delayed.Call(SecondsBeforeOpening, static () => uiManager.Windows.OpenWhenFree<JewelGuideView>());
     }
 
+    /// <summary>
+    /// The guide comes before the first look that costs jewels. It once came with the fourth table, where those still get it
+    /// who were past that look by then.
+    /// </summary>
+    internal static void StartOnce()
+    {
+        if (!Preferences.Has(AnalyticsHelper.TutorialJewelKey))
+            StartJewelGuide();
+    }
+
     /// <summary>The jewels that were held back can be spent, and are counted.</summary>
     internal static void ReleaseJewels()
     {
