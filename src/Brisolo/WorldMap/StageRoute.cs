@@ -56,13 +56,14 @@ sealed class StageRoute
         openStageCountText.Text = $"{pins.Count(static pin => pin.IsShownOpen)} / {pins.Count}";
     }
 
-    /// <summary>Lights the restaurants that fill this purse, and marks them with its note.</summary>
+    /// <summary>Lights the restaurants that fill this purse, and marks those that earn with its note.</summary>
     internal void StageProgressBarChange(int moneyIndex)
     {
         for (int stageId = 0; stageId < stops.Count; stageId++)
         {
             bool shares = gameManager.GetStageData(stageId)?.money_index == moneyIndex;
-            (stops[stageId].Ground.Color, stops[stageId].Note.Object.Active) = (shares ? SharesPurse : Inks.Mist, shares);
+            stops[stageId].Ground.Color = shares ? SharesPurse : Inks.Mist;
+            stops[stageId].Note.Object.Active = shares && !stops[stageId].Lock.Active;
             stops[stageId].Note.Picture = Common.Helper.GetMoneySprite(Common.EMoneyType.Basic, stageMoneyIndex: moneyIndex);
         }
     }
