@@ -32,7 +32,7 @@ public sealed class CleanerButton : Component
         if ((int)left == shownSeconds)
             return;
         shownSeconds = (int)left;
-        time.WriteTimer(TimerTexts.MinutesAndSeconds(left));
+        time.WriteTimer(left > 0 ? TimerTexts.MinutesAndSeconds(left) : []);
     }
 
     void SetShown(bool isShown)

@@ -12,6 +12,7 @@ sealed class EventStageQuestFormView : Component
     const float GaugeHeight = 34;
     const float ButtonWidth = 176;
     const float SkinScale = 2.1f;           // the prize stands taller than its button
+    const int FirstStar = 1;                // on the restaurant's badge from the start; levels count from there
 
     EventStageQuestInst quest = null!;
     Image picture = null!;
@@ -43,7 +44,8 @@ sealed class EventStageQuestFormView : Component
     {
         EQuestState state = quest.State;
         gauge.Value = (float)quest.Count / quest.Row.target_value;
-        count.Text = $"{quest.Count}/{quest.Row.target_value}";
+        int before = quest.Row.QuestConditionTypeEnum == EQuestConditionType.QCN_E_PROGRESS ? FirstStar : 0;
+        count.Text = $"{before + quest.Count}/{before + quest.Row.target_value}";
         reward.Text = quest.IsForSkin ? LocaleKey.EVENT_SKIN.Locale() : Common.Helper.GetCountText(quest.RewardValue);
         rewardIcon.Picture = RewardPicture();
         claim.Colored(state == EQuestState.Complete ? ButtonColor.Green : ButtonColor.Gray).Interactable = state == EQuestState.Complete;

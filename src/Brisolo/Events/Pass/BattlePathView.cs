@@ -88,7 +88,11 @@ public sealed class BattlePathView : Window
     void Refresh()
     {
         foreach (((SceneObject button, SceneObject rank), EBattlePathType track) in heads.Zip(Tracks))
+        {
             (button.Active, rank.Active) = (!IsUnlocked(track), IsUnlocked(track));
+            button.Get<Button>()!.Colored(IsUnlocked(track - 1) ? ButtonColor.Blue : ButtonColor.Gray);
+        }
+
         rows.Show(Enumerable.Range(0, BattlePathHelper.LevelsOf(gameManager.StageId)), static (row, level) => row.Show(level));
     }
 

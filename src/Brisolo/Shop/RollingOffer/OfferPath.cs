@@ -24,8 +24,6 @@ sealed class OfferPath
     internal OfferPath(SceneObject body, Action<RollingOfferForm> taken)
     {
         SceneObject board = body.AddBox("Path").Sized((Columns * Step.X) - Gap, (Rows * Step.Y) - Gap).Object;
-        for (int slot = 0; slot < Slots; slot++)
-            board.AddPanel("Slot", "Well").Rect.Sized(RollingOfferForm.Size.X, RollingOfferForm.Size.Y).AnchoredPosition = PlaceOf(slot);
         arrows = [.. Enumerable.Range(0, Slots - 1).Select(slot => AddArrow(board, PlaceOf(slot), PlaceOf(slot + 1)))];
         pool = new ViewList<RollingOfferForm>(board, parent => RollingOfferForm.Build(parent, taken));
     }
