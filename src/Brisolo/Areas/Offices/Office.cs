@@ -4,7 +4,7 @@ namespace Brisolo;
 public abstract class Office : Component
 {
     static readonly Wait UntilNothingElseShows = Wait.Until(static () =>
-        PlayerSpot.IsPlayerFree && !followCamera.IsFocusing && (WindowStack.IsScreenFree || uiManager.Windows.Top is UpgradePanel));
+        PlayerSpot.IsPlayerFree && !followCamera.IsFocusing && (WindowStack.IsScreenFree || uiManager.Windows.Top is { Kind.Covers: Covers.Sheet }));
 
     Routine? invitation;
     long openedInFrame;

@@ -39,10 +39,9 @@ public sealed class CleanerArea : Area
     // Walking across opens nothing.
     static async Steps TriggerEnter()
     {
-        while (Singletons.Joystick.Direction != default)
+        while (Singletons.Joystick.Direction != default || !PlayerSpot.IsPlayerFree || !WindowStack.IsScreenFree)
             await Wait.NextFrame;
-        if (PlayerSpot.IsPlayerFree && WindowStack.IsScreenFree)
-            OpenUI();
+        OpenUI();
     }
 
     void Run(Steps routine)

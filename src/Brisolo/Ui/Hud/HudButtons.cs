@@ -59,12 +59,7 @@ public static class HudButtons
         button.Active = true;
     }
 
-    /// <summary>The buttons stay in view beside an office's panel, but most of what they open waits for a free screen.</summary>
-    static void MakeWay()
-    {
-        if (uiManager.Windows is { Top: UpgradePanel panel } windows)
-            windows.CloseAtOnce(panel);
-    }
+    static void MakeWay() => uiManager.Windows.MakeWay();
 
     /// <summary>Rays spread behind a new button, and fade.</summary>
     static void Sparkle(SceneObject button)

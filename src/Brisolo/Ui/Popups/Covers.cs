@@ -4,7 +4,7 @@ namespace Brisolo;
 [Flags]
 public enum Covers
 {
-    /// <summary>A sheet at the edge of the screen: the cook walks on.</summary>
+    /// <summary>The cook walks on.</summary>
     Nothing = 0,
 
     Steering = 1,
@@ -25,6 +25,12 @@ public enum Covers
 
     /// <summary>The game stands still, except while the doors of a transition move.</summary>
     Time = 64,
+
+    /// <summary>
+    /// Only the place beside the cook, who walks on. One sheet at a time lies there, and it makes way for whatever a
+    /// button at the edge opens, and for the camera.
+    /// </summary>
+    Sheet = 128,
 
     /// <summary>A panel over the darkened restaurant.</summary>
     Dialog = Steering,

@@ -78,6 +78,19 @@ public sealed partial class WindowStack : Component
         Settle();
     }
 
+    /// <summary>For what a button at the edge opens: no sheet holds it up, and no window that is still on its way out.</summary>
+    public void MakeWay()
+    {
+        foreach (Window window in shown.FindAll(static window => !window.IsOpen || IsSheet(window)))
+        {
+            if (window.IsOpen)
+                Close(window.Kind);
+            Drop(window);
+        }
+
+        Settle();
+    }
+
     /// <summary>Clears the screen at once. Nothing of what was open or waited comes back, but for what the player hears only once.</summary>
     public void CloseAll()
     {
@@ -98,7 +111,13 @@ public sealed partial class WindowStack : Component
         return top != null;
     }
 
-    protected override void OnLateFrame() => Settle();
+    protected override void OnLateFrame()
+    {
+        // The camera waits for a free screen and holds the cook meanwhile: whoever pays a pad beside a sheet would be stuck.
+        if (Top is { } top && IsSheet(top) && !PlayerSpot.IsPlayerFree && followCamera.IsFocusing)
+            Close(top.Kind);
+        Settle();
+    }
 
     protected override void OnDestroy() => game.LetTimeRun();
 
@@ -109,6 +128,8 @@ public sealed partial class WindowStack : Component
             Log.Error($"{typeof(T).Name} has no line in the table of windows.");
         return kind;
     }
+
+    static bool IsSheet(Window window) => window.Kind.Covers.Has(Covers.Sheet);
 
     static void Drop(Window window)
     {
@@ -151,6 +172,8 @@ public sealed partial class WindowStack : Component
 
     Window? Show(Window window)
     {
+        if (IsSheet(window) && shown.Find(other => IsSheet(other) && other != window) is { } below)
+            CloseAtOnce(below);
         if (!window.IsOpen)
             window.ComeIn();
         window.IsOpen = window.Group.Interactable = true;

@@ -26,13 +26,13 @@ public static class WindowTable
         Of<JewelGuideView>(popup: EPopupView.JEWEL_GUIDE, comesOnce: true),
 
         // Upgrades and workers
-        Of<PlayerUpgradeUI>(Covers.Nothing),
-        Of<PlayerTotalUpgradeUI>(Covers.Nothing),
-        Of<PlayerTotalEventUpgradeUI>(Covers.Nothing),
-        Of<WorkerUpgradeUI>(Covers.Nothing),
+        Of<PlayerUpgradeUI>(Covers.Sheet),
+        Of<PlayerTotalUpgradeUI>(Covers.Sheet),
+        Of<PlayerTotalEventUpgradeUI>(Covers.Sheet),
+        Of<WorkerUpgradeUI>(Covers.Sheet),
 
         // The robot
-        Of<CleanerView>(Covers.Nothing, EPopupView.CLEANER, closesLate: true),
+        Of<CleanerView>(Covers.Sheet, EPopupView.CLEANER, closesLate: true),
 
         // Orders and visitors
         Of<PhoneOrderPopupView>(Covers.Hud, EPopupView.PHONEORDER),
@@ -40,11 +40,11 @@ public static class WindowTable
         Of<DirectionView>(Covers.Steering | Covers.Hud | Covers.Purses),
 
         // Boosts
-        Of<MoneyGiftView>(Covers.Nothing, EPopupView.MONEY, closesLate: true),
-        Of<SpeedGiftView>(Covers.Nothing, EPopupView.MOVESPEED, closesLate: true),
-        Of<CapacityGiftView>(Covers.Nothing, EPopupView.CAPACITY, closesLate: true),
-        Of<FreeRideView>(Covers.Nothing, EPopupView.SEGWAY, comesOnce: true),
-        Of<VideoRideView>(Covers.Nothing, closesLate: true),
+        Of<MoneyGiftView>(Covers.Sheet, EPopupView.MONEY, closesLate: true),
+        Of<SpeedGiftView>(Covers.Sheet, EPopupView.MOVESPEED, closesLate: true),
+        Of<CapacityGiftView>(Covers.Sheet, EPopupView.CAPACITY, closesLate: true),
+        Of<FreeRideView>(Covers.Sheet, EPopupView.SEGWAY),
+        Of<VideoRideView>(Covers.Sheet, closesLate: true),
         Of<DataSharingView>(),
 
         // Adverts and the publisher

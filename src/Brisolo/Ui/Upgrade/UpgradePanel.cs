@@ -28,23 +28,12 @@ public abstract class UpgradePanel(string titleKey, string ribbon, IReadOnlyList
     protected override void OnOpen()
     {
         Rv.AD.CloseHutui();
-
-        // All these sheets lie in the same place.
-        foreach (UpgradePanel other in uiManager.Windows.Shown.OfType<UpgradePanel>().Where(panel => panel != this).ToArray())
-            other.Close();
         Array.ForEach(slots, slot => slot.Open(Zone, Layout));
         gameManager.JewelChange -= Refresh;
         gameManager.JewelChange += Refresh;
     }
 
     protected override void OnClose() => gameManager.JewelChange -= Refresh;
-
-    // The camera waits for a free screen and holds the cook meanwhile: whoever pays a pad beside the sheet would be stuck.
-    protected override void OnFrame()
-    {
-        if (IsOpen && !PlayerSpot.IsPlayerFree && followCamera.IsFocusing)
-            Close();
-    }
 
     void Refresh()
     {
