@@ -47,9 +47,10 @@ public static partial class TutorialManager
     {
         if (_isWaitingList is not [var next, ..])
             return;
-        if (!IsEnableTutorial(next))
-            Abandon(next);
-        else if (TutorialTable.Find(next)!.BeginsInHud)
+        Tutorial tutorial = TutorialTable.Find(next)!;
+        if (!IsEnableTutorial(next) || (!tutorial.BeginsInHud && tutorial.Steps[0].Control() == null))
+            Abandon(next);      // its window asks again when it is next opened
+        else if (tutorial.BeginsInHud)
             StartWhenFree(next);
         else
             Start(next);

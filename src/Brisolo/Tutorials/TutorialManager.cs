@@ -90,9 +90,10 @@ public static partial class TutorialManager
 
     static async Steps CheckPlay(Tutorial tutorial, int stepNumber)
     {
+        // Only the way in waits. Whoever holds the screen never waits for somebody who needs it, or both would wait for ever.
         do
             await Wait.NextFrame;
-        while (!IsTheMoment);
+        while (stepNumber == 0 && tutorial.BeginsInHud && !IsPlayingType(tutorial.Type) && !IsTheMoment);
 
         if (tutorial.Steps.ElementAtOrDefault(tutorial.Remap(stepNumber)) is not { } step)
         {

@@ -24,6 +24,9 @@ public sealed class TutorialView : Component
 
     static Window? TopWindow => uiManager.Windows.Top;
 
+    /// <summary>He has closed the window that the control lies in.</summary>
+    bool HasPlayerLeft => lifted is { WasPressed: false, Window.IsOpen: false };
+
     internal static TutorialView Build(SceneObject parent) =>
         Kit.AddScreen("Tutorial", TutorialManager.SORTING_ORDER, parent).Add<TutorialView>(static view =>
         {
@@ -53,7 +56,7 @@ public sealed class TutorialView : Component
         Refresh();
         overlay.Alpha = Math.Clamp(overlay.Alpha + ((PointedAt != null ? 1 : -1) * Clock.UnscaledDelta / FadeSeconds), 0, 1);
         secondsStuck = IsStuck() ? secondsStuck + Clock.UnscaledDelta : 0;
-        if (secondsStuck > SecondsOfPatience)
+        if (secondsStuck > SecondsOfPatience || HasPlayerLeft)
             lost?.Invoke();
     }
 

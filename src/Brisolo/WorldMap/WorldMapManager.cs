@@ -59,7 +59,7 @@ public sealed class WorldMapManager : Singleton<WorldMapManager>, IFeature, ITel
 
     public static void WorldMapClose()
     {
-        if (IsOpen && !gameManager.isLoading && !IsTaught && !Windows.Get<WorldMapView>()!.IsStageOpening)
+        if (IsOpen && !gameManager.isLoading && !Windows.Get<WorldMapView>()!.IsStageOpening)
             Doors.BehindDoors(WorldMapCloseNoTransition);
     }
 
@@ -111,11 +111,10 @@ public sealed class WorldMapManager : Singleton<WorldMapManager>, IFeature, ITel
 
     void IFeature.EnterStage() => button.Refresh();
 
-    // A sheet at the edge leaves the button in reach, so the wish counts although the screen is not free.
     protected override void OnWake()
     {
         Singletons.worldMapManager = this;
-        button = WorldMapButton.Build(Object, static () => WorldMapOpen(isForceOpen: !followCamera.IsFocusing));
+        button = WorldMapButton.Build(Object, static () => WorldMapOpen(isForceOpen: false));
     }
 
     void ITellsState.TellState(JsonObject state) => state["map"] = IsOpen;

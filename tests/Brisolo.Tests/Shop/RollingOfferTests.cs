@@ -14,6 +14,8 @@ public sealed class RollingOfferTests : IDisposable
 {
     const string HudButton = RollingOfferDoor.ButtonName;
 
+    const float SecondsOfShow = 4;      // after a box is taken
+
     readonly SaveFolder folder = new();
 
     static GameManager Game => Singletons.gameManager;
@@ -45,10 +47,8 @@ public sealed class RollingOfferTests : IDisposable
         Videos.Force(VideoOutcome.Watched);
         foreach (RollingOfferData.RollingOffer card in RollingOfferData.Data.Values)
         {
-            RunUntil(() => Singletons.uiManager.Windows.Top!.CloseButton.CanBePressed);
-            GameLoop.RunSeconds(0.5f);
             Press($"Box{card.Order}{(card.OfferType == ECostType.AD ? "Video" : "Get")}Button");
-            GameLoop.RunSeconds(0.5f);
+            GameLoop.RunSeconds(SecondsOfShow);
         }
 
         RunUntil(static () => !IsWindowOpen);
@@ -59,7 +59,7 @@ public sealed class RollingOfferTests : IDisposable
     }
 
     [Fact]
-    public void A_later_box_and_a_second_press_give_nothing()
+    public void A_later_box_and_a_second_press_give_nothing_and_the_cross_always_closes()
     {
         Open();
         OpenOffer();
@@ -68,8 +68,10 @@ public sealed class RollingOfferTests : IDisposable
 
         Press("Box1GetButton");
         Press("Box2GetButton");
-        Assert.False(Singletons.uiManager.Windows.Top!.CloseButton.CanBePressed);
         Assert.Equal((1, 2), Place);
+
+        Singletons.uiManager.Windows.PressClose();
+        Assert.False(IsWindowOpen);
     }
 
     [Fact]

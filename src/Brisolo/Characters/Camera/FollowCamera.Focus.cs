@@ -93,13 +93,15 @@ public sealed partial class FollowCamera
         following = false;
         while (!IsEnableFocus)
             await Wait.NextFrame;
+
+        // Also while it rests: a window that opened now would lie over the visit.
+        isLerp = true;
         if (pause > 0)
             await Yielders.WaitForSeconds(pause);
 
         // Somebody leaves for another restaurant: there is nothing here to show any more.
         if (!gameManager.isLoading)
         {
-            isLerp = true;
             TargetTransform = visit.TargetTransform;
             SetOff(visit);
             Tell(visit.GoAction);
@@ -107,10 +109,9 @@ public sealed partial class FollowCamera
             Tell(visit.FocusAction);
             await Yielders.WaitForSeconds(visit.FocusTime);
             Tell(visit.CompleteAction);
-            isLerp = false;
         }
 
-        following = true;
+        (isLerp, following) = (false, true);
     }
 
     static void SetOff(FocusInfo visit)

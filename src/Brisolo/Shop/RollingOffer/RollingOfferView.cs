@@ -17,18 +17,12 @@ public sealed class RollingOfferView : Window
     Label round = null!;
     DateTime period;
     int shownMinutes;
+    bool isBusy;        // a card is being paid for or opened, and no other can be taken
 
     /// <summary>The card whose turn it is.</summary>
     public RollingOfferForm? CurOffer => path.First;
 
     public override bool CanOpen => RollingOfferManager.IsOpen;
-
-    /// <summary>A card is being paid for or opened: no other can be taken, and the window stays.</summary>
-    bool IsBusy
-    {
-        get;
-        set => CloseButton.Interactable = !(field = value);
-    }
 
     public override void FillWithSample() => RollingOfferManager.TimeCheck();
 
@@ -42,14 +36,11 @@ public sealed class RollingOfferView : Window
         head.AddPicture("Clock", "IconClock", 36);
         _txtTimer = head.AddLabel("TimeLeft", "", TextSizes.Small);
         path = new OfferPath(body, Take);
-
-        CloseButton.ClearClicked();
-        CloseButton.OnClick(CloseUnlessTutorial);
     }
 
     protected override void OnOpen()
     {
-        (period, IsBusy) = (RollingOfferManager.OpenedDate, false);
+        (period, isBusy) = (RollingOfferManager.OpenedDate, false);
         uiManager.ActiveCurrencyAtRollingOffer(true);
         SetList(init: true);
         RefreshTimer();
@@ -69,9 +60,9 @@ public sealed class RollingOfferView : Window
     // A screen that opens over it cuts the show off.
     protected override void OnEnable()
     {
-        if (IsOpen && IsBusy)
+        if (IsOpen && isBusy)
         {
-            IsBusy = false;
+            isBusy = false;
             gameManager.TellOfCurrencies();
             SetList(init: true);
         }
@@ -79,7 +70,7 @@ public sealed class RollingOfferView : Window
 
     protected override void OnFrame()
     {
-        if (IsBusy || !IsOpen)
+        if (isBusy || !IsOpen)
             return;
 
         if (period != RollingOfferManager.OpenedDate)
@@ -90,12 +81,6 @@ public sealed class RollingOfferView : Window
 
     void RefreshTimer() => _txtTimer.WriteDays(shownMinutes = Math.Max(RollingOfferManager.MinutesLeft, 0));
 
-    void CloseUnlessTutorial()
-    {
-        if (!TutorialManager.IsPlayingType(ETutorialType.RollingOffer))
-            Close();
-    }
-
     void SetList(bool init)
     {
         round.Text = $"{RollingOfferManager.CurGroup}/{RollingOfferDataHelper.GetGroupCount()}";
@@ -104,7 +89,7 @@ public sealed class RollingOfferView : Window
 
     void Take(RollingOfferForm form)
     {
-        if (IsBusy)
+        if (isBusy)
             return;
 
         if (form != CurOffer)
@@ -121,10 +106,10 @@ public sealed class RollingOfferView : Window
 
     void Buy(RollingOfferForm form, Card card)
     {
-        IsBusy = true;
+        isBusy = true;
         StoreSide.Current.Buy(form.productName, isBought =>
         {
-            IsBusy = false;
+            isBusy = false;
             if (isBought)
                 ClaimPaid(form, card);
         });
@@ -166,11 +151,11 @@ public sealed class RollingOfferView : Window
 
     async Steps GetReward(RollingOfferForm form)
     {
-        IsBusy = true;
+        isBusy = true;
         await form.GetReward();
         await path.RemoveFirst();
         if (CurOffer == null && period == RollingOfferManager.OpenedDate)
             SetList(init: false);
-        IsBusy = false;
+        isBusy = false;
     }
 }
