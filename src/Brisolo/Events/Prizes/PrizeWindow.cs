@@ -3,11 +3,9 @@ namespace Brisolo;
 /// <summary>A window in which prizes for the newest restaurant are won. Each is given at once; the show that leads to it follows.</summary>
 public abstract class PrizeWindow : Window
 {
-    protected bool IsShowRunning
-    {
-        get;
-        private set => CloseButton.Interactable = !(field = value);
-    }
+    Prize? untold;      // given already, while the show still hides what it is
+
+    protected bool IsShowRunning => untold != null;
 
     /// <summary>Shows how things stand, at rest.</summary>
     protected abstract void Refresh();
@@ -24,12 +22,13 @@ public abstract class PrizeWindow : Window
     protected override void OnOpen()
     {
         uiManager.Counters.ShowNewestPurse(isOpen: true);
-        EndShow();
+        Refresh();
     }
 
     protected override void OnClose()
     {
         StopAllRoutines();
+        Tell();
         gameManager.TellOfCurrencies();
         uiManager.Counters.ShowNewestPurse(isOpen: false);
     }
@@ -45,15 +44,21 @@ public abstract class PrizeWindow : Window
 
     async Steps ShowAndTell(Prize prize, Steps show)
     {
-        IsShowRunning = true;
+        untold = prize;
         await show;
         EndShow();
-        RewardPopupManager.GetRewardOpen([prize.Type], [prize.Value], isForceOpen: true, prize.IsMaxMoney);
     }
 
     void EndShow()
     {
-        IsShowRunning = false;
+        Tell();
         Refresh();
+    }
+
+    void Tell()
+    {
+        if (untold is { } prize)
+            RewardPopupManager.GetRewardOpen([prize.Type], [prize.Value], isForceOpen: true, prize.IsMaxMoney);
+        untold = null;
     }
 }
