@@ -1,11 +1,22 @@
 namespace Brisolo;
 
-/// <summary>The one free trial. Nobody asked for this sheet, and other windows wait behind it: it leaves by itself.</summary>
+/// <summary>
+/// The one free trial. Nobody asked for this sheet, and other windows wait behind it: it leaves by itself. That is no
+/// answer, and <see cref="Segway"/> offers the trial again.
+/// </summary>
 public sealed class FreeRideView : RideView
 {
     const float SecondsShown = 20;
 
     Slider time = null!;
+
+    public override bool CanOpen => gameManager.Segway.IsTrialFree;
+
+    protected override void Build()
+    {
+        base.Build();
+        CloseButton.OnClick(gameManager.Segway.EndFreeOffer);
+    }
 
     protected override OfferButton AddTakeButton(SceneObject body)
     {
@@ -22,7 +33,8 @@ public sealed class FreeRideView : RideView
 
     protected override void OnFrame()
     {
-        time.Value -= Clock.Delta / SecondsShown;
+        if (uiManager.Windows.Top == this)
+            time.Value -= Clock.Delta / SecondsShown;
         if (time.Value <= 0)
             Close();
     }

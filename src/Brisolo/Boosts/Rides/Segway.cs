@@ -15,9 +15,10 @@ public sealed class Segway : IFeature, ITellsState
     const float ShorterBySwitch = 60;
     const float SecondsAfterGate = 30;              // the goal that opens the gate has its own things to show
     const float SecondsBeforePopup = 2.5f;
+    const float SecondsBetweenOffers = 180;         // until he has answered
     const float OfferAfterFreeTrial = 30;           // seconds until the shop offers the scooter
     const float OfferAfterVideoTrial = 1;
-    const string OfferedKey = "SegwayFreeExperienceUIOpen";
+    const string AnsweredKey = "SegwayFreeExperienceUIOpen";
 
     bool isGift;
     float secondsToOffer;
@@ -29,6 +30,9 @@ public sealed class Segway : IFeature, ITellsState
     public bool HasPremiumPackageAnyOne => IsOwned || isGift;
 
     public Boost Trial { get; } = new();
+
+    /// <summary>The player has neither taken the free trial nor closed its sheet himself.</summary>
+    public bool IsTrialFree => !Preferences.Has(AnsweredKey) && !HasPremiumPackageAnyOne;
 
     public float FreeSeconds => SegwayExperienceTime - (gameManager.ABSegway == 1 ? ShorterBySwitch : 0);
 
@@ -49,21 +53,27 @@ public sealed class Segway : IFeature, ITellsState
         Settle();
     }
 
-    public void SegwayFreeExperience() => BeginTrial(FreeSeconds, OfferAfterFreeTrial);
+    public void SegwayFreeExperience()
+    {
+        EndFreeOffer();
+        BeginTrial(FreeSeconds, OfferAfterFreeTrial);
+    }
+
+    public void EndFreeOffer() => Preferences.SetBool(AnsweredKey, true);
 
     public void SegwayADExperience() => BeginTrial(gameManager.BoostTime, OfferAfterVideoTrial);
 
-    /// <summary>Offers the free trial, once in the life of a save. Whoever quits before he has seen it gets it another time.</summary>
+    /// <summary>Offers the free trial, which there is once in the life of a save.</summary>
     public void OpenSegwayPopup()
     {
-        if (!Preferences.Has(OfferedKey) && !HasPremiumPackageAnyOne)
-            Common.Helper.CheckPlayTime(SecondsBeforePopup, static () => uiManager.Windows.OpenWhenFree<FreeRideView>(MarkOffered));
+        if (IsTrialFree)
+            Common.Helper.CheckPlayTime(SecondsBeforePopup, static () => uiManager.Windows.OpenWhenFree<FreeRideView>());
     }
 
     /// <summary>Each restaurant has a cook of its own.</summary>
     void IFeature.EnterStage() => gameManager.CurStage.Player.PutOnProps();
 
-    void IFeature.AfterStart() => gameManager.StartRoutine(OfferOnce());
+    void IFeature.AfterStart() => gameManager.StartRoutine(OfferUntilAnswered());
 
     async Steps IFeature.Run()
     {
@@ -77,22 +87,25 @@ public sealed class Segway : IFeature, ITellsState
 
     void ITellsState.TellState(JsonObject state) => state["rides"] = gameManager.CurStage.Player.onSegway;
 
-    static void MarkOffered(FreeRideView offer) => Preferences.SetBool(OfferedKey, true);
-
     static void SetFactors(float factor)
     {
         gameManager.SegwayCapacityDouble = gameManager.SegwayMoveSpeedDouble = factor;
         gameManager.CurStage.Player.PutOnProps();
     }
 
-    async Steps OfferOnce()
+    async Steps OfferUntilAnswered()
     {
         await OfferTime.UntilPlayerIsReady;
         while (!gameManager.CheckInterstitialTime())
             await Yielders.WaitForSeconds(1);
         await Yielders.WaitForSeconds(SecondsAfterGate);
-        await OfferTime.UntilStageStands;
-        OpenSegwayPopup();
+        while (IsTrialFree)
+        {
+            await OfferTime.UntilStageStands;
+            if (!Trial.IsRunning)
+                OpenSegwayPopup();
+            await Yielders.WaitForSeconds(SecondsBetweenOffers);
+        }
     }
 
     /// <summary>A second trial takes the place of the first. Boosts that run keep their strength, but their props are handed in.</summary>
