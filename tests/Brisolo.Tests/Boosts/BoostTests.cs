@@ -53,7 +53,7 @@ public class BoostTests
         RewardHelper.RewardReceived(ERewardType.Skin16, 1);
 
         Assert.Equal((100, 5, 2, 0), (Manager.Money, Manager.Jewel, Manager.Token, Manager.Ticket));
-        Assert.Equal([16], Manager.SkinUnlockId);
+        Assert.Equal([1, 16], Manager.SkinUnlockId);
     }
 
     static GameManager Manager => Singletons.gameManager;
