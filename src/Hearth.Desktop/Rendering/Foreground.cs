@@ -3,8 +3,9 @@ using Raylib_cs;
 namespace Hearth.Desktop;
 
 /// <summary>
-/// Keeps people in sight whom the player must not lose. They shine through solid things, and stand before every label
-/// of the world: labels are drawn at one depth, nearer than anything solid, and their outline is written nearer still.
+/// Keeps people in sight whom the player must not lose. Their silhouette shows on solid things that hide them, and they
+/// stand before every label of the world: labels are drawn at one depth, nearer than anything solid, and their outline
+/// is written nearer still.
 /// </summary>
 sealed class Foreground : IDisposable
 {
@@ -14,31 +15,25 @@ sealed class Foreground : IDisposable
     const float OutlineDepth = -0.95f;
     const float HalfDepth = 1000;        // metres: in so deep a view all that can be seen stays before the labels
 
-    readonly ShaderPair ghost = new("ghost");
+    readonly ShaderPair silhouette = new("silhouette");
     readonly ShaderPair depthOnly = new("shadow");
     readonly Lighting flattened = new();
 
-    internal void Draw(DrawList people, Lighting lighting)
+    /// <summary>Comes before they are drawn themselves: then nothing that they wear or carry can hide them.</summary>
+    internal void ShineThrough(DrawList people, Lighting lighting)
     {
-        ShineThrough(people, lighting);
-        KeepLabelsOff(people, lighting);
-    }
-
-    public void Dispose()
-    {
-        ghost.Dispose();
-        depthOnly.Dispose();
-    }
-
-    void ShineThrough(DrawList people, Lighting lighting)
-    {
-        Rlgl.DisableDepthMask();
+        if (people.IsEmpty)
+            return;
+        Passes.BeginClear();
         Gl.DrawOnlyHidden(true);
-        ghost.Draw(people, MeshParts.Solid, lighting);
+        Gl.DrawOnce(true);
+        silhouette.DrawPeople(people, MeshParts.Solid, lighting);
+        Gl.DrawOnce(false);
         Gl.DrawOnlyHidden(false);
+        Passes.BeginSolid();
     }
 
-    void KeepLabelsOff(DrawList people, Lighting lighting)
+    internal void KeepLabelsOff(DrawList people, Lighting lighting)
     {
         View seen = lighting.Seen;
         flattened.People = lighting.People;
@@ -49,7 +44,13 @@ sealed class Foreground : IDisposable
         });
         Rlgl.EnableDepthMask();
         Rlgl.ColorMask(false, false, false, false);
-        depthOnly.Draw(people, MeshParts.Solid, flattened);
+        depthOnly.DrawPeople(people, MeshParts.Solid, flattened);
         Rlgl.ColorMask(true, true, true, true);
+    }
+
+    public void Dispose()
+    {
+        silhouette.Dispose();
+        depthOnly.Dispose();
     }
 }

@@ -15,6 +15,12 @@ static unsafe class Gl
 
     const uint HighestNumberAsked = 200_000;
 
+    const uint StencilTest = 0x0B90;
+    const uint NotEqual = 0x0205;
+    const uint Keep = 0x1E00;
+    const uint Replace = 0x1E01;
+    const int StencilBits = 0x400;
+
     const uint NotFarther = 0x0203;
     const uint Farther = 0x0204;
 
@@ -23,7 +29,7 @@ static unsafe class Gl
     const int CompareWithTexture = 0x884E;
 
     internal const uint Rgba8 = 0x8058;
-    internal const uint Depth24 = 0x81A6;
+    internal const uint Depth24Stencil8 = 0x88F0;
 
     static readonly nint Library = NativeLibrary.Load(Raylib.NativeLibName, typeof(Raylib).Assembly, null);
     static readonly delegate* unmanaged<int, uint*, void> GenRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glGenRenderbuffers");
@@ -35,6 +41,11 @@ static unsafe class Gl
         (delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void>)Find("glBlitFramebuffer");
     static readonly delegate* unmanaged<uint, uint, int, void> TexParameteri = (delegate* unmanaged<uint, uint, int, void>)Find("glTexParameteri");
     static readonly delegate* unmanaged<uint, void> DepthFunc = (delegate* unmanaged<uint, void>)Find("glDepthFunc");
+    static readonly delegate* unmanaged<uint, void> Enable = (delegate* unmanaged<uint, void>)Find("glEnable");
+    static readonly delegate* unmanaged<uint, void> Disable = (delegate* unmanaged<uint, void>)Find("glDisable");
+    static readonly delegate* unmanaged<uint, void> Clear = (delegate* unmanaged<uint, void>)Find("glClear");
+    static readonly delegate* unmanaged<uint, int, uint, void> StencilFunc = (delegate* unmanaged<uint, int, uint, void>)Find("glStencilFunc");
+    static readonly delegate* unmanaged<uint, uint, uint, void> StencilOp = (delegate* unmanaged<uint, uint, uint, void>)Find("glStencilOp");
     static readonly delegate* unmanaged<uint, int*, void> GetIntegerv = (delegate* unmanaged<uint, int*, void>)Find("glGetIntegerv");
     static readonly delegate* unmanaged<uint, byte> IsBuffer = (delegate* unmanaged<uint, byte>)Find("glIsBuffer");
     static readonly delegate* unmanaged<uint, byte> IsTexture = (delegate* unmanaged<uint, byte>)Find("glIsTexture");
@@ -92,6 +103,21 @@ static unsafe class Gl
 
     /// <summary>Turns the depth test round, or back: only what lies behind something is drawn.</summary>
     internal static void DrawOnlyHidden(bool isOn) => DepthFunc(isOn ? Farther : NotFarther);
+
+    /// <summary>From now on each pixel is drawn once at most, so that shapes that overlap become one; or back.</summary>
+    internal static void DrawOnce(bool isOn)
+    {
+        if (!isOn)
+        {
+            Disable(StencilTest);
+            return;
+        }
+
+        Enable(StencilTest);
+        Clear(StencilBits);
+        StencilFunc(NotEqual, 1, uint.MaxValue);
+        StencilOp(Keep, Keep, Replace);
+    }
 
     // The library exports a variable for each function, which holds its address once a window is open.
     static nint Find(string name) => *(nint*)NativeLibrary.GetExport(Library, "glad_" + name);

@@ -7,6 +7,7 @@ sealed class SceneContents : IDisposable
 
     readonly GpuMeshes meshes = new();
     readonly PeopleTable people = new();
+    readonly List<SceneObject> inSight = [];
 
     internal StillModels Still { get; } = new();
 
@@ -16,6 +17,7 @@ sealed class SceneContents : IDisposable
 
     internal DrawList Casters { get; } = new();
 
+    /// <summary>People who stay in sight, with all that they carry.</summary>
     internal DrawList InSight { get; } = new();
 
     internal void Gather(Lighting lighting)
@@ -24,6 +26,7 @@ sealed class SceneContents : IDisposable
         Fading.Clear();
         Casters.Clear();
         InSight.Clear();
+        inSight.Clear();
         people.Clear();
         meshes.DropAbandoned();
 
@@ -80,7 +83,7 @@ sealed class SceneContents : IDisposable
 
         var instance = new Instance(place, model.Tint, model.Glow);
         if (isSeen)
-            (model.Tint.A < 1 ? Fading : Solid).Things.Add(meshes.Of(mesh), instance);
+            (model.Tint.A < 1 ? Fading : IsCarriedInSight(model.Object) ? InSight : Solid).Things.Add(meshes.Of(mesh), instance);
         if (casts)
             Casters.Things.Add(meshes.ShadowOf(mesh), instance);
     }
@@ -99,6 +102,8 @@ sealed class SceneContents : IDisposable
         var instance = new Instance(place, person.Tint, person: people.Add(person));
         if (isSeen && person.CastsShadow)
             Solid.Things.Add(meshes.Of(FootShade.Mesh), new Instance(place, Color.White.WithAlpha(person.Tint.A)));
+        if (person.StaysInSight)
+            inSight.Add(person.Object.Parent ?? person.Object);     // what he carries hangs beside his looks
         Add(body);
         foreach (Mesh worn in person.Worn)
             Add(worn);
@@ -106,12 +111,21 @@ sealed class SceneContents : IDisposable
         void Add(Mesh mesh)
         {
             if (isSeen)
-                (person.Tint.A < 1 ? Fading : Solid).People.Add(meshes.Of(mesh), instance);
-            if (isSeen && person.StaysInSight)
-                InSight.People.Add(meshes.Of(mesh), instance);
+                (person.Tint.A < 1 ? Fading : person.StaysInSight ? InSight : Solid).People.Add(meshes.Of(mesh), instance);
             if (casts)
                 Casters.People.Add(meshes.ShadowOf(mesh), instance);
         }
+    }
+
+    bool IsCarriedInSight(SceneObject thing)
+    {
+        foreach (SceneObject carrier in inSight)
+        {
+            if (thing.IsWithin(carrier))
+                return true;
+        }
+
+        return false;
     }
 
     void Add(ParticleSystem system, Lighting lighting)

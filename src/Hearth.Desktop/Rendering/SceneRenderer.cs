@@ -30,9 +30,11 @@ sealed class SceneRenderer : IDisposable
         Passes.Clear(camera.Background);
         Passes.Mirror(camera.IsMirrored);
         shaders.Draw(contents.Solid, MeshParts.Solid, lighting);
+        foreground.ShineThrough(contents.InSight, lighting);
+        shaders.Draw(contents.InSight, MeshParts.Solid, lighting);
         Passes.BeginClear();
         DrawClearThings(shaders);
-        foreground.Draw(contents.InSight, lighting);
+        foreground.KeepLabelsOff(contents.InSight, lighting);
         Passes.End();
         frame.Smoothen();
         canvases.DrawWorld(lighting.Seen.Matrix);
@@ -102,6 +104,7 @@ sealed class SceneRenderer : IDisposable
     void DrawClearThings(ShaderPair shaders)
     {
         shaders.Draw(contents.Solid, MeshParts.Clear, lighting);
+        shaders.Draw(contents.InSight, MeshParts.Clear, lighting);
         if (contents.Fading.IsEmpty)
             return;
 

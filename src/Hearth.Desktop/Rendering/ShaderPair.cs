@@ -12,6 +12,8 @@ sealed class ShaderPair(string name, params string[] switches) : IDisposable
         Draw(people, list.People, parts, lighting);
     }
 
+    internal void DrawPeople(DrawList list, MeshParts parts, Lighting lighting) => Draw(people, list.People, parts, lighting);
+
     public void Dispose()
     {
         things.Dispose();

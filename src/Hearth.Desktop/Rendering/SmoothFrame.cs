@@ -71,7 +71,7 @@ sealed class SmoothFrame : IDisposable
     {
         Unmake();
         made = (width, height, samples);
-        depths = Gl.LoadSamples(width, height, samples, Gl.Depth24);
+        depths = Gl.LoadSamples(width, height, samples, Gl.Depth24Stencil8);
         colors = IsFiltered ? Textures.New(width, height) : Gl.LoadSamples(width, height, samples, Gl.Rgba8);
         frame = NewFrame(colors, IsFiltered ? FramebufferAttachTextureType.Texture2D : FramebufferAttachTextureType.Renderbuffer, depths);
         smoothColors = Textures.New(width, height);
@@ -102,8 +102,10 @@ sealed class SmoothFrame : IDisposable
     {
         uint added = Rlgl.LoadFramebuffer();
         Rlgl.FramebufferAttach(added, picture, FramebufferAttachType.ColorChannel0, kind, 0);
-        if (depths != 0)
-            Rlgl.FramebufferAttach(added, depths, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
+        if (depths == 0)
+            return added;
+        Rlgl.FramebufferAttach(added, depths, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
+        Rlgl.FramebufferAttach(added, depths, FramebufferAttachType.Stencil, FramebufferAttachTextureType.Renderbuffer, 0);
         return added;
     }
 }
