@@ -163,6 +163,24 @@ public class StageLayoutTests
         static Vector3 Before(StationPlan station) => station.OnStage(new Place(0, (station.Places.Depth / 2) + Reach)).Position;
     }
 
+    /// <summary>He always looks down to the left, and his tray reaches far ahead of him.</summary>
+    [Theory]
+    [MemberData(nameof(All))]
+    public void No_open_gate_and_no_gift_gets_into_the_tray_of_the_guest_of_honour(int stageId)
+    {
+        layout = StageLayouts.Of(stageId);
+        StationPlan guest = layout.Station("GuestOfHonour") with { Facing = Looking.DownLeft + layout.Turn };
+        Bounds room = BoundsOf(guest.OnStage(new Place(0, 0.3f, Width: 1.1f, Depth: 1.4f)));
+        StationPlan door = layout.Station("Door");
+
+        AssertNone(
+            from thing in new[] { ("left leaf", new Place(-1.5f, 0, Width: 0.3f, Depth: 2.8f)), ("right leaf", new Place(1.5f, 0, Width: 0.3f, Depth: 2.8f)) }
+                .Select(leaf => (Name: leaf.Item1, Place: door.OnStage(leaf.Item2)))
+                .Concat(Places.Where(thing => thing.Station.Kind is "Gift" or "BoostGift").Select(thing => (thing.Name, thing.Place)))
+            where Overlap(room, BoundsOf(thing.Place))
+            select $"The {thing.Name} gets into his tray.");
+    }
+
     /// <summary>Scenery is merged with its neighbours, and one such corner makes them all vanish.</summary>
     [Theory]
     [MemberData(nameof(All))]

@@ -54,7 +54,7 @@ sealed class Cafe : IRestaurant
     {
         first.At(-7, 0, UpRight).Street(from: -41, to: 2, guestsCome: -21);
         first.Hall([(0, -2), (20, -2), (20, 13), (14, 13), (14, 18), (0, 18)]);
-        first.At(0, 5, DownLeft).Entrance(guestOfHonour: -2.1f);
+        first.At(0, 5, DownLeft).Entrance(guestOfHonour: -2.25f);
         first.At(7, 18, DownRight).Kitchen();
         first.At(7, 13.3f, DownRight).Counter();
         first.At(3.6f, 9.2f).Tables(isUpgradedAside: true);

@@ -51,7 +51,7 @@ sealed class NoodleHouse : IRestaurant
     {
         first.At(0, 23, DownRight).Street(from: -45, to: 3, guestsCome: -22);
         first.Hall([(-3, 0), (21, 0), (21, 19), (14, 19), (14, 16), (-3, 16)]);
-        first.At(7, 16, UpLeft).Entrance();
+        first.At(7, 16, UpLeft).Entrance(guestOfHonour: 3.1f);
         first.At(21, 9.5f, DownLeft).Kitchen();
         first.At(16.3f, 9.5f, DownLeft).Counter();
         first.At(11.2f, 12.8f).Tables(seating: Seating.OnStools);
