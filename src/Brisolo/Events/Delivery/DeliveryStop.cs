@@ -22,11 +22,10 @@ sealed class DeliveryStop : Component
     {
         bool isDone = place < stopsDone;
         house.Picture = Pictures.Get(isLast ? "DeliveryVilla" : $"DeliveryHouse{place % TownPictures.HouseKinds}");
-        icon.Picture = reward.RewardType == ERewardType.Money
-            ? Prize.ForNewestRestaurant(reward.RewardType, reward.RewardAmount).Icon
-            : reward.GetIcon(isLast);
+        var prize = Prize.ForNewestRestaurant(reward.RewardType, reward.RewardAmount);
+        icon.Picture = prize.Type == ERewardType.Money ? prize.Icon : reward.GetIcon(isLast);
         icon.Rect.SizeDelta = Vector2.Min(IconScale * reward.GetIconSize(isLast), new Vector2(LargestIcon));
-        amount.Text = reward.GetText();
+        amount.Text = prize.Text;
         (icon.Object.Active, tick.Active, glow.Active) = (!isDone, isDone, place == stopsDone);
         amount.Color = isDone ? Inks.Grey : Inks.Ink;
     }

@@ -16,7 +16,8 @@ sealed class RollingQuestCard
     const float FaceSize = 62;
     const float InfoSize = 34;
     const float TextWidth = 126;
-    const float GaugeWidth = 190;
+    const float GaugeWidth = 158;
+    const float PrizeWidth = 100;           // "187.19M" can be read there
     const float LineHeight = 36;
     const float PopSeconds = 0.3f;
     const float WobbleDegrees = 4;
@@ -53,7 +54,7 @@ sealed class RollingQuestCard
         title.Shrinks = true;
         time = card.AddText("TimeLeft", "", TextSizes.Small).Soft();
         time.Rect.Pin(Anchor.TopLeft, FaceSize + Margin, Margin + LineHeight - 4).Sized(TextWidth, LineHeight - 4);
-        prize = PrizeView.Build(card, 70, 96);
+        prize = PrizeView.Build(card, PrizeWidth, 96);
         prize.Rect.Pin(Anchor.Right, Margin);
 
         gauge = card.AddGauge("Gauge");

@@ -1,5 +1,4 @@
 using Brisolo.Content;
-using Brisolo.Game.Helper;
 using Brisolo.Shop;
 using Brisolo.UI;
 using Vantrel.Liftdeck.IAP_v2;
@@ -11,8 +10,6 @@ namespace Game.RollingOffer;
 /// <summary>A card of the rolling offer: a box, what is in it, and a button that says what it takes.</summary>
 public sealed class RollingOfferForm : Component
 {
-    const string MinuteUnit = "<size=70%>MIN</size>";
-    const string DayUnit = "<size=70%>DAY</size>";
     const int MostRewards = 3;
     const int MostIcons = 15;
     const float Margin = 10;
@@ -117,7 +114,7 @@ public sealed class RollingOfferForm : Component
 
         foreach (((ERewardType type, int value), (Image icon, Label text)) in rewards.Zip(rows))
         {
-            text.Text = RewardHelper.GetRewardDesc(type, value, MinuteUnit, DayUnit);
+            text.Text = new Prize(type, value).Text;
             icon.Picture = type switch
             {
                 ERewardType.Money => Common.Helper.GetMaxMoneySprite(Common.EMoneyType.Basic),

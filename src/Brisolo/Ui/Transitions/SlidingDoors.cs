@@ -7,6 +7,7 @@ sealed class SlidingDoors
     const float PlateSize = 320;
     const float RailHeight = 150;
     const float InlayMargin = 44;
+    const float WidestAwning = 20;      // in stripes: more than half of any screen
     const float SwingDegrees = 12;
     const float LeanSeconds = 0.25f;
     const float SwingSeconds = 0.1f;
@@ -85,7 +86,10 @@ sealed class SlidingDoors
         inlay.Object.AddWallpaper("DoorTiles", Color.White.WithAlpha(0.14f)).Rect.Stretch(20, 20, 20, 20);
         foreach (Anchor edge in (ReadOnlySpan<Anchor>)[Anchor.Top, Anchor.Bottom])
             door.Object.AddGround($"{edge}Rail", color.Shade(0.78f)).Rect.Band(edge, 0, RailHeight);
-        door.Object.AddStrip("Awning", "Awning", Anchor.Top);
+
+        // Both awnings begin in the middle, or their stripes would not meet there.
+        Image awning = door.Object.AddStrip("Awning", "Awning", Anchor.Top);
+        awning.Rect.Pin(from == 0 ? Anchor.TopRight : Anchor.TopLeft).Sized(WidestAwning * awning.Picture!.Width, awning.Picture.Height);
         return door;
     }
 }
