@@ -60,10 +60,14 @@ static class Restaurant
         record.zoneDoorAreaCostCount[0].Refill([paid]);
         record.zoneTableAreaCostCount[0].Refill([paid, paid]);
         record.zoneNodeGrade[0].Refill([0, 0]);
+        SellOne();
         game.SkipTutorialsCheat();
         game.LevelObjectSetting();
         game.DistrictArea.ForEach(static plot => plot.Object.Active = false);
     }
+
+    /// <summary>The first sale: from then on a restaurant earns while the player is away, and has quests and gifts.</summary>
+    public static void SellOne() => AnalyticsForStageData.AddSellFoodCount(ItemType.Burger1, 1);
 
     /// <summary>Opens all land and puts up all that can be built, at once and without goals or stars.</summary>
     public static void BuildEverything()

@@ -6,7 +6,8 @@ namespace Brisolo;
 
 /// <summary>
 /// What each restaurant has earned while nobody played in it. A record's <c>lastConnectTime</c> says up to when its
-/// income is counted; while the player is there, every save moves that on, so only his absence pays.
+/// income is counted; while the player is there, every save moves that on, so only his absence pays. A restaurant earns
+/// from its first sale on.
 /// </summary>
 public sealed class OfflineEarnings : IFeature, ITellsState
 {
@@ -51,7 +52,7 @@ public sealed class OfflineEarnings : IFeature, ITellsState
     {
         for (int stageId = 0; stageId < gameManager.StageCount; stageId++)
         {
-            if (stageId != gameManager.StageId && gameManager.InstanceData[stageId].lastConnectTime != default && !IsFull(stageId))
+            if (stageId != gameManager.StageId && Earns(gameManager.InstanceData[stageId]) && !IsFull(stageId))
                 StageOfflineRewardRefresh(stageId);
         }
     }
@@ -59,7 +60,7 @@ public sealed class OfflineEarnings : IFeature, ITellsState
     /// <summary>Stores the whole units that have passed; the one that has begun goes on counting. Gives what waits now.</summary>
     public int StageOfflineRewardRefresh(int stageId)
     {
-        if (IsBeingPlayed(stageId) || gameManager.GetInstanceData(stageId) is not { } record || record.lastConnectTime == default)
+        if (IsBeingPlayed(stageId) || gameManager.GetInstanceData(stageId) is not { } record || !Earns(record))
             return StoredIn(stageId);
 
         long units = OfflineIncome.UnitsSince(record.lastConnectTime);
@@ -101,7 +102,7 @@ public sealed class OfflineEarnings : IFeature, ITellsState
     /// <summary>Stores the income of his absence at once, before a save can move the time on.</summary>
     internal void PlayerReturns(int leastSeconds)
     {
-        if (!isPlayerThere && gameManager.CurInstanceData is { } record && record.lastConnectTime != default)
+        if (!isPlayerThere && gameManager.CurInstanceData is { } record && Earns(record))
         {
             OfflineSeconds = Amount.Fit(OfflineIncome.UnitsSince(record.lastConnectTime) * OfflineIncome.OFFLINE_REWARD_UNIT);
             if (OfflineSeconds >= leastSeconds)
@@ -132,6 +133,8 @@ public sealed class OfflineEarnings : IFeature, ITellsState
 
     static long TimesPaid(int rate) =>
         (long)rate * gameManager.OfflineRewardDouble * gameManager.PriceDouble * gameManager.SubscritionPriceDouble;
+
+    static bool Earns(InstanceSaveData record) => record.HasSold && record.lastConnectTime != default;
 
     static string KeyOf(int stageId) => $"Stage_{stageId}_offlineReward";
 

@@ -7,7 +7,8 @@ public sealed class WelcomeBack : Component, IFeature
 
     public static void OfflineRewardCheck()
     {
-        if (gameManager.CurStageOfflineReward > 0)
+        // An older version let restaurants earn that nobody had ever entered.
+        if (gameManager.CurStageOfflineReward > 0 && gameManager.CurInstanceData is { HasSold: true })
             uiManager.Windows.OpenWhenFree<OfflineRewardView>();
     }
 

@@ -97,8 +97,12 @@ public sealed class OfflineTests : IDisposable
     public void All_restaurants_are_collected_at_once_each_into_its_purse()
     {
         Open();
-        Game.StageOpenings.StageOpen(1);
-        Game.StageOpenings.StageOpen(2);
+        foreach (int id in (int[])[1, 2])
+        {
+            Game.StageOpenings.StageOpen(id);
+            AnalyticsForStageData.AddSellFoodCount(id, ItemType.Burger2, 1);
+        }
+
         Calendar.Skip(TimeSpan.FromSeconds(10));
 
         Game.Offline.GetStageOfflineRewardAll(rate: 2);
@@ -124,6 +128,7 @@ public sealed class OfflineTests : IDisposable
     {
         Launch(Evening, folder.Path);
         RunUntil(() => Singletons.gameManager is { IsEndRestore: true }, seconds: 10);
+        SellOne();
         Calendar.StartAt(Evening);
         GameLoop.SetFocus(false);
         Calendar.Skip(TimeSpan.FromHours(1));
@@ -138,6 +143,7 @@ public sealed class OfflineTests : IDisposable
     public void A_restaurant_left_behind_earns_into_its_own_purse_and_a_clock_set_back_changes_nothing()
     {
         Begin(folder.Path, "AB_DRAW=0");
+        SellOne();
         Calendar.StartAt(Evening);
         StageSwitch.Swap(1);
         Calendar.Skip(TimeSpan.FromSeconds(105));
@@ -151,6 +157,28 @@ public sealed class OfflineTests : IDisposable
         Game.GetStageOfflineReward(0, rate: 1);
 
         Assert.Equal((first + (10 * Rate), second, 0), (Game.GetMoney(0), Game.GetMoney(1), Game.Offline.StoredIn(0)));
+    }
+
+    /// <summary>Where he first comes nothing has been earned, whatever an older version has stored.</summary>
+    [Fact]
+    public void A_restaurant_earns_from_its_first_sale_on_and_nobody_is_welcomed_back_where_he_has_never_been()
+    {
+        Open();
+        Game.StageOpenings.StageOpen(1);
+        Preferences.SetInt("Stage_1_offlineReward", 18);
+        Calendar.Skip(TimeSpan.FromHours(1));
+        Game.StageOfflineRewardInit();
+        Assert.Equal(0, Game.Offline.StoredIn(1));
+
+        Assert.True(Game.StageChange(1));
+        RunUntil(static () => Game is { isLoading: false, StageId: 1 }, seconds: 20);
+        StayAway(TimeSpan.FromHours(1));
+        GameLoop.RunSeconds(2);
+        Assert.False(Windows.IsOpen<OfflineRewardView>());
+
+        SellOne();
+        StayAway(TimeSpan.FromHours(1));
+        RunUntil(Windows.IsOpen<OfflineRewardView>);
     }
 
     [Fact]
@@ -215,6 +243,7 @@ public sealed class OfflineTests : IDisposable
     long LeaveInTheEvening(int jewels = 0)
     {
         Enter(folder.Path, "AB_DRAW=0");
+        SellOne();
         Game.Jewel += jewels;
         secondsToStart = Clock.Now - 0.001;
         Calendar.StartAt(Evening);

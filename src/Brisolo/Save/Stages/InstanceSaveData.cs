@@ -10,6 +10,9 @@ namespace Brisolo;
 /// </summary>
 public sealed partial class InstanceSaveData
 {
+    /// <summary>Somebody has bought something here. Until then a new restaurant earns nothing by itself, and nothing distracts from building it.</summary>
+    public bool HasSold => sellFoodCount.Count > 0 || sellPackageCount > 0;
+
     string Key => TextForms.Int.Write(stageId);
 
     /// <summary>Writes the record into the file of all stages.</summary>

@@ -47,7 +47,7 @@ public sealed class WorldMapStage : Component
     {
         store.IsOpen = isOpen;
         worldMap3DCurStagePin.Object.Active = stageIndex == gameManager.StageId;
-        worldMap3DStageRewardPin.Object.Active = isOpen && stageIndex != gameManager.StageId;
+        worldMap3DStageRewardPin.Object.Active = isOpen && stageIndex != gameManager.StageId && gameManager.InstanceData[stageIndex].HasSold;
         worldMap3DStageClosePin.Active = !isOpen && StageOpenings.IsOpen(stageIndex - 1);
         stageTitle.Object.Active = isOpen;
     }
