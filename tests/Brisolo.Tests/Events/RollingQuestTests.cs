@@ -20,6 +20,7 @@ public sealed class RollingQuestTests : IDisposable
     public void The_chain_skips_what_cannot_be_done_here_counts_only_its_kind_and_pays_once()
     {
         Begin(folder.Path);
+        SellOne();
         StartWithTroubles();
         RollingQuestEventTrigger.EventOccurred(TROUBLE_SLEEP, 1);
         Assert.Equal((TROUBLE_CALL, 0), (Quests.Current?.Kind, Quests.Count));
@@ -63,6 +64,26 @@ public sealed class RollingQuestTests : IDisposable
         GameLoop.RunSeconds(3);
 
         Assert.Equal((then, count > 0), (Quests.Current?.Kind, Sees(ClaimButton)));
+    }
+
+    [Fact]
+    public void A_new_restaurant_has_no_quest_until_its_first_sale_and_then_one_that_has_begun_waits()
+    {
+        Open();
+        StartWithTroubles();
+        GameLoop.RunSeconds(2);
+        int left = Quests.SecondsLeft;
+
+        StageSwitch.Swap(1);
+        GameLoop.RunSeconds(5);
+        Assert.Null(Quests.Current);
+        SellOne();
+        GameLoop.RunSeconds(5);
+        Assert.Null(Quests.Current);
+
+        Singletons.troubleManager.AppearTrouble(isLoadReward: true);
+        RunFrames(2);
+        Assert.Equal((TROUBLE_CALL, left), (Quests.Current?.Kind, Quests.SecondsLeft));
     }
 
     static void StartWithTroubles()

@@ -14,5 +14,6 @@ static class OfferTime
 
     static bool StageStands => gameManager is { isLoading: false, StageChangeWait: false };
 
-    static bool IsPlayerReady => StageStands && (gameManager.StageId > 0 || GuideManager.Instance?.GuideIndex > GuideIndex.Open_UpgradeOffice);
+    static bool IsPlayerReady => StageStands
+        && (gameManager.StageId > 0 ? gameManager.CurInstanceData is { HasSold: true } : GuideManager.Instance?.GuideIndex > GuideIndex.Open_UpgradeOffice);
 }

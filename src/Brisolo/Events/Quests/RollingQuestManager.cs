@@ -8,17 +8,19 @@ namespace Brisolo;
 
 /// <summary>
 /// One quest after the other, round and round. Time counts only while the player is in a restaurant where the quest can
-/// be done; when it is up the next one comes. A quest that is done waits for its claim.
+/// be done; when it is up the next one comes. A quest that is done waits for its claim, and one that has begun for a
+/// restaurant where it can go on.
 /// </summary>
 public sealed class RollingQuestManager : IFeature, ITellsState
 {
     SaveFile<Chain> file = null!;
     RollingQuestCard? card;
+    bool isOpen;
 
     public static RollingQuestManager Instance => GameFeatures.Get<RollingQuestManager>();
 
-    /// <summary>A star level of this restaurant has opened the chain.</summary>
-    public bool IsPlaying { get; private set; }
+    /// <summary>A star level of this restaurant has opened the chain, and its first guests have come.</summary>
+    public bool IsPlaying => isOpen && gameManager.CurInstanceData is { HasSold: true };
 
     /// <summary>Null while none is shown.</summary>
     public Quest? Current => IsPlaying && QuestAt(file.Value.place) is { } quest
@@ -32,7 +34,7 @@ public sealed class RollingQuestManager : IFeature, ITellsState
 
     public Prize Prize => Current is { } quest ? Prize.For(gameManager.StageId, (ERewardType)quest.RewardType, quest.RewardValue) : default;
 
-    public static void Play() => Instance.IsPlaying = !gameManager.IsEventStage();
+    public static void Play() => Instance.isOpen = !gameManager.IsEventStage();
 
     /// <summary>Gives the prize and moves on in one save. False when the quest is not done.</summary>
     public bool Claim()
@@ -63,7 +65,7 @@ public sealed class RollingQuestManager : IFeature, ITellsState
         }
     }
 
-    void IFeature.LeaveStage() => IsPlaying = false;
+    void IFeature.LeaveStage() => isOpen = false;
 
     void ITellsState.TellState(JsonObject state) => state["rollingQuest"] = Current is { } quest
         ? new JsonObject { ["kind"] = $"{quest.Kind}", ["count"] = Count, ["target"] = quest.TargetValue, ["secondsLeft"] = SecondsLeft }
@@ -80,10 +82,15 @@ public sealed class RollingQuestManager : IFeature, ITellsState
 
     void PassTime()
     {
-        if (Current == null)
+        if (Current is { } quest)
+        {
+            if (!IsComplete && (file.Value.secondsPlayed += Clock.Delta) >= quest.Time)
+                MoveOn();
+        }
+        else if (file.Value is { count: 0, secondsPlayed: 0 })
+        {
             SkipToOneForHere();
-        else if (!IsComplete && (file.Value.secondsPlayed += Clock.Delta) >= Current.Time)
-            MoveOn();
+        }
     }
 
     /// <summary>A young restaurant has no troubles or phone orders yet. If it offers nothing at all, the chain stays where it is.</summary>
