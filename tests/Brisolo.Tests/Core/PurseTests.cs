@@ -121,6 +121,9 @@ public class PurseTests
         StarLevelManager.StarLevelUpManager.Open(Island);
         RunUntil(Ui.Windows.IsOpen<StarLevelUpView>);
         Assert.Equal("0", CountOf("EventMoney"));
+        Game.Money += 7;
+        GameLoop.RunSeconds(3);
+        Assert.Equal("7", CountOf("EventMoney"));
 
         Ui.Windows.Top!.Close();
         Assert.True(Ui.EventMoneyEffector.IsFlying);

@@ -30,5 +30,10 @@ public sealed partial class Wallet
 
     internal void ForgetNewestStage() => newestStage = null;
 
-    void IFeature.EnterStage() => ForgetNewestStage();
+    // No window tells of what another restaurant has brought.
+    void IFeature.EnterStage()
+    {
+        ForgetNewestStage();
+        untold.Clear();
+    }
 }

@@ -13,6 +13,8 @@ public sealed partial class Wallet : IFeature, ITellsState
 {
     const int MostNotesToShow = 15;
 
+    readonly Dictionary<int, long> untold = [];
+
     /// <summary>Raised when the money shown must be read again, also when there was not enough of it.</summary>
     public event Action? MoneyChange;
 
@@ -101,6 +103,23 @@ public sealed partial class Wallet : IFeature, ITellsState
     }
 
     public long GetMoney(int moneyIndex) => Purses[moneyIndex];
+
+    /// <summary>
+    /// Gives money that a window will tell of: it can be spent, but the screen counts it only after <see cref="Tell"/>,
+    /// whatever else is earned or paid until then.
+    /// </summary>
+    public void AddUntold(int moneyIndex, long amount)
+    {
+        Purses[moneyIndex] += amount;
+        untold[moneyIndex] = untold.GetValueOrDefault(moneyIndex) + amount;
+        gameManager.SaveMoneyFile();
+    }
+
+    /// <summary>So much of it may be counted now.</summary>
+    public void Tell(int moneyIndex, long amount) => untold[moneyIndex] = Math.Max(untold.GetValueOrDefault(moneyIndex) - amount, 0);
+
+    /// <summary>What the screen shows of a purse.</summary>
+    public long ToldMoney(int moneyIndex) => Math.Max(Purses[moneyIndex] - untold.GetValueOrDefault(moneyIndex), 0);
 
     /// <summary>Pays from a purse; false, and nothing paid, when there is too little in it.</summary>
     public bool UseMoney(int moneyIndex, long amount)

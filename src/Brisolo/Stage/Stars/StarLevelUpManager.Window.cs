@@ -66,6 +66,7 @@ public sealed partial class StarLevelUpManager
         shown = null;
         _view!.ShowEffect(isDouble);
         gameManager.UnusableJewel = 0;
+        gameManager.Wallet.Tell(gameManager.Wallet.PurseOf(level.StageId), isDouble ? 2 * level.Money : level.Money);
         gameManager.TellOfCurrencies();
 
         // Whoever has left the restaurant finds everything open when he comes back.

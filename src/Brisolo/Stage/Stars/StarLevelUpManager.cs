@@ -83,13 +83,14 @@ public sealed partial class StarLevelUpManager
     /// <summary>Puts it into the purses without a word: it is counted on the screen when the window closes.</summary>
     static void CurrencyReward(LevelUp level)
     {
+        // No window tells of another restaurant's level.
+        Action<int, long> give = level.StageId == gameManager.StageId ? gameManager.Wallet.AddUntold : gameManager.Wallet.AddTo;
         foreach ((ECurrencyType currency, long value) in level.Gains)
         {
             switch (currency)
             {
                 case ECurrencyType.Money or ECurrencyType.Money_Event:
-                    gameManager.Wallet.Purses[gameManager.Wallet.PurseOf(level.StageId)] += value;
-                    gameManager.SaveMoneyFile();
+                    give(gameManager.Wallet.PurseOf(level.StageId), value);
                     AnalyticsHelper.Transaction(TransactionName, moneyGainAmount: value);
                     break;
                 case ECurrencyType.Jewel:

@@ -38,7 +38,7 @@ public sealed partial class CurrencyCounters
         ECurrencyUIType[] here = gameManager.IsEventStage() ? AtEvent : AtMainStage;
         bool areTwo = gameManager.MaxMoneyIndex != gameManager.CurMoneyIndex;
         BoxOfNewestMoney.Icon.Picture = Flights.NewestMoney.Icon = Common.Helper.GetMaxMoneySprite(Common.EMoneyType.Basic);
-        BoxOfNewestMoney.Jump(gameManager.MaxMainMoney);
+        BoxOfNewestMoney.Jump(gameManager.Wallet.ToldMoney(gameManager.MaxMoneyIndex));
         Arrange(isOpen && areTwo ? [here[0], ECurrencyUIType.Jewel, ECurrencyUIType.MaxMoney] : here, isRefresh: true);
     }
 

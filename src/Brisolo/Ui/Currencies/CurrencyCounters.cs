@@ -41,9 +41,10 @@ public sealed partial class CurrencyCounters : Component
 
     public void CountMoney()
     {
-        moneyBox.Count(gameManager.GetMoney(ShownPurse));
-        eventMoneyBox.Count(gameManager.EventMoney);
-        BoxOfNewestMoney.Count(gameManager.MaxMainMoney);
+        Wallet wallet = gameManager.Wallet;
+        moneyBox.Count(wallet.ToldMoney(ShownPurse));
+        eventMoneyBox.Count(wallet.ToldMoney(wallet.CurEventMoneyIndex));
+        BoxOfNewestMoney.Count(wallet.ToldMoney(wallet.MaxMoneyIndex));
     }
 
     /// <summary>Lets the money box follow the purse of any restaurant.</summary>
@@ -54,7 +55,7 @@ public sealed partial class CurrencyCounters : Component
     public void ShowPurse(int? moneyIndex) =>
         Follow(moneyIndex, MoneySprites.Get(Common.EMoneyType.Basic, moneyIndex: moneyIndex ?? gameManager.Wallet.MainPurse));
 
-    public void CountJewels() => Count(jewelBox, gameManager.Jewel);
+    public void CountJewels() => Count(jewelBox, gameManager.Jewel - gameManager.UnusableJewel);
 
     public void CountTokens() => Count(tokenBox, gameManager.Token);
 
@@ -128,7 +129,7 @@ public sealed partial class CurrencyCounters : Component
         if (note != moneyBox.Icon.Picture)
             Flights.Bounce(moneyBox.Icon.Rect);
         moneyBox.Icon.Picture = Flights.Money.Icon = note;
-        moneyBox.Jump(gameManager.GetMoney(ShownPurse));
+        moneyBox.Jump(gameManager.Wallet.ToldMoney(ShownPurse));
     }
 
     void Refuse(ECurrencyType type) => BoxOf(type).Refuse();
