@@ -1,6 +1,6 @@
 namespace Brisolo;
 
-/// <summary>One step of the guide: where the player is led to, and what he is told.</summary>
+/// <summary>One step of the guide: where the player is led to, and what he is told there.</summary>
 public sealed record Guide
 {
     /// <summary>Over this the arrow hovers. Without it there is nothing to walk to, and nothing new to say.</summary>
@@ -15,13 +15,19 @@ public sealed record Guide
     /// <summary>A pad that the player is to pay. He hears of it when he has the money.</summary>
     public PaidArea? checkArea { get; init; }
 
+    /// <summary>The floor to which he is to bring what he carries. On the way there nobody else takes it from him.</summary>
+    public StorageZone? Delivery { get; init; }
+
     /// <summary>Shown with the step; the camera goes to look at them.</summary>
     public SceneObject[] createObject { get; init; } = [];
 
     public SceneObject[] disableObject { get; init; } = [];
 
-    /// <summary>Which step the player must do once more before this one can end; this one itself, when it is up to others now.</summary>
-    public Func<GuideIndex>? Meanwhile { get; init; }
+    /// <summary>
+    /// What is to be done next in this step's lesson, as things stand: an earlier step once more, or a later one, if somebody
+    /// has done already what lies between. Null while it is up to others.
+    /// </summary>
+    public Func<GuideIndex?>? Next { get; init; }
 
     /// <summary>Something that the player must do before this step, as long as he must. It has no number, and no save knows of it.</summary>
     public Func<Guide?>? First { get; init; }

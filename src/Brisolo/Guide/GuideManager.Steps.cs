@@ -7,18 +7,21 @@ public sealed partial class GuideManager
 
     async Steps Lead()
     {
+        // Steps also end while something changes hands, when neither side has it.
+        await Wait.NextFrame;
         while (StepAt(GuideIndex) is { } step)
         {
             Guide? first = step.First?.Invoke();
-            if (first == null && step.IsDone?.Invoke() == true)
+            GuideIndex? next = step.Next == null ? GuideIndex : step.Next();
+            if (first == null && (next > GuideIndex || step.IsDone?.Invoke() == true))
             {
                 InActive();
                 GuideIndex++;
                 continue;
             }
 
-            Guide now = first ?? (step.Meanwhile is { } next ? StepAt(next())! : step);
-            if (!IsPossible(now))
+            Guide? now = first ?? (next is { } index ? StepAt(index) : null);
+            if (now == null || !IsPossible(now))
                 InActive();
             else if (now != shown)
                 Show(now);

@@ -22,6 +22,9 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IFeature, IT
     /// <summary>Where the arrow points to now, if anywhere.</summary>
     public SceneObject? Target => shown?.transform;
 
+    /// <summary>Where it leads the player with what he carries, if anywhere.</summary>
+    public StorageZone? Delivery => shown?.Delivery;
+
     /// <summary>The player has done something. If it is what the guide asked for, the guide goes on, and this is true.</summary>
     public static bool Finish(GuideIndex step, bool showNext = true)
     {

@@ -1,4 +1,6 @@
 using Brisolo.Tests.Play;
+using Vantrel.Localize;
+using Vantrel.Statics;
 using static Brisolo.Tests.Restaurant;
 using static Brisolo.Tests.Stations.DriveThru;
 
@@ -126,17 +128,25 @@ public class DriveThruTests
         Assert.Equal(3, Table.Output.Count);
     }
 
-    [Fact]
-    public void The_guide_sends_nobody_away_for_food_who_brings_some()
+    [Theory]
+    [InlineData(null, 0, 0, "Machine1", LocaleKey.PickUp_Coffee)]
+    [InlineData(ItemType.Burger1, 1, 1, "PackageTableStorage", LocaleKey.Put_It_PackageTable)]
+    [InlineData(null, 1, 0, "PackageTablePickup", LocaleKey.PickUp_CoffeePackage)]
+    [InlineData(ItemType.Package1, 1, 1, "DriveWindowStorage", LocaleKey.BRING_BOXES)]
+    [InlineData(null, 1, 1, "DriveWindowPost", LocaleKey.SELL_BOXES)]
+    public void The_guide_speaks_of_what_is_next_for_the_first_driver_whoever_did_the_rest(
+        ItemType? carried, int boxesAtTable, int boxesAtWindow, string place, string hint)
     {
+        Table.SetItemCount(boxesAtTable);
+        Window.SetItemCount(boxesAtWindow);
+        if (carried is { } load)
+            Carry(load, 1);
         GuideManager guide = GuideManager.Instance!;
         guide.GuideIndex = GuideIndex.PickUp_Coffee2;
         guide.Resume();
-        Carry(Table.IngredientTypes[0], 1);
-
         GameLoop.RunSeconds(0.5f);
 
-        Assert.True(guide.Target?.IsWithin(Table.Object));
+        Assert.Equal((place, hint.Locale()), (guide.Target?.Name, Scenes.FindObject("GuideText")!.GetInChildren<Label>()!.Text));
     }
 
     [Fact]

@@ -69,6 +69,7 @@ public sealed class GuideTests
     [Fact]
     public void Whoever_carries_burgers_already_is_not_sent_for_more()
     {
+        Restaurant.Furnish();
         Restaurant.Carry(ItemType.Burger1, 1);
         Guide.GuideIndex = GuideIndex.PickUp_Coffee1;
         Guide.Active(cameraMove: true);
@@ -139,6 +140,7 @@ public sealed class GuideTests
     {
         Follow(new Guide { transform = place, textID = LocaleKey.Create_Door }, new Guide { transform = place, textID = LocaleKey.Create_Table });
         GuideManager.Finish(GuideIndex.PickUp_Money);
+        Restaurant.RunFrames(2);
         Label hint = Scenes.FindObject("GuideText")!.GetInChildren<Label>()!;
 
         LocaleHelper.OnChangeLanguage();
@@ -154,5 +156,6 @@ public sealed class GuideTests
         Game.CurStage.Guide = steps;
         Game.GuideInActiveEvent?.Invoke();
         Game.GuideActiveEvent?.Invoke(true);
+        Restaurant.RunFrames(2);
     }
 }

@@ -27,6 +27,8 @@ public static class LocaleKey
     public const string Put_It_PackageTable = nameof(Put_It_PackageTable);
     public const string Wait_Packaging = nameof(Wait_Packaging);
     public const string PickUp_CoffeePackage = nameof(PickUp_CoffeePackage);
+    public const string BRING_BOXES = nameof(BRING_BOXES);
+    public const string SELL_BOXES = nameof(SELL_BOXES);
     public const string Put_It_Kiosk = nameof(Put_It_Kiosk);
     public const string Clean_Toilet = nameof(Clean_Toilet);
 

@@ -33,9 +33,6 @@ public sealed partial class Counter
         moneyArea.TransactionSystemName = "Counter";
         counterStorage.Stock = GetFoodList;
         counterStorage.Storing = () => GuideManager.Finish(GuideIndex.Put_It_Counter1);
-
-        // The way from the grill to the kiosk leads along here, and a newcomer would arrive with empty hands.
-        counterStorage.IsOnTheWay = static () => gameManager.StageId == 0 && GuideManager.Instance?.GuideIndex == GuideIndex.Put_It_Kiosk;
         till = new OrderTill(this, StackOf, moneyArea);
         base.OnWake();
     }

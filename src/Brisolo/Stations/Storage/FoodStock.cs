@@ -73,6 +73,18 @@ public sealed class FoodStock : Dictionary<EFoodType, FoodStack>
         return null;
     }
 
+    /// <summary>Something of a load fits here, even if it has not reached those hands yet.</summary>
+    public bool HasRoomForAnyOf(Hands load)
+    {
+        foreach (FoodStack stack in Values)
+        {
+            if (stack.HasRoom && load.Items.CountOf(stack.ItemType) + load.CountComing(stack.ItemType) > 0)
+                return true;
+        }
+
+        return false;
+    }
+
     /// <summary>Gives all food back to the pool.</summary>
     public void Empty()
     {

@@ -13,6 +13,9 @@ public sealed class PickupZone : Component
     /// <summary>Called when his hands are full and something is left.</summary>
     public Action? LeftOver { get; set; }
 
+    /// <summary>The player stands here and is getting more.</summary>
+    public bool IsHandingOut => Stack.Claim.IsPlayerHere && Stack.Count > 0 && PlayerSpot.Player.Hands.RoomFor(Stack.ItemType) > 0;
+
     protected override void OnWake() => Object.GetOrAdd<PlayerSpot>().Stay = TakeEverything;
 
     // Who empties his hands without walking away gets more.

@@ -13,67 +13,101 @@ public static partial class FirstRestaurant
     static readonly Vector3 OverStation = new(0, -2.9f, 0);
     static readonly Vector3 OverFullGrill = new(0, -2, 0);      // clear of the sign "MAX"
 
-    static Guide[] LeadThrough(ThingFinder all) =>
-    [
-        Lead(all.Find("MoneyPile"), LocaleKey.PickUp_Money, OverNotes),
-        Build(all, "Door", LocaleKey.Create_Door),
-        Build(all, "Table1", LocaleKey.Create_Table),
-        Build(all, "Machine1", LocaleKey.Create_Coffee_Machine),
-        Build(all, "Counter1", LocaleKey.Create_Counter),
-        Lead(all.PartOf("Counter1", "SellPoint"), LocaleKey.Wait_Customer, OverFloor),
-        Lead(all.PartOf("Counter1", "SellPoint"), LocaleKey.Wait_Order, OverFloor),
-        Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverFullGrill) with { IsDone = static () => PlayerSpot.Player.GetItems.Count > 0 },
-        Lead(all.Find("Counter1"), LocaleKey.Put_It_Counter, OverStation),
-        Lead(all.PartOf("Counter1", "SellPoint"), LocaleKey.Sell_Coffee, OverFloor),
-        Lead(all.Find("Table1"), LocaleKey.Wait_Eat, OverStation)
-            with { Meanwhile = () => FillTable(all.Find("Table1").Get<Table>()!, all.Find("Counter1").Get<Counter>()!) },
-        Lead(all.Find("Table1"), LocaleKey.Clean_Table, OverStation),
-        Lead(all.Find("TrashBox1"), LocaleKey.Throw_EmptyCup, OverStation),
-        Lead(all.UpgradePadOf("Counter1"), LocaleKey.Hire_Cashier, OverFloor),
-        Build(all, "Table2", LocaleKey.Create_Table) with { First = WhilePurseIsEmpty(all.PartOf("Counter1", "Money")) },
-        Build(all, "Plot1", LocaleKey.Open_DistrictArea) with { First = UntilTillIsManned(all.UpgradePadOf("Counter1")) },
-        Build(all, "StaffOffice", LocaleKey.Open_HROffice),
-        Build(all, "PlayerOffice", LocaleKey.Open_UpgradeOffice) with { First = UntilSomebodyIsHired(all.Find("StaffOffice")) },
-        Build(all, "DriveWindow", LocaleKey.Create_DriveThru),
-        Build(all, "PackageTable", LocaleKey.Create_PackageTable),
-        LeadToFirstBox(all, all.Find("Machine1"), LocaleKey.PickUp_Coffee) with { modelOffsetPosition = OverFullGrill },
-        LeadToFirstBox(all, all.PartOf("PackageTable", "Storage"), LocaleKey.Put_It_PackageTable),
-        LeadToFirstBox(all, all.PartOf("PackageTable", "Post"), LocaleKey.Wait_Packaging),
-        LeadToFirstBox(all, all.PartOf("PackageTable", "Pickup"), LocaleKey.PickUp_CoffeePackage),
-        LeadToFirstBox(all, all.PartOf("DriveWindow", "Storage"), LocaleKey.Put_It_Counter),
-        LeadToFirstBox(all, all.PartOf("DriveWindow", "Post"), LocaleKey.Sell_Coffee),
-        Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverFullGrill) with { Meanwhile = StockKiosk },
-        Lead(all.PartOf("Kiosk", "Front"), LocaleKey.Put_It_Kiosk, OverFloor) with { Meanwhile = StockKiosk },
-        Lead(all.PartOf("RestRoom", "Mess"), LocaleKey.Clean_Toilet, OverFloor),
-    ];
-
-    /// <summary>The meal starts only at a full table: until then the guide leads through further sales.</summary>
-    static GuideIndex FillTable(Table table, Counter counter)
+    static Guide[] LeadThrough(ThingFinder all)
     {
-        if (table.IsFull)
-            return GuideIndex.Wait_Eat;
-        if (gameManager.CurStage.Player.GetItems.Count > 0)
-            return GuideIndex.Put_It_Counter1;
-        return counter.GetFoodList.Values.Any(static food => food.Count > 0) ? GuideIndex.Sell_Coffee : GuideIndex.PickUp_Coffee1;
+        Func<GuideIndex?> fillTable = FillFirstTable(all), sellBox = SellFirstBox(all);
+        return
+        [
+            Lead(all.Find("MoneyPile"), LocaleKey.PickUp_Money, OverNotes),
+            Build(all, "Door", LocaleKey.Create_Door),
+            Build(all, "Table1", LocaleKey.Create_Table),
+            Build(all, "Machine1", LocaleKey.Create_Coffee_Machine),
+            Build(all, "Counter1", LocaleKey.Create_Counter),
+            Lead(all.PartOf("Counter1", "SellPoint"), LocaleKey.Wait_Customer, OverFloor),
+            Lead(all.PartOf("Counter1", "SellPoint"), LocaleKey.Wait_Order, OverFloor),
+            Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverFullGrill) with { Next = fillTable },
+            Bring(all.Find("Counter1"), LocaleKey.Put_It_Counter, OverStation) with { Next = fillTable },
+            Lead(all.PartOf("Counter1", "SellPoint"), LocaleKey.Sell_Coffee, OverFloor) with { Next = fillTable },
+            Lead(all.Find("Table1"), LocaleKey.Wait_Eat, OverStation) with { Next = fillTable },
+            Lead(all.Find("Table1"), LocaleKey.Clean_Table, OverStation)
+                with { Next = static () => AfterLoad(GuideIndex.Put_It_Counter1) ?? GuideIndex.Clean_Table },
+            Lead(all.Find("TrashBox1"), LocaleKey.Throw_EmptyCup, OverStation),
+            Lead(all.UpgradePadOf("Counter1"), LocaleKey.Hire_Cashier, OverFloor),
+            Build(all, "Table2", LocaleKey.Create_Table) with { First = WhilePurseIsEmpty(all.PartOf("Counter1", "Money")) },
+            Build(all, "Plot1", LocaleKey.Open_DistrictArea) with { First = UntilTillIsManned(all.UpgradePadOf("Counter1")) },
+            Build(all, "StaffOffice", LocaleKey.Open_HROffice),
+            Build(all, "PlayerOffice", LocaleKey.Open_UpgradeOffice) with { First = UntilSomebodyIsHired(all.Find("StaffOffice")) },
+            Build(all, "DriveWindow", LocaleKey.Create_DriveThru),
+            Build(all, "PackageTable", LocaleKey.Create_PackageTable),
+            Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverFullGrill) with { Next = sellBox },
+            Bring(all.PartOf("PackageTable", "Storage"), LocaleKey.Put_It_PackageTable, OverFloor) with { Next = sellBox },
+            Lead(all.PartOf("PackageTable", "Post"), LocaleKey.Wait_Packaging, OverFloor) with { Next = sellBox },
+            Lead(all.PartOf("PackageTable", "Pickup"), LocaleKey.PickUp_CoffeePackage, OverFloor) with { Next = sellBox },
+            Bring(all.PartOf("DriveWindow", "Storage"), LocaleKey.BRING_BOXES, OverFloor) with { Next = sellBox },
+            Lead(all.PartOf("DriveWindow", "Post"), LocaleKey.SELL_BOXES, OverFloor) with { Next = sellBox },
+            Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverFullGrill) with { Next = StockKiosk },
+            Bring(all.PartOf("Kiosk", "Front"), LocaleKey.Put_It_Kiosk, OverFloor) with { Next = StockKiosk },
+            Lead(all.PartOf("RestRoom", "Mess"), LocaleKey.Clean_Toilet, OverFloor),
+        ];
     }
 
-    static Guide LeadToFirstBox(ThingFinder all, SceneObject floor, string text)
+    /// <summary>The first meal starts only at a full table: until then the guide leads through further sales.</summary>
+    static Func<GuideIndex?> FillFirstTable(ThingFinder all)
+    {
+        (Table table, Counter counter) = (all.Find("Table1").Get<Table>()!, all.Find("Counter1").Get<Counter>()!);
+        return () => table.IsFull
+            ? GuideIndex.Wait_Eat
+            : WhileFilling(GuideIndex.PickUp_Coffee1)
+            ?? AfterLoad(GuideIndex.Put_It_Counter1)
+            ?? (counter.HasStock || counter.IsBeingFilled ? GuideIndex.Sell_Coffee : GuideIndex.PickUp_Coffee1);
+    }
+
+    /// <summary>A box takes more food than a new cook carries, and workers lend a hand: what is nearest to a driver goes first.</summary>
+    static Func<GuideIndex?> SellFirstBox(ThingFinder all)
     {
         (PackageTable table, DriveCarCounter window) = (all.Find("PackageTable").Get<PackageTable>()!, all.Find("DriveWindow").Get<DriveCarCounter>()!);
-        return Lead(floor, text, OverFloor) with { Meanwhile = () => SellFirstBox(GuideManager.Instance!.GuideIndex, table, window) };
+        return () => WhileFilling(GuideIndex.PickUp_Coffee2) ?? AfterLoad(GuideIndex.Put_It_PackageTable) ?? NextWithEmptyHands();
+
+        GuideIndex NextWithEmptyHands()
+        {
+            if (window.Boxes.CountForData > 0)
+                return GuideIndex.Sell_Package;
+            if (table.Output.Count > 0)
+                return GuideIndex.PickUp_Package;
+            bool isPacking = table.HasWork || table.StorageIngredients.IsBeingFilled || table.Tray.IsFull || table.Output.CountForData > 0;
+            return isPacking ? GuideIndex.Wait_Packaging : GuideIndex.PickUp_Coffee2;
+        }
     }
 
-    /// <summary>A box takes more food than a new cook carries, and workers may take it away: the guide leads back to what is missing.</summary>
-    static GuideIndex SellFirstBox(GuideIndex step, PackageTable table, DriveCarCounter window) => PlayerSpot.Player.Hands.Lowest?.itemType switch
+    /// <summary>Until the kiosk stands there is nothing to do, and nothing more once it is full.</summary>
+    static GuideIndex? StockKiosk() => gameManager.Kiosk is not { IsLive: true } kiosk
+        ? null
+        : WhileFilling(GuideIndex.PickUp_Coffee3)
+        ?? AfterLoad(GuideIndex.Put_It_Kiosk)
+        ?? (kiosk.StackOf(ItemType.Burger1) is { HasRoom: false } ? GuideIndex.Clean_Toilet : GuideIndex.PickUp_Coffee3);
+
+    /// <summary>Nobody is sent away from the grill with half a load.</summary>
+    static GuideIndex? WhileFilling(GuideIndex fetching) => StepAt(fetching).transform?.Get<PickupZone>() is { IsHandingOut: true } ? fetching : null;
+
+    /// <summary>
+    /// Whatever the cook carries goes where it belongs before he begins something else, or the guide would lead in circles.
+    /// Null with empty hands.
+    /// </summary>
+    /// <param name="wanted">Where the lesson wants food. The counter gets what does not fit there.</param>
+    static GuideIndex? AfterLoad(GuideIndex wanted) => PlayerSpot.Player.Hands.Lowest?.itemType switch
     {
-        _ when step == GuideIndex.Sell_Package && window.Boxes.CountForData > 0 => step,
+        null => null,
         ItemType.EmptyCup => GuideIndex.Throw_EmptyCup,
         { } load when load.IsPackage() => GuideIndex.Put_It_Counter2,
-        not null => GuideIndex.Put_It_PackageTable,
-        _ when step >= GuideIndex.Wait_Packaging && table.Output.Count > 0 => GuideIndex.PickUp_Package,
-        _ when step >= GuideIndex.Wait_Packaging && (table.HasWork || table.Tray.IsFull || table.Output.CountForData > 0) => GuideIndex.Wait_Packaging,
-        _ => GuideIndex.PickUp_Coffee2,
+        _ when Takes(wanted) => wanted,
+        _ when Takes(GuideIndex.Put_It_Counter1) => GuideIndex.Put_It_Counter1,
+        _ => GuideIndex.Throw_EmptyCup,
     };
+
+    static bool Takes(GuideIndex bringing) =>
+        StepAt(bringing).Delivery is { IsLive: true } floor && floor.Stock.HasRoomForAnyOf(PlayerSpot.Player.Hands);
+
+    static Guide StepAt(GuideIndex index) => gameManager.CurStage.Guide[(int)index];
 
     /// <summary>The opening has taken all his money, and nobody has told him yet that what guests pay must be fetched.</summary>
     static Func<Guide?> WhilePurseIsEmpty(SceneObject pile)
@@ -105,19 +139,10 @@ public static partial class FirstRestaurant
         _ => false,
     };
 
-    /// <summary>Until the kiosk stands, its own step is named, which cannot be shown. Other loads are put away first.</summary>
-    static GuideIndex StockKiosk() => gameManager.Kiosk is not { IsLive: true } kiosk
-        ? GuideIndex.Put_It_Kiosk
-        : PlayerSpot.Player.Hands.Lowest?.itemType switch
-        {
-            null => GuideIndex.PickUp_Coffee3,
-            ItemType.EmptyCup => GuideIndex.Throw_EmptyCup,
-            { } load when load.IsPackage() => GuideIndex.Put_It_Counter2,
-            { } load when kiosk.StackOf(load) is not { HasRoom: true } => GuideIndex.Put_It_Counter1,
-            _ => GuideManager.Instance!.GuideIndex,
-        };
-
     static Guide Lead(SceneObject goal, string text, Vector3 place) => new() { transform = goal, textID = text, modelOffsetPosition = place };
+
+    static Guide Bring(SceneObject station, string text, Vector3 place) =>
+        Lead(station, text, place) with { Delivery = station.GetInChildren<StorageZone>(includeHidden: true) };
 
     static Guide Build(ThingFinder all, string name, string text)
     {
