@@ -7,8 +7,10 @@ static class ItemPictures
     {
         foreach (ItemType item in Enum.GetValues<ItemType>())
         {
-            if (Assets.Has<Mesh>(Models.Folder + item))
-                Pictures.Add(item.ToString(), () => Picture.OfModel(Models.Folder + item));
+            if (!Assets.Has<Mesh>(Models.Folder + item))
+                continue;
+            Pictures.Add(item.ToString(), () => Picture.OfModel(Models.Folder + item));
+            Pictures.AddGreyTwin(item.ToString());
         }
     }
 }

@@ -25,6 +25,7 @@ static class Signs
         Pictures.AddIcon("IconTicked", pen => Round(pen, Inks.Green).Path("M28 49L42 63 68 34").Stroke(Color.White, 11));
         Pictures.AddIcon("IconInfo", pen => Round(pen, Inks.Blue).Path("M48 46V68M48 29V30").Stroke(Color.White, 11));
         Pictures.AddIcon("IconNew", pen => pen.Circle(48, 48, 34).Solid("#FF4D5A", 7).Path("M48 30V50M48 65V66").Stroke(Color.White, 11));
+        Pictures.AddIcon("IconEmptyPlace", EmptyPlace);
         Pictures.AddIcon("IconClock", Clock);
         Pictures.AddIcon("IconLock", pen => Lock(pen, "M28 44V32C28 8 68 8 68 32V44"));
         Pictures.AddIcon("IconUnlock", pen => Lock(pen, "M28 44V32C28 8 64 6 68 24"));
@@ -52,6 +53,14 @@ static class Signs
     static void Arrow(Pen pen, float degrees, Color color) => pen.At(48, 48, degrees, 1, arrow => arrow
         .Path(UpArrow).Solid(color, 5)
         .Path("M-20 -8L0 -28").Stroke(Color.White.WithAlpha(0.55f), 5));
+
+    static void EmptyPlace(Pen pen)
+    {
+        const int Dashes = 10;
+        pen.Circle(48, 48, 46).Fill(Inks.Ink.WithAlpha(0.66f));
+        for (int dash = 0; dash < Dashes; dash++)
+            pen.At(48, 48, dash * 360f / Dashes, 1, static arc => arc.Path("M-7 -38Q0 -40 7 -38").Stroke(Color.White, 5));
+    }
 
     static void Clock(Pen pen) => pen
         .Circle(48, 48, 40).Solid("#5AB7F2")

@@ -19,7 +19,7 @@ public sealed class StorageMarker : Component
 
     public void Watch(FoodStack watched)
     {
-        Picture.Picture = Content.Pictures.Get(Common.Helper.GetItemTypeOffset(watched.ItemType).ToString());
+        Picture.Picture = Content.Pictures.GreyTwinOf(Common.Helper.GetItemTypeOffset(watched.ItemType));
         isEmpty = () => watched.Count == 0;
     }
 
