@@ -7,6 +7,7 @@ public sealed class Countdown
     public const float TimeFactorWithTwoZones = 0.5f;
 
     float secondsLeft = float.PositiveInfinity;
+    bool isSomebodyWaiting;
 
     /// <summary>After a stop, the first one is due at once.</summary>
     public void Start()
@@ -15,7 +16,7 @@ public sealed class Countdown
             secondsLeft = 0;
     }
 
-    public void Stop() => secondsLeft = float.PositiveInfinity;
+    public void Stop() => (secondsLeft, isSomebodyWaiting) = (float.PositiveInfinity, false);
 
     /// <summary>Lets this frame pass. When the time is up, it begins anew with <paramref name="secondsUntilNext"/>.</summary>
     public bool IsDue(float secondsUntilNext)
@@ -23,5 +24,14 @@ public sealed class Countdown
         bool isDue = secondsLeft <= 0;
         secondsLeft = isDue ? secondsUntilNext : secondsLeft - Clock.Delta;
         return isDue;
+    }
+
+    /// <summary>The same for somebody who can't appear everywhere: he waits until there is room, and the next one's time runs on.</summary>
+    public bool IsDue(float secondsUntilNext, bool hasRoom)
+    {
+        isSomebodyWaiting |= IsDue(secondsUntilNext);
+        bool comes = isSomebodyWaiting && hasRoom;
+        isSomebodyWaiting &= !comes;
+        return comes;
     }
 }

@@ -89,6 +89,21 @@ public class DriveThruTests
             Window.carList.Select(car => MathF.Round(Vector3.Distance(car.Object.Position, Window.Line.Path[^1]), 2)));
     }
 
+    [Fact]
+    public void The_time_until_the_next_car_runs_on_while_the_last_one_still_stands_where_it_came()
+    {
+        Spawner.SpawnStart();
+        List<double> arrivals = [];
+        for (int cars = 0; arrivals.Count < 4; cars = Window.carList.Count)
+        {
+            GameLoop.RunFrame();
+            if (Window.carList.Count > cars)
+                arrivals.Add(Clock.Now);
+        }
+
+        Assert.All(arrivals.Zip(arrivals.Skip(1)), static pair => Assert.Equal(Stage.carSpawnTime, pair.Second - pair.First, 0.05));
+    }
+
     [Theory]
     [InlineData(false, 0)]
     [InlineData(true, 1)]

@@ -66,10 +66,10 @@ public sealed class DriveCarSpawner : Singleton<DriveCarSpawner>, IFeature, ITel
     // While a line is full, its next car does not come any nearer.
     protected override void OnFrame()
     {
-        if (IsOpen(Zone.Zone_1) && ShortestLine() is { } window && IsClear(window.Line) && countdownTimer.IsDue(SpawnTime))
+        if (IsOpen(Zone.Zone_1) && ShortestLine() is { } window && countdownTimer.IsDue(SpawnTime, IsClear(window.Line)))
             SpawnNext();
-        if (gameManager.Parking is { IsLive: true, isCarMax: false } park && IsClear(park.Line)
-            && parkingCountdownTimer.IsDue(Stage.parkingCustomerSpawnTime))
+        if (gameManager.Parking is { IsLive: true, isCarMax: false } park
+            && parkingCountdownTimer.IsDue(Stage.parkingCustomerSpawnTime, IsClear(park.Line)))
             SpawnParkingCar(NextParkingCarType());
     }
 
