@@ -108,6 +108,22 @@ public sealed class CurrencyTests : IDisposable
         Assert.False(Preferences.Has("Jewel"));
     }
 
+    [Fact]
+    public void Restaurants_that_get_purses_of_their_own_begin_once_with_what_the_shared_one_holds()
+    {
+        Open();
+        Game.AddMoneyWithSave(500);
+        GameLoop.Quit();
+
+        Open("AB_MONEY=1");
+        Assert.Equal((500, 500, 500, 0), (Game.GetMoney(0), Game.GetMoney(3), Game.GetMoney(4), Game.GetMoney(5)));
+        Game.AddMoneyWithSave(100);
+        GameLoop.Quit();
+
+        Open("AB_MONEY=1");
+        Assert.Equal((600, 500), (Game.GetMoney(0), Game.GetMoney(3)));
+    }
+
     [Theory]
     [InlineData(5, -5, 0)]
     [InlineData(5, -6, null)]
@@ -120,7 +136,7 @@ public sealed class CurrencyTests : IDisposable
         Assert.Equal((stored, stored != null), (told, isChanged));
     }
 
-    void Open() => Restaurant.Begin(folder.Path);
+    void Open(params string[] switches) => Restaurant.Begin(folder.Path, switches);
 
     string Stored(string name) => folder[name.EncodeToBase64()].DecodeFromBase64();
 }

@@ -58,18 +58,18 @@ public sealed class CurrencyFiles : IFeature
 
     static void SplitPurses()
     {
-        bool isSplit = AllStageData.Any(row => row.money_index == PurseSplit[0].To);
-        if (!isSplit)
-            Preferences.Delete(CurrencySplitKey);
-        if (Preferences.GetBool(CurrencySplitKey))
-            return;
-        foreach ((int from, int to) in PurseSplit)
+        if (!AllStageData.Any(static row => row.money_index == PurseSplit[0].To))
         {
-            if (Purses.Has(from) && !Purses.Has(to))
-                Purses[to] = Purses[from];
+            Preferences.Delete(CurrencySplitKey);
+            return;
         }
 
-        if (isSplit)
-            Preferences.SetBool(CurrencySplitKey, true);
+        if (Preferences.GetBool(CurrencySplitKey))
+            return;
+
+        // Older versions made them long before they were used, and the switch may have been set before: what lies there stays.
+        foreach ((int from, int to) in PurseSplit)
+            Purses[to] = Math.Max(Purses[to], Purses[from]);
+        Preferences.SetBool(CurrencySplitKey, true);
     }
 }
