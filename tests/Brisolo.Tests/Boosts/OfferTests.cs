@@ -25,6 +25,26 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void A_gift_of_money_that_is_called_again_goes_by_the_pads_that_are_on_offer_now()
+    {
+        OpenForOffers();
+        var gift = (MoneyBoostArea)Call();
+        int before = gift.reward;
+        GradeArea pad = GrantUpgrade();
+
+        Assert.Same(gift, Call());
+        Assert.NotEqual(before, gift.reward);
+        Assert.Equal((pad.WholeMoneyPrice, Common.Helper.GetCountText(pad.WholeMoneyPrice)), (gift.Worth, gift.boostInfoText.Text));
+
+        static BoostArea Call()
+        {
+            Game.Gifts.Call(ADObject.Money);
+            GameLoop.RunSeconds(0.3f);
+            return Lying(ADObject.Money)!;
+        }
+    }
+
+    [Fact]
     public void Either_gift_may_be_the_first()
     {
         HashSet<ADObject> firsts = [];

@@ -30,11 +30,16 @@ public class BoostArea : FloorGift
 
     protected override void CloseOffer() => GiftView.Close(this);
 
+    public override void Renew()
+    {
+        base.Renew();
+        boostInfoText.Text = InfoText;
+    }
+
     protected override void OnEnable()
     {
         base.OnEnable();
         ItemKind = Dice.Range(0, ItemKindRange + 1);
         looks.SelectItem(ItemKind);
-        boostInfoText.Text = InfoText;
     }
 }

@@ -41,7 +41,7 @@ public abstract class FloorGift : Area
     public void PlayTween() => (IsPaused, ADObjectTransform.Active) = (false, true);
 
     /// <summary>It has its whole time again.</summary>
-    public void Renew() => secondsLeft = remainTime;
+    public virtual void Renew() => secondsLeft = remainTime;
 
     /// <summary>The player has stopped on it.</summary>
     protected abstract void OpenOffer();
@@ -58,8 +58,8 @@ public abstract class FloorGift : Area
 
     protected override void OnEnable()
     {
-        Renew();
         PlayTween();
+        Renew();
         _particleBalloon?.Play();
         thisTransform.PopUp(AppearSeconds);
         ADObjectTransform.LocalPosition = new Vector3(0, LowestBob, 0);

@@ -8,7 +8,7 @@ public sealed class MoneyBoostArea : BoostArea
 {
     public MoneyArea moneyArea = null!;
 
-    /// <summary>In notes. It is fixed when the gift appears, so that the player gets what he has read.</summary>
+    /// <summary>In notes. It changes only when the gift is called again, and never while the player reads it.</summary>
     public int reward;
 
     public override ADObject Kind => ADObject.Money;
@@ -30,15 +30,16 @@ public sealed class MoneyBoostArea : BoostArea
         gameManager.SaveInstanceData();
     }
 
+    public override void Renew()
+    {
+        if (!IsPaused)
+            reward = GiftMoney.Notes();
+        base.Renew();
+    }
+
     protected override void OnWake()
     {
         moneyArea.TransactionSystemName = "FloorMoney";
         base.OnWake();
-    }
-
-    protected override void OnEnable()
-    {
-        reward = GiftMoney.Notes();
-        base.OnEnable();
     }
 }
