@@ -220,6 +220,24 @@ public sealed class PhoneOrderTests
         Assert.Equal((money + (5 * reward), jewels - 3), (Game.Money, Game.Jewel));
     }
 
+    [Theory]
+    [InlineData(2.5f)]
+    [InlineData(0.02f)]
+    public void A_video_for_five_times_the_reward_counts_although_it_began_in_the_last_moment(float secondsLeft)
+    {
+        Game.Jewel = 0;
+        Serve(Call(OrderCustomerType.DeliveryCustomer));
+        (long money, long reward) = (Game.Money, Phone.Reward);
+        Phone.Timer = 4;
+        RunUntil(() => Phone.Timer == 3);
+        GameLoop.RunSeconds(3 - secondsLeft);
+
+        Press("OrderADButton");
+        GameLoop.RunSeconds(Rv.VideoCard.Seconds + 1);
+
+        Assert.Equal(5 * reward, Game.Money - money);
+    }
+
     [Fact]
     public void The_streamer_waits_at_the_counter_until_a_whole_table_is_clean()
     {

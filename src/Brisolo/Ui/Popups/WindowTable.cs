@@ -48,7 +48,7 @@ public static class WindowTable
         Of<DataSharingView>(),
 
         // Adverts and the publisher
-        Of<Rv.VideoCard>(),
+        Of<Rv.VideoCard>(Covers.Dialog | Covers.Time),
         Of<Rv.ExitDialog>(),
         Of<Rv.ToolsPopUp>(),
         Of<InterstitialView>(Covers.Dialog | Covers.Time, EPopupView.INTERSTITIAL, closesLate: true),
