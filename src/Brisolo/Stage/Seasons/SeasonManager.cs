@@ -23,7 +23,13 @@ public static class SeasonManager
     static bool IsAround(int month, int day)
     {
         DateTime now = TimerManager.GetCurrentTime();
-        double daysAfter = (now - new DateTime(now.Year, month, day)).TotalDays;
-        return SEASON_CHECK_ACTIVE && daysAfter > -DAY_CHEACK_START && daysAfter < DAY_CHEACK_END;
+        return SEASON_CHECK_ACTIVE && (IsWithin(0) || IsWithin(-1) || IsWithin(1));
+
+        // A season may reach into the next year or begin in the last one.
+        bool IsWithin(int yearsLater)
+        {
+            double daysAfter = (now - new DateTime(now.Year + yearsLater, month, day)).TotalDays;
+            return daysAfter > -DAY_CHEACK_START && daysAfter < DAY_CHEACK_END;
+        }
     }
 }
