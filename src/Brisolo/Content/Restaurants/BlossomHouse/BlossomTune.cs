@@ -5,7 +5,7 @@ namespace Brisolo.Content;
 /// <summary>The sushi house: a zither and a bamboo flute take turns. On the pond only the flute and some bells are left.</summary>
 static class BlossomTune
 {
-    const string Verse = "Am | Fmaj7 | Am | E7sus | Fmaj7 | Dm9 | E7sus | Am";
+    const string Verse = "Am | F6 | Am | E7sus | Fmaj7 | Dm7 | E7sus | Am";
     const string Chorus = "Fmaj7 | Cmaj7 | Dm9 | Am | Fmaj7 | Cmaj7 | Dm6 | E7sus";
 
     const string Tune = """

@@ -6,7 +6,7 @@ namespace Brisolo.Content;
 static class CafeSwing
 {
     const string Verse = "Am6 | Am6 | Dm6 | Dm6 | E7 | E7 | Am6 | E7";
-    const string Bridge = "Dm7 | G7 | Cmaj7 | Fmaj7 | Dm6 | Am6 | B7 E7 | Am6";
+    const string Bridge = "Dm7 | G7 | Cmaj7 | F6 | Dm6 | Am6 | B7 E7 | Am6";
 
     const string Tune = """
         E5:0.5 A5:0.5 G#5:0.5 A5:0.5 E5 C5 | B4:0.5 C5:0.5 E5 A4:2 | F5:0.5 A5:0.5 G#5:0.5 A5:0.5 F5 D5 | C#5:0.5 D5:0.5 F5 B4:2 |

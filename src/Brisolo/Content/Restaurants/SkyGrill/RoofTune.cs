@@ -5,8 +5,8 @@ namespace Brisolo.Content;
 /// <summary>The rooftop grill: a saxophone over a walking bass. In the lounge it has gone home, and the piano plays on.</summary>
 static class RoofTune
 {
-    const string Verse = "Cm9 | Fm9 | Bb9 | Ebmaj9 | Abmaj7 | Dm7b5 | G7 | Cm9";
-    const string Chorus = "Fm9 | Bb9 | Gm7 | Cm9 | Fm9 | Abmaj7 | Dm7b5 | G7";
+    const string Verse = "Cm9 | Fm7 | Bb9 | Ebmaj9 | Abmaj7 | Dm7b5 | G7 | Cm9";
+    const string Chorus = "Fm9 | Bb9 | Gm7 | Cm7 | Fm9 | Abmaj7 | Dm7b5 | G7";
 
     const string Tune = """
         -:0.5 G4:0.5 Bb4:0.5 C5:0.5 D5:1.5 C5:0.5 | Eb5:1.5 C5:0.5 Ab4:2 | -:0.5 F4:0.5 Ab4:0.5 Bb4:0.5 C5:1.5 Bb4:0.5 | D5:1.5 Bb4:0.5 G4:2 |
