@@ -1,5 +1,4 @@
-// usage: tools/sounds FOLDER [TEXT]                     renders every sound, or those whose name contains TEXT
-//        tools/sounds FOLDER --restaurant N [N ...]     mixes a busy minute of each restaurant, music and effects also apart
+// Writes the game's sounds to files, one by one or as a busy minute of restaurants, and prints how loud they are.
 using Tools;
 
 const string Usage = "usage: tools/sounds FOLDER [TEXT | --restaurant N [N ...]]";
