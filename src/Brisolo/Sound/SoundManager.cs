@@ -11,7 +11,7 @@ public sealed partial class SoundManager : Singleton<SoundManager>
     SoundSource _fx = null!;
     double fxTimer = double.NegativeInfinity;
 
-    /// <summary>Whether the player sees his restaurant, and so hears it: not from the map, nor from the skin room.</summary>
+    /// <summary>Whether the player sees his restaurant, and so hears it: not from the map, nor from any other whole screen.</summary>
     public static bool IsRestaurantHeard => MyCamera.Instance is not { Camera.Enabled: false };
 
     /// <summary>Plays a sound at its own pitch.</summary>

@@ -1,3 +1,4 @@
+using Brisolo.Scripting;
 using Brisolo.Tests.Stations;
 using Brisolo.Tests.WorldMap;
 using static Brisolo.SoundId;
@@ -56,22 +57,37 @@ public class EventSoundTests
     }
 
     [Fact]
-    public void Cards_pins_and_bars_are_heard_when_they_are_pressed()
+    public void Coins_ring_once_for_each_payment_however_long_it_rains()
+    {
+        Open();
+        Assert.Equal([GetMoney], Ears.Listen(static () => Lay(200), seconds: 2));
+        for (int guest = 0; guest < 2; guest++)
+            Assert.Equal([GetMoney], Ears.Listen(static () => Game.ZoneMoneyAreas[0][0].AddMoneyCount(40), seconds: 3));
+    }
+
+    [Fact]
+    public void Buttons_cards_pins_and_the_star_bar_are_heard_when_they_are_pressed()
     {
         Open();
         Game.CurInstanceData!.stageStarLevel = 1;
         StarLevelHelper.AcquireExp(1, default);
         RunUntil(static () => ByName.Pressable.Contains("StarBar"));
-        AssertHeard("StarBar", "Free1ClaimButton");
-        Singletons.uiManager.Windows.PressClose();
+        AssertHeard("StarBar", "Free1ClaimButton", "CloseButton");
         WorldMapTests.OpenMap();
         AssertHeard("Stage1Stop", "Stage1Pin");
 
         static void AssertHeard(params string[] names) => Assert.All(names, static name =>
         {
             GameLoop.RunSeconds(1);
-            Assert.Contains(ButtonPress, Ears.Listen(() => ByName.Press(name), seconds: 0.1f));
+            Assert.Contains(ButtonPress, Ears.Listen(() => Press(name), seconds: 0.1f));
         });
+    }
+
+    static void Press(string name)
+    {
+        var finger = new Finger();
+        for (finger.Press(Controls.Pressable().First(control => control.Name == name)); finger.Move();)
+            GameLoop.RunFrame();
     }
 
     static void Lay(int notes)

@@ -7,6 +7,7 @@ namespace Hearth;
 public sealed class Tape(float seconds, bool isLoop = false)
 {
     const float LoudestPeak = 0.9f;
+    const float Faintest = -90;     // LUFS: what is fainter was never meant to be heard
     const float FadeOut = 2 * 0.02f * Instrument.Rate;    // samples at the end of a short sound that still rings
 
     readonly float[] left = new float[(int)(seconds * Instrument.Rate)];
@@ -56,7 +57,7 @@ public sealed class Tape(float seconds, bool isLoop = false)
             (samples[i * 2], samples[(i * 2) + 1]) = (left[i], right[i]);
 
         float present = isLoop ? Loudness.Of(samples) : Loudness.OfLoudestMoment(samples);
-        float gain = MathF.Pow(10, (loudness - present) / 20);
+        float gain = MathF.Pow(10, (loudness - Math.Max(present, Faintest)) / 20);
         for (int i = 0; i < samples.Length; i++)
             samples[i] = Soften(samples[i] * gain) * (isLoop ? 1 : Math.Min(1, (samples.Length - i) / FadeOut));
         return samples;
