@@ -24,6 +24,9 @@ sealed class Monkey(SaveFolder folder, string[] switches, int seed)
     /// <summary>The names of all that it has pressed.</summary>
     public SortedSet<string> Pressed { get; } = [];
 
+    /// <summary>The lessons that it has met.</summary>
+    public SortedSet<ETutorialType> Lessons { get; } = [];
+
     static GameManager Game => Singletons.gameManager;
 
     /// <summary>Each with its share of the luck.</summary>
@@ -45,6 +48,8 @@ sealed class Monkey(SaveFolder folder, string[] switches, int seed)
     public void Run(int presses)
     {
         Restaurant.Begin(folder.Path, switches);
+        Game.ForgetTutorialsCheat();        // the player of a kept save has seen them all
+        Restart();
         while (Presses < presses)
         {
             int drawn = luck.Next(Deeds.Sum(static deed => deed.Share));
@@ -159,6 +164,8 @@ sealed class Monkey(SaveFolder folder, string[] switches, int seed)
         try
         {
             deed();
+            if (TutorialManager.Playing is { } lesson)
+                Lessons.Add(lesson);
             Assert.True(ErrorLog.Take() is var errors && errors.Count == 0, string.Join('\n', errors));
             Assert.All([Game.Money, Game.MaxMainMoney, Game.Jewel, Game.Token], static purse => Assert.True(purse >= 0));
         }

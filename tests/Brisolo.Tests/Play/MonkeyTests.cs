@@ -36,6 +36,7 @@ public sealed class MonkeyTests(ITestOutputHelper output) : IDisposable
         monkey.Run(Setting("BRISOLO_PRESSES", UsualPresses));
 
         output.WriteLine($"{monkey.Presses} presses on {monkey.Pressed.Count} controls: {string.Join(' ', monkey.Pressed)}");
+        output.WriteLine($"Lessons: {string.Join(' ', monkey.Lessons)}");
     }
 
     static int Setting(string name, int usual) => Environment.GetEnvironmentVariable(name) is { } number ? int.Parse(number) : usual;
