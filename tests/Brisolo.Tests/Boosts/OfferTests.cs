@@ -85,6 +85,29 @@ public sealed class OfferTests
         static BoostOfferButton? HudOffer() => Scenes.FindAll<BoostOfferButton>().Find(static button => button.IsLive);
     }
 
+    [Theory]
+    [InlineData("RideGetButton")]
+    [InlineData("CloseButton")]
+    public void The_free_ride_is_offered_until_the_player_has_answered(string answer)
+    {
+        OpenForOffers();
+        Preferences.Delete("SegwayFreeExperienceUIOpen");
+        foreach (bool isAnswered in (bool[])[false, true])
+        {
+            RunUntil(Windows.IsOpen<FreeRideView>, seconds: 300);
+            GameLoop.RunSeconds(1);
+            if (isAnswered)
+                ByName.Press(answer);
+            RunUntil(static () => !Windows.IsOpen<FreeRideView>(), seconds: 25);
+        }
+
+        Assert.Equal(answer == "RideGetButton", Cook.onSegway);
+        GameLoop.RunSeconds(1);
+        Game.OpenSegwayPopup();
+        GameLoop.RunSeconds(5);
+        Assert.False(Windows.IsOpen<FreeRideView>());
+    }
+
     [Fact]
     public void An_upgrade_that_jewels_pay_for_is_heard_and_seen_before_its_look_is_chosen()
     {

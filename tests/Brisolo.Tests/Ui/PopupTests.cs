@@ -1,3 +1,8 @@
+using Brisolo.Game.UI;
+using Brisolo.Shop.UI;
+using Game.RollingOffer;
+using Game.StaffRoom;
+
 namespace Brisolo.Tests.Ui;
 
 public class PopupTests
@@ -49,6 +54,36 @@ public class PopupTests
 
         Assert.Contains(list.Object.GetAllInChildren<Button>(), static button => button.Object.Name == "WardrobeButton");
         Assert.InRange(list.Content!.Height, 0, list.Object.Get<UiRect>()!.Height);
+    }
+
+    [Fact]
+    public void One_sheet_at_a_time_lies_beside_the_cook_and_makes_way_for_every_button()
+    {
+        (string Button, Type Opens)[] buttons =
+        [
+            ("StoreButton", typeof(StoreView)), (StaffDoor.ButtonName, typeof(StaffRoomView)), (RollingOfferDoor.ButtonName, typeof(RollingOfferView)),
+            ("WorldMapButton", typeof(WorldMapView)), ("SettingButton", typeof(SettingView)),
+        ];
+        Screen.Resize(1366, 768);
+        Restaurant.Unlock(0);
+        Shop.Shopper.ReachRollingOffer();
+        Singletons.uiManager.OpenStoreButtonUI(isAnimation: false);
+        Singletons.gameManager.OpenWorldMapButton(isLoadReward: true);
+        WindowKind[] sheets = [.. WindowTable.Kinds.Where(static kind => kind.Covers == Covers.Sheet)];
+        foreach ((int turn, WindowKind sheet) in sheets.Index())
+        {
+            Restaurant.RunUntil(static () => WindowStack.IsScreenFree && !Singletons.followCamera.IsFocusing, seconds: 20);
+            Windows.OpenSample(sheets[(turn + 1) % sheets.Length]);
+            Window window = Windows.OpenSample(sheet)!;
+            Assert.Equal([window], Windows.Shown);
+            GameLoop.RunSeconds(0.5f);
+
+            (string button, Type opened) = buttons[turn % buttons.Length];
+            ByName.Press(button);
+            Restaurant.RunUntil(() => Windows.Top?.GetType() == opened);
+            Assert.False(window.IsOpen);
+            Windows.CloseAll();
+        }
     }
 
     [Fact]
