@@ -148,6 +148,16 @@ static class Restaurant
         Assert.True(holds());
     }
 
+    /// <summary>Takes one step after the other as long as something holds; fails when that does not end.</summary>
+    public static void RepeatWhile(Func<bool> holds, Action step, int most = 200)
+    {
+        for (; holds(); most--)
+        {
+            Assert.True(most > 0, "It never ends.");
+            step();
+        }
+    }
+
     public static void PushStick(float x, float y, float seconds)
     {
         Singletons.Joystick.Hold(new Vector2(x, y));

@@ -119,14 +119,16 @@ public sealed class PayInTests : IDisposable
     public void A_restart_at_any_moment_finds_every_note()
     {
         Game.Money = 100;
-        for (int frames = 1; !Door.door.Active; frames += 3)
+        int frames = 1;
+        RepeatWhile(static () => !Door.door.Active, () =>
         {
             StandAt(Door);
             RunFrames(frames);
             GameLoop.Quit();
             Begin(folder.Path);
             Assert.Equal(Game.Money, 10 * Door.curCost[ItemType.Money]);
-        }
+            frames += 3;
+        });
 
         Assert.Equal(0, Game.Money);
     }

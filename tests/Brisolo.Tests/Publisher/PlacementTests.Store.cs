@@ -26,8 +26,7 @@ public sealed partial class PlacementTests
     {
         Open();
         Shopper.ReachRollingOffer();
-        while (RollingOfferManager.IsNextFree)
-            RollingOfferManager.Claim(RollingOfferManager.Cards.First());
+        Shopper.TakeBoxesWhile(static () => RollingOfferManager.IsNextFree);
         Singletons.uiManager.RollingOfferOpen(isForceOpen: true);
         int order = RollingOfferManager.CurOrder;
         return new(Pressing($"Box{order}VideoButton"), () => RollingOfferManager.CurOrder - order);

@@ -117,9 +117,8 @@ public sealed class RollingOfferTests : IDisposable
     {
         ComeBack(folder.Path, hours: 0);
         ReachRollingOffer();
-        do
-            RollingOfferManager.Claim(RollingOfferManager.Cards.First());
-        while (isFinished && RollingOfferManager.IsOpen);
+        RollingOfferManager.Claim(RollingOfferManager.Cards.First());
+        TakeBoxesWhile(() => isFinished && RollingOfferManager.IsOpen);
 
         ComeBack(folder.Path, hoursLater);
         ReachRollingOffer();
@@ -131,8 +130,7 @@ public sealed class RollingOfferTests : IDisposable
     {
         Open();
         ReachRollingOffer();
-        while (RollingOfferManager.IsOpen)
-            RollingOfferManager.Claim(RollingOfferManager.Cards.First());
+        TakeBoxesWhile(static () => RollingOfferManager.IsOpen);
         GameLoop.RunSeconds(1);
         Assert.False(RollingOfferManager.IsOpen);
 
@@ -146,8 +144,7 @@ public sealed class RollingOfferTests : IDisposable
     {
         ComeBack(folder.Path, hours: 365 * 24);
         ReachRollingOffer();
-        while (RollingOfferManager.IsOpen)
-            RollingOfferManager.Claim(RollingOfferManager.Cards.First());
+        TakeBoxesWhile(static () => RollingOfferManager.IsOpen);
 
         ComeBack(folder.Path, hours: 0);
         ReachRollingOffer();
@@ -164,8 +161,7 @@ public sealed class RollingOfferTests : IDisposable
     {
         Open("AB_RO_ON=1");
         ReachRollingOffer();
-        while (RollingOfferManager.IsNextFree)
-            RollingOfferManager.Claim(RollingOfferManager.Cards.First());
+        TakeBoxesWhile(static () => RollingOfferManager.IsNextFree);
         RollingOfferData.RollingOffer card = RollingOfferManager.Cards.First();
         (ERewardType type, int value) = card.Rewards.First(static reward => reward.Type is ERewardType.Money or ERewardType.Jewel);
         long before = Owned();

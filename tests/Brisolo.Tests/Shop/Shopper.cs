@@ -1,4 +1,5 @@
 using Brisolo.Scripting;
+using Game.RollingOffer;
 
 namespace Brisolo.Tests.Shop;
 
@@ -25,6 +26,10 @@ static class Shopper
         Game.StageFlowIndex[6] = goals;
         Game.ActiveButtons();
     }
+
+    /// <summary>Takes one box after the other, whatever it costs.</summary>
+    public static void TakeBoxesWhile(Func<bool> holds) =>
+        Restaurant.RepeatWhile(holds, static () => RollingOfferManager.Claim(RollingOfferManager.Cards.First()));
 
     /// <summary>Leaves the game, and starts it again from the same folder, <paramref name="hours"/> after the very first start.</summary>
     public static void ComeBack(string folder, double hours, params string[] switches)

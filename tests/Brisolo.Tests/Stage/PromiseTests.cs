@@ -13,25 +13,25 @@ public class PromiseTests
     {
         EnterStage(stageId);
         DistrictArea[] land = Singletons.gameManager.CurStage.DistrictController!.TotalDistrictAreas;
-        while (!Array.TrueForAll(land, static plot => plot.thisState == EDistrictAreaState.Expand))
+        RepeatWhile(() => Array.Exists(land, static plot => plot.thisState != EDistrictAreaState.Expand), () =>
         {
             BuildFirst(1);
             GameLoop.RunSeconds(0.5f);
             Assert.DoesNotContain(land, static plot => plot is { thisState: EDistrictAreaState.UnLock, Object.ActiveInHierarchy: false });
-        }
+        });
     }
 
     [Fact]
     public void The_island_is_finished_with_the_last_thing_that_is_built()
     {
         EnterStage(StageManager.EVENT_STAGE_START_ID);
-        while (Singletons.gameManager.StageProgress < 100)
+        RepeatWhile(static () => Singletons.gameManager.StageProgress < 100, static () =>
         {
             BuildFirst(1);
             GameLoop.RunSeconds(2);
             Singletons.uiManager.Windows.Top?.Close();
             Singletons.gameManager.StageProgressCheck();
-        }
+        });
 
         Assert.Empty(PaidArea.OnOffer());
     }

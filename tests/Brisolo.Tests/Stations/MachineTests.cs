@@ -67,8 +67,7 @@ public class MachineTests
     public void Whoever_comes_with_full_hands_need_not_come_again()
     {
         slot.Build();
-        while (Cook.Room > 0)
-            Cook.CreateItem(ItemType.Burger1);
+        Restaurant.RepeatWhile(static () => Cook.Room > 0, static () => Cook.CreateItem(ItemType.Burger1));
         GuideManager.Instance!.GuideIndex = GuideIndex.PickUp_Coffee1;
         Restaurant.StandAt(Machine);
         GameLoop.RunSeconds(0.5f);

@@ -94,8 +94,11 @@ public sealed class SceneHelperTests
 
         effector.Play(count: 1);
         Vector3 start = effector.Object.Children[0].Position, end = start;
-        for (; effector.IsFlying; GameLoop.RunFrame())
-            end = effector.Object.Children[0].Position;
+        Restaurant.RunUntil(() =>
+        {
+            end = effector.IsFlying ? effector.Object.Children[0].Position : end;
+            return !effector.IsFlying;
+        });
 
         Assert.Equal(0, Vector3.Distance(Screen.ToCanvas(fromWorld ? atCook : atCorner), start), 1f);
         Assert.Equal(0, Vector3.Distance(Screen.ToCanvas(fromWorld ? atCorner : atCook), end), 100f);

@@ -183,8 +183,10 @@ public class AgentTests
             Walker(5.8f, 0.1f, to: -10);
 
             float seconds = 0;
+            double end = Clock.Now + 60;
             while (first.HasPath || second.HasPath)
             {
+                Assert.True(Clock.Now < end);
                 GameLoop.RunFrame();
                 bool isInside = Vector3.Distance(first.Object.Position, second.Object.Position) < 0.4f;
                 seconds = isInside ? seconds + Clock.FrameSeconds : 0;
