@@ -46,7 +46,7 @@ public sealed class SoundSource : Component
     /// <summary>How many seconds into its clip it is.</summary>
     public double Position => tune?.Position ?? 0;
 
-    /// <summary>Plays the clip from its beginning, or from so many seconds into it. Below 0 it waits first.</summary>
+    /// <summary>Plays the clip from its beginning, or from <paramref name="from"/> seconds into it. Below 0 it waits first.</summary>
     public void Play(double from = 0)
     {
         End(tune);

@@ -122,17 +122,13 @@ public class WorkerTests
     }
 
     [Fact]
-    public void A_cook_who_waits_at_the_grill_with_cups_keeps_it_for_himself()
+    public void A_cook_who_stands_at_the_grill_with_cups_holds_nobody_up()
     {
         Carry(ItemType.EmptyCup, 1);
         StandAt(grill);
         GameLoop.RunSeconds(0.3f);
         grill.SetCount(1);
         Standing(grill.PickupPoint + Vector3.UnitX);
-        GameLoop.RunSeconds(5);
-        Assert.Single(grill.Ingredients);
-
-        Cook.ThisAgent.Warp(table.Object.Position);
         RunUntil(() => grill.Ingredients.Count == 0, seconds: 5);
     }
 

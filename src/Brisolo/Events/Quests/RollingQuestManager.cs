@@ -19,7 +19,7 @@ public sealed class RollingQuestManager : IFeature, ITellsState
 
     public static RollingQuestManager Instance => GameFeatures.Get<RollingQuestManager>();
 
-    /// <summary>A star level of this restaurant has opened the chain, and its first guests have come.</summary>
+    /// <summary>A star level of this restaurant has opened the chain, and its first customers have come.</summary>
     public bool IsPlaying => isOpen && gameManager.CurInstanceData is { HasSold: true };
 
     /// <summary>Null while none is shown.</summary>

@@ -24,18 +24,13 @@ public sealed class PickupZone : Component
         Player player = PlayerSpot.Player;
         while (true)
         {
-            await Stack.Claim.Do(player, player.Hands.GoesWith(Stack.ItemType) ? FillHands(player) : KeepPlace(player));
+            // With cups in his hands he leaves the food to the workers: left standing here, he would stop the whole business.
+            if (player.Hands.GoesWith(Stack.ItemType))
+                await Stack.Claim.Do(player, FillHands(player));
             do
                 await Yielders.WaitForSeconds(SecondsBetweenLooks);
             while (player.Hands.RoomFor(Stack.ItemType) <= 0);
         }
-    }
-
-    /// <summary>With cups in his hands he takes nothing, but neither does a worker: it is the cook's turn.</summary>
-    async Steps KeepPlace(Player player)
-    {
-        while (!player.Hands.GoesWith(Stack.ItemType))
-            await Yielders.WaitForSeconds(SecondsBetweenLooks);
     }
 
     async Steps FillHands(Player player)
