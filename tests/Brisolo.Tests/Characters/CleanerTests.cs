@@ -60,14 +60,16 @@ public sealed class CleanerTests
     [Fact]
     public void Whoever_stops_on_the_dock_can_charge_for_jewels_and_the_sixth_charge_lasts_longer()
     {
-        Game.Jewel = 4;
+        Game.Jewel = 9;
         StandAt(robot.cleanerArea!);
         RunUntil(Ui.Windows.IsOpen<CleanerView>);
         Button buy = Scenes.FindAll<Button>().Single(static button => button.Object.Name == "CleanerJewelButton");
 
         buy.Click();
+        GameLoop.RunSeconds(0.6f);
         buy.Click();
-        Assert.Equal((1, 180, 1.1f), (Game.Jewel, Game.CleanerChargeTimer.Current, robot.ThisAgent.Speed));
+        Assert.Equal((6, 1.1f), (Game.Jewel, robot.ThisAgent.Speed));
+        Assert.Equal(180, Game.CleanerChargeTimer.Current, 1f);
         RunUntil(() => !Ui.Windows.IsOpen<CleanerView>(), seconds: 1);
 
         for (int charge = 2; charge <= 6; charge++)

@@ -81,6 +81,19 @@ public sealed class StoreTests : IDisposable
         Assert.Equal((true, false), (Sees("TimeRewardVideoButton"), Sees("TimeRewardJewelButton")));
     }
 
+    [Fact]
+    public void A_double_click_takes_one_reward_early_and_not_the_next_one_too()
+    {
+        Game.Jewel = 9;
+        Press("TimeReward1GetButton");
+
+        Press("TimeRewardJewelButton");
+        GameLoop.RunSeconds(0.2f);
+        ByName.Find("TimeRewardJewelButton")!.Click();
+
+        Assert.Equal((2, 6), (Step, Game.Jewel));
+    }
+
     [Theory]
     [InlineData(2, 23, 2)]
     [InlineData(2, 25, 0)]

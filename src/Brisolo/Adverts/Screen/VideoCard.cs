@@ -9,7 +9,6 @@ public sealed class VideoCard : Window
     public const float Seconds = 3;
 
     const float RingSize = 84;
-    const float DoubleClickSeconds = 0.35f;
 
     BurgerFilm film = null!;
     Image ring = null!;
@@ -60,7 +59,7 @@ public sealed class VideoCard : Window
         secondsShown = seconds;
 
         // The second half of a double click may land on this button.
-        CloseButton.Interactable = seconds >= DoubleClickSeconds;
+        CloseButton.Interactable = seconds >= Buttons.DoubleClickSeconds;
         film.Show(seconds);
         ring.Fill = Math.Min(seconds / Seconds, 1);
         TMP_IntegerText.SetText(countdown, Math.Max((int)MathF.Ceiling(Seconds - seconds), 1));

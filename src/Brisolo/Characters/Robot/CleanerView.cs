@@ -16,6 +16,7 @@ public sealed class CleanerView : Window
     Label duration = null!;
     Label speed = null!;
     Label gain = null!;
+    CanvasGroup ways = null!;
     Routine? gaugeRun;
     int shownPercent;
 
@@ -28,6 +29,9 @@ public sealed class CleanerView : Window
         if (gameManager.CleanerSpeedLevel == GameManager.MaxCleanerSpeedLevel && gameManager.CleanerChargeTimeLevel == 0)
             gain.Text = $"TIME\n+{CleanerLevels.cleanerChargeTimePlus}s";
         ShowSpeed();
+
+        // The window closes by itself: until then nobody buys a second charge by pressing on.
+        ways.Interactable = false;
         Run(CleanerChargeUI());
     }
 
@@ -48,6 +52,7 @@ public sealed class CleanerView : Window
         percent = gauge.Object.AddText("Percent", "", TextSizes.Body).Rimmed(Content.Inks.Ink);
 
         SceneObject offer = body.AddRowCard("Offer");
+        ways = offer.Add<CanvasGroup>();
         gain = offer.AddParagraph("Gain", "");
         offer.AddPriceButton("CleanerJewelButton").Set(ECurrencyType.Jewel, GameManager.AD_JEWEL_USE_VALUE, uiManager.CleanerChargeJewel);
         offer.AddPriceButton("CleanerADButton").Set(ECurrencyType.AD, 0, uiManager.CleanerChargeAD);
@@ -55,6 +60,7 @@ public sealed class CleanerView : Window
 
     protected override void OnOpen()
     {
+        ways.Interactable = true;
         gain.Text = GainText(gameManager.CleanerLevels.NextChargeTime);
         duration.Text = DurationText(Cleaner.HasCharge ? Full : 0);
         ShowSpeed();

@@ -7,6 +7,8 @@ public static class Buttons
 {
     public const float UsualHeight = 88;
 
+    internal const float DoubleClickSeconds = 0.5f;
+
     internal const float LetterShare = 0.38f;       // of the button's height
 
     const float UsualWidth = 300;

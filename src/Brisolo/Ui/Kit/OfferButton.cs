@@ -35,8 +35,13 @@ public sealed class OfferButton
     public static OfferButton FreeAndLate(SceneObject parent, string name, float height = Buttons.UsualHeight) =>
         Free(KeepRoom(parent, height), name, height);
 
-    public static OfferButton ForJewels(SceneObject parent, string name, int jewels, float height = Buttons.UsualHeight) =>
-        new(parent, name, ButtonColor.Yellow, Amounts.Of(ECurrencyType.Jewel, -jewels), height);
+    /// <summary>A double click buys once, also where the next offer takes the place of this one.</summary>
+    public static OfferButton ForJewels(SceneObject parent, string name, int jewels, float height = Buttons.UsualHeight)
+    {
+        OfferButton offer = new(parent, name, ButtonColor.Yellow, Amounts.Of(ECurrencyType.Jewel, -jewels), height);
+        offer.Button.Clicked += () => offer.Button.Rest(Buttons.DoubleClickSeconds);
+        return offer;
+    }
 
     public static OfferButton ForVideo(SceneObject parent, string name, float height = Buttons.UsualHeight) =>
         new(parent, name, ButtonColor.Blue, "<size=150%><sprite=Picture/IconAd></size>", height);

@@ -143,8 +143,13 @@ public sealed class CurrencyButtonView : Component
         Paying?.Invoke();
         if (!price.Pay())
             return;
-        if (isForJewels && WhereToUse != EWhereToUse.None)
-            AnalyticsHelper.SendWhereToUseTutorialJewel(WhereToUse);
+        if (isForJewels)
+        {
+            Button.Rest(Buttons.DoubleClickSeconds);
+            if (WhereToUse != EWhereToUse.None)
+                AnalyticsHelper.SendWhereToUseTutorialJewel(WhereToUse);
+        }
+
         action();
     }
 

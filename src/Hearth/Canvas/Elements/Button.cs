@@ -3,6 +3,8 @@ namespace Hearth;
 /// <summary>A control that does something when it is pressed and let go.</summary>
 public sealed class Button : Component, IPressable
 {
+    double restsUntil;
+
     public event Action? Clicked;
 
     /// <summary>A finger has come down on the button, and may still slide off.</summary>
@@ -21,7 +23,7 @@ public sealed class Button : Component, IPressable
 
     public bool IsHeld { get; private set; }
 
-    public bool CanBePressed => IsLive && Interactable && CanvasGroup.Lets(Object);
+    public bool CanBePressed => IsLive && Interactable && Clock.UnscaledNow >= restsUntil && CanvasGroup.Lets(Object);
 
     /// <summary>Forgets everybody who listens: for buttons whose meaning changes.</summary>
     public void ClearClicked() => Clicked = null;
@@ -32,6 +34,9 @@ public sealed class Button : Component, IPressable
         if (CanBePressed)
             Clicked?.Invoke();
     }
+
+    /// <summary>Takes no click for so long.</summary>
+    public void Rest(float seconds) => restsUntil = Clock.UnscaledNow + seconds;
 
     void IPressable.OnPressBegan(CanvasPress press)
     {
