@@ -20,6 +20,7 @@ abstract class SelfServiceBuilder : StationBuilder
     static StockPlace AddStockPlace(SceneObject station, int food)
     {
         var thing = new SceneObject($"Food{food + 1}", station, active: false);
-        return thing.Add<StockPlace>(place => (place.foodGuide, place.maxItemObject) = (StorageMarkerBuilder.AddTo(thing), FullMarker.AddTo(thing, default)));
+        return thing.Add<StockPlace>(place =>
+            (place.foodGuide, place.maxItemObject) = (StorageMarkerBuilder.AddTo(thing, StorageMarkerBuilder.Small), FullMarker.AddTo(thing, default)));
     }
 }

@@ -6,15 +6,18 @@ namespace Brisolo.Content;
 /// </summary>
 public static class StorageMarkerBuilder
 {
-    const float RingSize = 68;              // canvas pixels
-    const float FoodSize = 60;
+    /// <summary>In canvas pixels, for places that lie side by side.</summary>
+    public const float Small = 42;
+
+    const float Usual = 64;
+    const float FoodSize = 0.9f;            // of the ring
     static readonly Vector3 OverPlace = new(0, 0.25f, 0);
 
-    public static StorageMarker AddTo(SceneObject place)
+    public static StorageMarker AddTo(SceneObject place, float size = Usual)
     {
         var thing = new SceneObject("StorageMarker", place) { LocalPosition = OverPlace };
         SceneObject sign = thing.AddWorldCanvas("Sign", default);
-        Image picture = sign.AddPicture("Ring", "IconEmptyPlace", RingSize).Object.AddPicture("Food", nameof(ItemType.Burger1), FoodSize);
+        Image picture = sign.AddPicture("Ring", "IconEmptyPlace", size).Object.AddPicture("Food", nameof(ItemType.Burger1), FoodSize * size);
         return thing.Add<StorageMarker>(marker => (marker.Sign, marker.Picture) = (sign, picture));
     }
 }
