@@ -109,6 +109,24 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void A_new_restaurant_has_no_gifts_and_no_boost_cards_until_its_first_sale()
+    {
+        OpenForOffers();
+        GameLoop.RunSeconds(50);
+        StageSwitch.Swap(1);
+        for (int second = 0; second < 200; second++)
+        {
+            GameLoop.RunSeconds(1);
+            Assert.False(IsAnythingOffered());
+        }
+
+        SellOne();
+        RunUntil(IsAnythingOffered, seconds: 200);
+
+        static bool IsAnythingOffered() => Array.Exists(Enum.GetValues<ADObject>(), static kind => Lying(kind) != null) || Scenes.FindAll<BoostOfferButton>().Count > 0;
+    }
+
+    [Fact]
     public void An_upgrade_that_jewels_pay_for_is_heard_and_seen_before_its_look_is_chosen()
     {
         Open();

@@ -82,6 +82,9 @@ public sealed class HudOffers : IFeature
                 await Wait.NextFrame;
             await OfferTime.UntilPlayerIsReady;
             await Yielders.WaitForSeconds(adBoostUICheckTimer);
+
+            // He may have left for a new restaurant meanwhile.
+            await OfferTime.UntilPlayerIsReady;
             OfferOne();
         }
     }
