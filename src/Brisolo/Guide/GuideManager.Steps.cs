@@ -42,7 +42,7 @@ public sealed partial class GuideManager
 
     void Show(Guide step)
     {
-        shown = step;
+        (shown, showGuideArrowUI) = (step, true);
         try
         {
             Point(step);

@@ -16,7 +16,7 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IFeature, IT
     /// <summary>What the player is to do now.</summary>
     public GuideIndex GuideIndex { get; set; }
 
-    /// <summary>Whether arrows on the screen lead to what is out of sight, those to a trouble too. Every step allows them again.</summary>
+    /// <summary>Whether arrows on the screen lead to what is out of sight, those to a trouble too. Every hint allows them again.</summary>
     public bool showGuideArrowUI { get; set; } = true;
 
     /// <summary>Where the arrow points to now, if anywhere.</summary>

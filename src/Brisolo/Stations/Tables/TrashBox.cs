@@ -23,10 +23,10 @@ public sealed class TrashBox : Component
         Object.GetOrAdd<PlayerSpot>().Stay = Begin;
     }
 
-    Steps Begin()
+    async Steps Begin()
     {
+        await LoadUnderWay.LetPass();
         StartRoutine(Storage(PlayerSpot.Player));
-        return Steps.None;
     }
 
     async Steps Storage(Player player)
