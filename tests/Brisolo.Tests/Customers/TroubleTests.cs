@@ -104,7 +104,7 @@ public sealed class TroubleTests
     }
 
     /// <summary>Serves on, with the trouble always due, until it has begun.</summary>
-    static Customer Provoke(TroubleTimers kind)
+    internal static Customer Provoke(TroubleTimers kind)
     {
         Troubles.AppearTrouble(isLoadReward: true);
         SellUntil(() =>

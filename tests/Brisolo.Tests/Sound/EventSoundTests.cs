@@ -1,4 +1,5 @@
 using Brisolo.Scripting;
+using Brisolo.Tests.Customers;
 using Brisolo.Tests.Stations;
 using Brisolo.Tests.WorldMap;
 using static Brisolo.SoundId;
@@ -19,7 +20,11 @@ public class EventSoundTests
         ["He learns to carry more"] = (LearnToCarry, [Upgrade]),
         ["A driver has got his boxes"] = (ServeCar, [GaugeFill, CarHorns]),
         ["Somebody orders by phone"] = (OrderByPhone, [PhoneRing]),
+        ["He sells until somebody in the line takes a call"] = (static () => TroubleTests.Provoke(Singletons.troubleManager.Calls), [GaugeFill, PhoneRing]),
         ["The wheel turns and stops"] = (TurnWheel, [Roulette1, Roulette2]),
+        ["A star level is reached"] = (ReachStarLevel, [Upgrade]),
+        ["He takes the reward of a star level"] = (TakeReward, [GetMoney]),
+        ["A new restaurant opens on the map"] = (OpenNextRestaurant, [BuildComplete]),
     };
 
     public static TheoryData<string> Names => [.. Events.Keys];
@@ -155,5 +160,25 @@ public class EventSoundTests
         ByName.Press("RouletteButton");
         RunUntil(static () => ByName.Pressable.Contains("RouletteGetButton"));
         ByName.Press("RouletteGetButton");
+    }
+
+    static void ReachStarLevel()
+    {
+        StarLevelManager.AcquireExp(StarLevelHelper.GetNeedExp(0, 0), default);
+        RunUntil(Singletons.uiManager.Windows.IsOpen<StarLevelUpView>, seconds: 20);
+    }
+
+    static void TakeReward()
+    {
+        ReachStarLevel();
+        GameLoop.RunSeconds(3);
+        ByName.Press("GetButton");
+    }
+
+    static void OpenNextRestaurant()
+    {
+        Game.CurInstanceData!.isRewardNewStage = true;
+        Game.StageProgressCheck();
+        WorldMapTests.OpenMap();
     }
 }

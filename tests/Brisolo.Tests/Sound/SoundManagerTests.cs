@@ -1,3 +1,4 @@
+using Brisolo.Tests.WorldMap;
 using static Brisolo.Tests.Sound.Ears;
 
 namespace Brisolo.Tests.Sound;
@@ -93,10 +94,27 @@ public class SoundManagerTests
         Assert.True(Hears(BGMId.WorldMap));
         Assert.False(Hears(BGMId.USA));
 
+        // The map's waltz is in G, two half-tones above the short sounds.
+        Sound.PlayFX(SoundId.Upgrade);
+        Assert.Equal(MathF.Pow(2, 2 / 12f), SoundVoice.Playing[^1].Pitch, 0.001f);
+
         Sound.StopWorldMapBGM();
         GameLoop.RunSeconds(1.1f);
         Assert.False(Hears(BGMId.WorldMap));
         Assert.True(Hears(BGMId.USA));
+
+        Sound.PlaySkinRoomBGM();
+        GameLoop.RunSeconds(1.1f);
+        Assert.True(Hears(BGMId.SkinRoom));
+    }
+
+    [Fact]
+    public void A_grill_hums_while_it_cooks_but_not_as_far_as_the_map()
+    {
+        SoundClip hum = Assets.Get<SoundClip>("Sound/MachineHum")!;
+        Restaurant.RunUntil(() => Hears(hum));
+        WorldMapTests.OpenMap();
+        Assert.False(Hears(hum));
     }
 
     [Fact]
