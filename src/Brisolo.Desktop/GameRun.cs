@@ -10,6 +10,8 @@ namespace Brisolo.Desktop;
 /// <summary>One run of the game, from its start to its end, with a window or without.</summary>
 sealed class GameRun(Arguments arguments, TextReader? lines)
 {
+    const string StartProfile = "Start.profile";
+
     readonly FrameMeter meter = new();
 
     /// <summary>Gives the program's exit status.</summary>
@@ -20,8 +22,10 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
     int PlayInWindow()
     {
         // .NET notes what a start has to compile. The next start does that on other cores, while the window opens.
+        // Whatever has no length is not its note: with a pipe it would wait for ever.
         ProfileOptimization.SetProfileRoot(arguments.Game.DataFolder);
-        ProfileOptimization.StartProfile("Start.profile");
+        if (new FileInfo(Path.Join(arguments.Game.DataFolder, StartProfile)) is not { Exists: true, Length: 0 })
+            ProfileOptimization.StartProfile(StartProfile);
 
         // A script sees the same picture on every screen.
         using var window = new GameWindow("Brisolo", arguments.Size ?? (lines == null ? null : (720, 1280)));

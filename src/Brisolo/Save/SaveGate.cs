@@ -39,7 +39,8 @@ public sealed class SaveGate : IFeature
     void IFeature.EnterStage()
     {
         hasEnteredStage = true;
-        Storage.IsStopped = !IsOpen;
+        if (!IsOpen)
+            Storage.Stop();
         Storage.AddKeeper(nameof(SaveGate), WriteEverything);
         Storage.Save();
     }

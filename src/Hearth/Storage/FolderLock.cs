@@ -2,7 +2,7 @@ namespace Hearth;
 
 /// <summary>
 /// Keeps a second game away from a folder of saves: it would write what it read long ago over the first one's progress.
-/// The system holds the lock for the process, so it ends with a game that is killed. Its empty file stays.
+/// The system holds the lock for the process, so it ends with a game that is killed. Its file stays.
 /// </summary>
 public sealed class FolderLock : IDisposable
 {
@@ -16,9 +16,6 @@ public sealed class FolderLock : IDisposable
 
     readonly string path;
     FileStream? file;
-
-    /// <summary>Tells this game's file from one that another game has made in its place.</summary>
-    DateTime date;
 
     FolderLock(string path) => this.path = path;
 
@@ -38,27 +35,38 @@ public sealed class FolderLock : IDisposable
         own = null;
     }
 
-    /// <summary>Takes the folder again if it was deleted under the game. False when another game has begun there meanwhile.</summary>
-    internal static bool Renew() => own is not { } held || held.IsInPlace() || ((held.file == null || IsGone) && held.TryOpen());
+    /// <summary>Takes the folder again if it was away, or if the file was replaced. False while another game has it.</summary>
+    internal static bool Renew() => own is not { } held || held.IsInPlace() || held.TryOpen();
 
-    /// <summary>A backup or a change of the clock may have given the file another date. Dated back by its handle, only this game's own shows it.</summary>
+    /// <summary>
+    /// A backup may have put an equal file in its place, with the same date. Only the file that is locked changes its
+    /// length when that is set through the lock.
+    /// </summary>
     bool IsInPlace()
     {
-        if (file == null || !File.Exists(path))
+        if (file is not { CanSeek: true })
             return false;
-        if (date != File.GetLastWriteTimeUtc(path))
-            File.SetLastWriteTimeUtc(file.SafeFileHandle, date);
-        return date == File.GetLastWriteTimeUtc(path);
+        try
+        {
+            long length = new FileInfo(path).Length == 0 ? 1 : 0;
+            file.SetLength(length);
+            return new FileInfo(path).Length == length;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
     }
 
     bool TryOpen()
     {
+        file?.Dispose();
+        file = null;
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            var opened = new FileStream(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None, 0);
-            file?.Dispose();
-            (file, date) = (opened, File.GetLastWriteTimeUtc(path));
+            // To read as well: whoever only wants to write to a pipe has to wait for a reader.
+            file = new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 0);
             return true;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)

@@ -23,7 +23,11 @@ sealed class Reading<T>
         }
         catch (Exception failure)
         {
-            return new() { Health = Health.Unreadable, Faults = failure.Message };
+            return new()
+            {
+                Health = failure is IOException or UnauthorizedAccessException ? Health.Inaccessible : Health.Unreadable,
+                Faults = failure.Message,
+            };
         }
     }
 }

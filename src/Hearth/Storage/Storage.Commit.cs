@@ -20,8 +20,13 @@ public static partial class Storage
     static bool isSaveWantedSoon;
     static double lastSave = double.NegativeInfinity;
 
-    /// <summary>Nothing gets to the disk any more. For a game that could not read its saves, and would write over them.</summary>
-    public static bool IsStopped { get; set; }
+    static volatile bool isStopped;
+
+    /// <summary>Nothing gets to the disk any more, until the game is started again.</summary>
+    public static bool IsStopped => isStopped;
+
+    /// <summary>For a game that could not read its saves, and would write over them.</summary>
+    public static void Stop() => isStopped = true;
 
     /// <summary>Saves the whole game at the end of this frame. Calling it again costs nothing.</summary>
     public static void Save() => isSaveWanted = true;
@@ -94,7 +99,8 @@ public static partial class Storage
         Uncommitted.Clear();
         Committed.Clear();
         Known.Clear();
-        isSaveWanted = isSaveWantedSoon = IsStopped = false;
+        OwnContents.Forget();
+        isSaveWanted = isSaveWantedSoon = isStopped = IsOvertaken = false;
         lastSave = double.NegativeInfinity;
     }
 }

@@ -19,10 +19,16 @@ public static partial class Storage
         writing.Wait();
         Uncommitted.Remove(name);
         Committed.Remove(name);
-        Known.Remove(name);
         Unlist(name);
         lock (Unwritten)
+        {
+            Known.Remove(name);
             Unwritten.Remove(name);
+        }
+
+        if (IsStopped)
+            return;
+        OwnContents.Note(name, null);
         foreach (string path in new[] { WholeFile.CopyOf(PathOf(name)), PathOf(name) }.Where(File.Exists))
             File.Delete(path);
     }

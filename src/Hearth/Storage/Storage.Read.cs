@@ -19,10 +19,12 @@ public static partial class Storage
             return Reading<T>.Of(() => newest.Text, read).Value;
 
         string path = PathOf(name);
-        var file = Reading<T>.Of(() => WholeFile.Read(path), read);
+        var file = Reading<T>.Of(() => Fetch(name), read);
         if (file.Health == Health.Sound)
         {
-            Known[name] = new Draft(path, file.Text, failure => Log.Error($"{logLabel}{path} has vanished, and can't be written now: {failure.Message}"));
+            var draft = new Draft(path, file.Text, failure => Log.Error($"{logLabel}{path} has vanished, and can't be written now: {failure.Message}"));
+            lock (Unwritten)
+                Known[name] = draft;
             return file.Value;
         }
 
@@ -34,23 +36,38 @@ public static partial class Storage
         }
 
         Reading<T> best = copy.Health > file.Health ? copy : file;
+        if (file.Health == Health.Inaccessible || copy.Health == Health.Inaccessible)
+        {
+            Stop();
+            Log.Error($"{logLabel}{path} can't be read now, and is left as it is: {file.Faults} Nothing is saved before the next start.");
+            return best.Value;
+        }
+
         HasLostData |= best.Health < Health.Mended;
         Committed.Remove(name);
         if (best.Health == Health.Unreadable)
             Unlist(name);
         string outcome = best.Health <= Health.Unreadable ? "Nothing can be rescued." : best == copy ? "Its copy is used." : "The rest is used.";
-        Log.Error($"{logLabel}{path} is damaged: {file.Faults} {outcome}{Replace(path, best, copy)}");
+        Log.Error($"{logLabel}{path} is damaged: {file.Faults} {outcome}{(IsStopped ? "" : Replace(name, best, copy))}");
         return best.Value;
     }
 
-    /// <summary>Sets aside what is damaged, and puts the best text in the file's place. Says where things went.</summary>
-    static string Replace<T>(string path, Reading<T> best, Reading<T> copy)
+    static string? Fetch(string name)
     {
+        OwnContents.Note(name, WholeFile.PrintOf(PathOf(name)));
+        return WholeFile.Read(PathOf(name));
+    }
+
+    /// <summary>Sets aside what is damaged, and puts the best text in the file's place. Says where things went.</summary>
+    static string Replace<T>(string name, Reading<T> best, Reading<T> copy)
+    {
+        string path = PathOf(name);
         try
         {
             string?[] kept = [WholeFile.SetAside(path), copy.Health == Health.Sound ? null : WholeFile.SetAside(WholeFile.CopyOf(path))];
             if (best.Health > Health.Unreadable)
                 WholeFile.Write(path, best.Text);
+            OwnContents.Note(name, WholeFile.PrintOf(path));
             return string.Concat(kept.OfType<string>().Select(name => $" Kept: {name}."));
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)

@@ -14,9 +14,6 @@ public static partial class Storage
     static Task writing = Task.CompletedTask;
     static volatile bool isFailing;
 
-    /// <summary>Another game has begun in the folder. Its saves are not this game's to write over, not even after its end.</summary>
-    static volatile bool isFolderLost;
-
     static double nextTry;
 
     /// <summary>
@@ -24,6 +21,9 @@ public static partial class Storage
     /// plays on, and all is written as soon as the disk lets it.
     /// </summary>
     public static bool IsFailing => isFailing;
+
+    /// <summary>False while what the player achieves does not get to the disk, whatever the reason.</summary>
+    public static bool CanSave => !isFailing && !IsStopped;
 
     /// <summary>The newest text of that file is not on the disk yet.</summary>
     public static bool IsUnwritten(string name)
@@ -42,7 +42,7 @@ public static partial class Storage
         writing.Wait();
         WriteAll();
         TellRefusals();
-        return !isFailing;
+        return CanSave;
     }
 
     static void StartWriting()
@@ -56,9 +56,9 @@ public static partial class Storage
     static void WriteAll()
     {
         bool hasFailed = false;
-        while (!hasFailed && TakeDrafts() is { Length: > 0 } drafts)
+        while (!hasFailed && !IsStopped && TakeDrafts().Length > 0)
         {
-            hasFailed = !TryBegin(drafts);
+            hasFailed = !TryBegin(out KeyValuePair<string, Draft>[] drafts);
             foreach ((string name, Draft draft) in hasFailed ? [] : drafts)
                 hasFailed |= !TryWrite(name, draft);
             if (!hasFailed)
@@ -74,19 +74,19 @@ public static partial class Storage
             return [.. Unwritten];
     }
 
-    static bool TryBegin(KeyValuePair<string, Draft>[] drafts)
+    static bool TryBegin(out KeyValuePair<string, Draft>[] drafts)
     {
         try
         {
-            isFolderLost |= !FolderLock.Renew();
-            if (isFolderLost)
-                throw new IOException("Another game has begun in this folder.");
+            Dictionary<string, UInt128?> prints = CheckFolder();
+            drafts = TakeDrafts();
             if (drafts.Length > 1)
-                Journal.Begin(Folder, drafts.ToDictionary(draft => draft.Key, draft => draft.Value.Text));
+                Journal.Begin(Folder, drafts.ToDictionary(draft => draft.Key, draft => draft.Value.Text), prints);
             return true;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
+            drafts = TakeDrafts();
             foreach ((string _, Draft draft) in drafts)
                 Refuse(draft, failure);
             return false;
@@ -99,9 +99,11 @@ public static partial class Storage
         {
             Directory.CreateDirectory(Path.GetDirectoryName(draft.Path)!);
             MoveUnmoved(draft.Path);
-            WholeFile.Write(draft.Path, draft.Text);
+            byte[] bytes = WholeFile.BytesOf(draft.Text);
+            OwnContents.Note(name, WholeFile.PrintOf(bytes));
+            WholeFile.Write(draft.Path, bytes);
             if (!draft.SparesCopy)
-                WholeFile.Write(WholeFile.CopyOf(draft.Path), draft.Text);
+                WholeFile.Write(WholeFile.CopyOf(draft.Path), bytes);
         }
         catch (Exception failure)
         {

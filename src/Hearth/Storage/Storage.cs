@@ -37,7 +37,8 @@ public static partial class Storage
     {
         if (Preferences.IsDue)
             Save();
-        ReplaceVanished();
+        if (!IsStopped)
+            ReplaceVanished();
         Commit();
         TellRefusals();
         if (Unwritten.Count > 0)
@@ -59,7 +60,7 @@ public static partial class Storage
         ForgetCommits();
         Unwritten.Clear();
         Unmoved.Clear();
-        isFailing = isFolderLost = HasLostData = false;
+        isFailing = HasLostData = false;
         nextTry = nextLook = 0;
         if (IsFolderTemporary && Directory.Exists(folder))
             Directory.Delete(folder, recursive: true);
@@ -70,7 +71,14 @@ public static partial class Storage
     /// <summary>The copies stay as they are: nobody has checked yet that the journal's texts make sense.</summary>
     static void FinishJournal()
     {
-        foreach ((string name, string text) in Journal.Read(Folder))
+        if (Journal.Read(Folder) is not { } unfinished)
+        {
+            Stop();
+            Log.Error("What the last game began to save can't be read now. Nothing is saved before the next start.");
+            return;
+        }
+
+        foreach ((string name, string text) in unfinished)
             Unwritten[name] = new Draft(PathOf(name), text, Complain) { SparesCopy = true };
         Flush();
 

@@ -1,3 +1,5 @@
+using System.Buffers.Binary;
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Hearth;
@@ -8,15 +10,18 @@ static class WholeFile
     const string NewEnding = ".new";
     const string CopyEnding = ".copy";
     const string DamagedEnding = ".damaged";
+    const long MostBytes = 32 << 20;        // far more than any save has
 
     internal static string CopyOf(string path) => path + CopyEnding;
+
+    internal static byte[] BytesOf(string text) => Encoding.UTF8.GetBytes(text);
+
+    internal static void Write(string path, string text) => Write(path, BytesOf(text));
 
     /// <summary>
     /// Writes beside the old file, flushes, then takes its place. Whoever pulls the plug finds the state before or the
     /// state after, never half of it.
     /// </summary>
-    internal static void Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));
-
     internal static void Write(string path, byte[] bytes)
     {
         WriteFlushed(path + NewEnding, bytes);
@@ -26,11 +31,26 @@ static class WholeFile
     /// <summary>The file's text; null when there is none. It is only meant to be empty when its copy is empty too.</summary>
     internal static string? Read(string path)
     {
-        if (!File.Exists(path))
+        if (LengthOf(path) is not { } length)
             return null;
-        string text = File.ReadAllText(path);
-        return text.Length == 0 && new FileInfo(CopyOf(path)) is { Exists: true, Length: > 0 } ? throw new InvalidDataException("It is empty.") : text;
+        if (length > MostBytes)
+            throw new InvalidDataException("It is far too large.");
+        if (length == 0)
+            return LengthOf(CopyOf(path)) > 0 ? throw new InvalidDataException("It is empty.") : "";
+        using var text = new StreamReader(Open(path));
+        return text.ReadToEnd();
     }
+
+    /// <summary>Two files with the same print hold the same. Null when there is nothing that could be a save.</summary>
+    internal static UInt128? PrintOf(string path)
+    {
+        if (LengthOf(path) is not (> 0 and <= MostBytes))
+            return null;
+        using FileStream file = Open(path);
+        return Print(SHA256.HashData(file));
+    }
+
+    internal static UInt128? PrintOf(byte[] bytes) => bytes.Length > 0 ? Print(SHA256.HashData(bytes)) : null;
 
     /// <summary>Gives a damaged file another name, and returns that; null when there is no such file.</summary>
     internal static string? SetAside(string path)
@@ -44,11 +64,32 @@ static class WholeFile
         return Path.GetFileName(aside);
     }
 
+    /// <summary>
+    /// Null when there is no such file. A pipe and a device have no length, which is as well: to open one may keep the
+    /// game waiting for ever.
+    /// </summary>
+    static long? LengthOf(string path)
+    {
+        try
+        {
+            return ((FileInfo?)File.ResolveLinkTarget(path, returnFinalTarget: true) ?? new FileInfo(path)).Length;
+        }
+        catch (Exception failure) when (failure is FileNotFoundException or DirectoryNotFoundException)
+        {
+            return null;
+        }
+    }
+
+    static FileStream Open(string path) => new(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+
+    static UInt128 Print(byte[] hash) => BinaryPrimitives.ReadUInt128LittleEndian(hash);
+
     static void WriteFlushed(string path, byte[] bytes)
     {
         try
         {
-            using var file = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0);
+            File.Delete(path); // Whatever lies there, such as a link, is not to be written through.
+            using var file = new FileStream(path, FileMode.CreateNew, FileAccess.Write, FileShare.None, bufferSize: 0);
             file.Write(bytes);
             file.Flush(flushToDisk: !Storage.IsFolderTemporary);
         }

@@ -112,28 +112,6 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void A_folder_that_was_deleted_is_taken_again_unless_another_game_was_faster()
-    {
-        using FolderLock? first = FolderLock.Take(folder);
-        Save("money", "1");
-        Directory.Delete(folder, recursive: true);
-        GameLoop.RunSeconds(2);
-        Assert.True(Storage.Flush());
-        Assert.Equal("1", OnDisk("money"));
-        Assert.Null(FolderLock.Take(folder));
-
-        Directory.Delete(folder, recursive: true);
-        Directory.CreateDirectory(folder);
-        File.WriteAllText(Path.Join(folder, "Lock"), "of another game");
-        File.SetLastWriteTimeUtc(Path.Join(folder, "Lock"), new DateTime(2026, 1, 31));
-        Storage.Write("money", "2", static _ => { });
-        Assert.False(Storage.Flush());
-        first!.Dispose();
-        Assert.False(Storage.Flush());
-        Assert.Null(OnDisk("money"));
-    }
-
-    [Fact]
     public void A_file_that_was_only_read_is_written_again_when_it_vanishes()
     {
         Save("money", "1");
@@ -148,16 +126,6 @@ public sealed class StorageTests : IDisposable
         Storage.Flush();
         Assert.Equal("1", OnDisk("money"));
         Assert.Contains("Ticket", OnDisk("Preferences"), StringComparison.Ordinal);
-    }
-
-    [Fact]
-    public void Whoever_touches_the_lock_does_not_take_the_folder_from_the_game()
-    {
-        using FolderLock? held = FolderLock.Take(folder);
-        File.SetLastWriteTimeUtc(Path.Join(folder, "Lock"), new DateTime(2026, 1, 31));
-        Storage.Write("money", "2", static _ => { });
-        Assert.True(Storage.Flush());
-        Assert.Equal("2", OnDisk("money"));
     }
 
     [Fact]

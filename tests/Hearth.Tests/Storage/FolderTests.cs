@@ -1,0 +1,219 @@
+using System.Diagnostics;
+
+namespace Hearth.Tests;
+
+/// <summary>What others may do to the folder of a game, while it runs or before it starts.</summary>
+public sealed class FolderTests : IDisposable
+{
+    const string Unfinished = """{"money":"3","jewels":"3"}""";
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
+
+    readonly string folder = Directory.CreateTempSubdirectory("hearth-test-").FullName;
+
+    public FolderTests() => Storage.Folder = folder;
+
+    string Lock => Path.Join(folder, "Lock");
+
+    public void Dispose()
+    {
+        GameLoop.Reset();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Theory]
+    [InlineData("its lock got another date")]
+    [InlineData("its lock was replaced by an equal one")]
+    [InlineData("it was deleted")]
+    [InlineData("it was away")]
+    [InlineData("it was away during a save")]
+    public void As_long_as_no_other_game_has_the_folder_it_is_this_games(string accident)
+    {
+        using FolderLock? held = FolderLock.Take(folder);
+        Save("money", "1");
+        Save("jewels", "1");
+        string aside = folder + "-aside";
+        if (accident.Contains("date", StringComparison.Ordinal))
+            File.SetLastWriteTimeUtc(Lock, new DateTime(2026, 1, 31));
+        else if (accident.Contains("replaced", StringComparison.Ordinal))
+            ReplaceLock();
+        else
+            Directory.Move(folder, aside);
+        if (accident.Contains("save", StringComparison.Ordinal))
+        {
+            Save("money", "2");
+            Directory.Delete(folder, recursive: true);
+        }
+
+        if (accident.Contains("away", StringComparison.Ordinal))
+            Directory.Move(aside, folder);
+        else if (Directory.Exists(aside))
+            Directory.Delete(aside, recursive: true);
+
+        Save("money", "3");
+        Assert.Equal(("3", "1"), (OnDisk("money"), OnDisk("jewels")));
+        Assert.Null(FolderLock.Take(folder));
+    }
+
+    [Fact]
+    public void While_another_game_has_the_folder_nothing_is_written_there()
+    {
+        using FolderLock? held = FolderLock.Take(folder);
+        Save("money", "1");
+        File.Delete(Lock);
+        using (Hold(Lock, FileMode.CreateNew))
+        {
+            Storage.Write("money", "2", static _ => { });
+            Assert.False(Storage.Flush());
+            Assert.Equal("1", OnDisk("money"));
+        }
+
+        Assert.True(Storage.Flush());
+        Assert.Equal("2", OnDisk("money"));
+    }
+
+    [Fact]
+    public void Where_somebody_has_played_on_elsewhere_his_saves_stay_and_the_next_start_has_them()
+    {
+        Save("money", "1");
+        Save("jewels", "1");
+        DateTime date = File.GetLastWriteTimeUtc(Path.Join(folder, "jewels"));
+        File.WriteAllText(Path.Join(folder, "jewels"), "9");
+        File.SetLastWriteTimeUtc(Path.Join(folder, "jewels"), date);
+
+        Storage.Write("money", "2", static _ => { });
+        Assert.False(Storage.Flush());
+        Assert.True(Storage.IsOvertaken);
+        GameLoop.Quit();
+
+        Restart();
+        Assert.False(Storage.IsOvertaken);
+        Assert.Equal(("1", "9"), (Load("money"), Load("jewels")));
+        Save("money", "3");
+    }
+
+    [Theory]
+    [InlineData("money")]
+    [InlineData("money", "money.copy")]
+    [InlineData("Journal")]
+    public void What_cannot_be_read_for_one_start_is_there_at_the_next(params string[] held)
+    {
+        Save("money", "1");
+        if (held.Contains("Journal"))
+            File.WriteAllText(Path.Join(folder, "Journal"), Unfinished);
+        string[] files = Directory.GetFiles(folder);
+
+        FileStream[] unreadable = [.. held.Select(name => Hold(Path.Join(folder, name), FileMode.Open))];
+        Restart();
+        Load("money");
+        Storage.Write("money", "0", static _ => { });
+        Storage.Write("jewels", "0", static _ => { });
+        Assert.False(Storage.Flush());
+        GameLoop.Quit();
+        GameLoop.Reset();
+        Array.ForEach(unreadable, static file => file.Dispose());
+
+        Assert.Equal(files.Order(), Directory.GetFiles(folder).Order());
+        Restart();
+        Assert.Equal(held.Contains("Journal") ? "3" : "1", Load("money"));
+        ErrorLog.Expect("can't be read now");
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_journal_that_is_older_than_the_files_is_not_used(bool isOfEarlierVersion)
+    {
+        Save("money", "1");
+        Save("jewels", "1");
+        string journal = isOfEarlierVersion ? Unfinished : CutSaveInTwo("3");
+        Save("money", "4");
+        Save("jewels", "4");
+
+        File.WriteAllText(Path.Join(folder, "Journal"), journal);
+        if (isOfEarlierVersion)
+            File.SetLastWriteTimeUtc(Path.Join(folder, "Journal"), new DateTime(2026, 1, 31));
+        Restart();
+        Assert.Equal(("4", "4", null), (Load("money"), Load("jewels"), OnDisk("Journal")));
+        ErrorLog.Expect("It is older than the files");
+    }
+
+    [Theory]
+    [InlineData("a pipe")]
+    [InlineData("an endless device")]
+    [InlineData("gigabytes")]
+    public void Whatever_lies_in_the_place_of_a_save_the_game_soon_has_its_copy(string thing)
+    {
+        if (OperatingSystem.IsWindows() && thing != "gigabytes")
+            return;
+        Save("money", "1");
+        GameLoop.Reset();
+        foreach (string path in new[] { Path.Join(folder, "money"), Path.Join(folder, "Journal"), Lock })
+        {
+            File.Delete(path);
+            if (thing == "a pipe")
+                Process.Start("mkfifo", path).WaitForExit();
+            else if (thing == "an endless device")
+                File.CreateSymbolicLink(path, "/dev/zero");
+            else
+                MakeHuge(path);
+        }
+
+        Assert.True(Task.Run(Start).Wait(Patience));
+        ErrorLog.Take();
+
+        void Start()
+        {
+            using FolderLock? held = FolderLock.Take(folder);
+            Storage.Folder = folder;
+            Assert.Equal("1", Load("money"));
+            Save("money", "2");
+            Assert.Equal("2", OnDisk("money"));
+        }
+    }
+
+    static FileStream Hold(string path, FileMode mode) => new(path, mode, FileAccess.ReadWrite, FileShare.None);
+
+    static void MakeHuge(string path)
+    {
+        using FileStream file = File.Create(path);
+        file.SetLength(5L << 30);
+    }
+
+    /// <summary>As a backup does it that is restored: the same file, but not the one that is locked.</summary>
+    void ReplaceLock()
+    {
+        DateTime date = File.GetLastWriteTimeUtc(Lock);
+        long length = new FileInfo(Lock).Length;
+        File.Delete(Lock);
+        File.WriteAllBytes(Lock, new byte[length]);
+        File.SetLastWriteTimeUtc(Lock, date);
+    }
+
+    /// <summary>Gives the journal that is left when only one of two files gets to its place.</summary>
+    string CutSaveInTwo(string text)
+    {
+        string blocked = Path.Join(folder, "jewels.new");
+        Directory.CreateDirectory(blocked);
+        Storage.Write("money", text, static _ => { });
+        Storage.Write("jewels", text, static _ => { });
+        Assert.False(Storage.Flush());
+        Directory.Delete(blocked);
+        return OnDisk("Journal")!;
+    }
+
+    void Restart()
+    {
+        GameLoop.Reset();
+        Storage.Folder = folder;
+    }
+
+    string? OnDisk(string name) => File.Exists(Path.Join(folder, name)) ? File.ReadAllText(Path.Join(folder, name)) : null;
+
+    static void Save(string name, string text)
+    {
+        Storage.Write(name, text, failure => throw failure);
+        Assert.True(Storage.Flush());
+    }
+
+    static string? Load(string name) => Storage.Read(name, static text => text);
+}
