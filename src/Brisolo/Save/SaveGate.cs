@@ -54,7 +54,7 @@ public sealed class SaveGate : IFeature
 
     Steps IFeature.Run() => SaveCoroutine();
 
-    void IFeature.AfterStart() => gameManager.StartRoutine(WarnWhenNothingIsSaved());
+    void IFeature.AfterStart() => gameManager.StartRoutine(TellOfTrouble());
 
     void WriteEverything()
     {
@@ -76,18 +76,19 @@ public sealed class SaveGate : IFeature
         }
     }
 
-    /// <summary>Tells the player when progress was lost, when the gate stays shut, and each time saving starts to fail.</summary>
-    async Steps WarnWhenNothingIsSaved()
+    /// <summary>Tells the player when progress was lost, each time saving starts to fail, and when nothing more will be saved.</summary>
+    async Steps TellOfTrouble()
     {
         if (Storage.HasLostData)
             uiManager.Windows.OpenWhenFree<SaveLostView>();
-        if (!IsOpen)
-            SimpleToastMessage.Show(LocaleKey.LOAD_FAILED.Locale());
-        while (IsOpen)
+        while (!Storage.IsStopped)
         {
-            await Wait.Until(() => Storage.IsFailing);
-            SimpleToastMessage.Show(LocaleKey.SAVE_FAILED.Locale());
-            await Wait.While(() => Storage.IsFailing);
+            await Wait.While(static () => Storage.CanSave);
+            if (!Storage.IsStopped)
+                SimpleToastMessage.Show(LocaleKey.SAVE_FAILED.Locale());
+            await Wait.While(static () => Storage.IsFailing && !Storage.IsStopped);
         }
+
+        uiManager.Windows.OpenWhenFree<SaveStoppedView>();
     }
 }

@@ -26,6 +26,11 @@ public sealed class AccidentTests : IDisposable
 
     static bool IsLossShown => Singletons.uiManager.Windows.IsOpen<SaveLostView>();
 
+    static bool IsSignShown => Scenes.FindAll<Label>().Any(static label => label.Object is { Parent.Name: "SaveSign", ActiveInHierarchy: true });
+
+    /// <summary>What the player is told about a game that saves nothing more.</summary>
+    static string? Message => Singletons.uiManager.Windows.Top is SaveStoppedView notice ? TextOf(notice, "Message") : null;
+
     public void Dispose() => folder.Dispose();
 
     [Theory]
@@ -144,27 +149,87 @@ public sealed class AccidentTests : IDisposable
     }
 
     [Fact]
-    public void The_player_hears_that_saving_fails_and_loses_nothing_once_it_works_again()
+    public void While_saving_fails_the_player_knows_it_and_he_loses_nothing_once_it_works_again()
     {
+        Assert.Equal((false, LocaleKey.EXIT_TEXT.Locale()), (IsSignShown, QuestionOnLeaving()));
         Storage.Flush();
         string aside = folder.Path + "-aside";
         Directory.Move(folder.Path, aside);
         File.WriteAllText(folder.Path, "a file where the folder should be");
-        long jewels = Singletons.gameManager.Jewel += 7;
+        long jewels = Game.Jewel += 7;
         GameLoop.RunFrame();
         bool isSaved = Storage.Flush();
-        GameLoop.RunSeconds(0.5f);
+        GameLoop.RunSeconds(4);
+        (bool, string) shown = (IsSignShown, QuestionOnLeaving());
         File.Delete(folder.Path);
         Directory.Move(aside, folder.Path);
 
         Assert.False(isSaved);
         Assert.NotEmpty(ErrorLog.Take());
         Assert.Contains(Scenes.FindAll<Label>(), static label => label.PlainText == LocaleKey.SAVE_FAILED.Locale());
+        Assert.Equal((true, LocaleKey.EXIT_UNSAVED.Locale()), shown);
 
         GameLoop.RunSeconds(6);
+        Storage.Flush();
+        GameLoop.RunFrame();
+        Assert.Equal((false, LocaleKey.EXIT_TEXT.Locale()), (IsSignShown, QuestionOnLeaving()));
         folder.KillAndStart();
-        Assert.Equal(jewels, Singletons.gameManager.Jewel);
+        Assert.Equal(jewels, Game.Jewel);
     }
+
+    [Fact]
+    public void Whoever_has_played_on_elsewhere_is_told_and_goes_on_from_there()
+    {
+        GameLoop.Quit();
+        Dictionary<string, string> before = folder.Texts();
+        Restaurant.Begin(folder.Path);
+        Game.Jewel = 70;
+        GameLoop.Quit();
+        Dictionary<string, string> elsewhere = folder.Texts();
+        folder.Fill(before);
+        Restaurant.Begin(folder.Path);
+
+        Storage.Flush();
+        folder[Jewels.EncodeToBase64()] = elsewhere[Jewels.EncodeToBase64()];
+        Game.Jewel = 7;
+        Assert.False(Storage.Flush());
+        Restaurant.RunUntil(() => Message == LocaleKey.PLAYED_ELSEWHERE.Locale() && IsSignShown, seconds: 15);
+        GameLoop.Quit();
+        ErrorLog.Expect("Somebody else has played on");
+
+        Restaurant.Begin(folder.Path);
+        Assert.Equal(70, Game.Jewel);
+    }
+
+    [Fact]
+    public void Whoever_has_saves_that_cannot_be_read_now_is_told_and_finds_them_at_the_next_start()
+    {
+        var left = Progress;
+        GameLoop.Quit();
+        using (new FileStream(Path.Join(folder.Path, Stages.EncodeToBase64()), FileMode.Open, FileAccess.Read, FileShare.None))
+        {
+            Restaurant.Begin(folder.Path);
+            Restaurant.RunUntil(() => Message == LocaleKey.LOAD_FAILED.Locale(), seconds: 15);
+            Game.Jewel = 0;
+            GameLoop.Quit();
+            ErrorLog.Expect("can't be read now");
+        }
+
+        Restaurant.Begin(folder.Path);
+        GameLoop.RunSeconds(1);
+        Assert.Equal(left, Progress);
+    }
+
+    static string QuestionOnLeaving()
+    {
+        Rv.ExitDialog question = Singletons.uiManager.Windows.Open<Rv.ExitDialog>()!;
+        GameLoop.RunFrame();
+        string text = TextOf(question, "Text");
+        question.Close();
+        return text;
+    }
+
+    static string TextOf(Window window, string name) => window.Object.GetAllInChildren<Label>().First(label => label.Object.Name == name).PlainText;
 
     void Spoil(string file, string? text)
     {

@@ -112,6 +112,7 @@ public static class LocaleKey
     public const string VIDEO_CARD_PROMISE = nameof(VIDEO_CARD_PROMISE);
     public const string EXIT_TITLE = nameof(EXIT_TITLE);
     public const string EXIT_TEXT = nameof(EXIT_TEXT);
+    public const string EXIT_UNSAVED = nameof(EXIT_UNSAVED);
     public const string EXIT_BOOSTS = nameof(EXIT_BOOSTS);
     public const string EXIT_LEAVE = nameof(EXIT_LEAVE);
     public const string EXIT_STAY = nameof(EXIT_STAY);
@@ -143,6 +144,8 @@ public static class LocaleKey
     public const string LANGUAGE_zh_trad = nameof(LANGUAGE_zh_trad);
     public const string SAVE_FAILED = nameof(SAVE_FAILED);
     public const string LOAD_FAILED = nameof(LOAD_FAILED);
+    public const string PLAYED_ELSEWHERE = nameof(PLAYED_ELSEWHERE);
+    public const string NOT_SAVING = nameof(NOT_SAVING);
     public const string SAVE_LOST_TITLE = nameof(SAVE_LOST_TITLE);
     public const string SAVE_LOST_BTN = nameof(SAVE_LOST_BTN);
     public const string SAVE_LOST = nameof(SAVE_LOST);

@@ -10,6 +10,7 @@ public sealed class ExitDialog : Window
     const float PortraitSize = 200;
 
     Image cook = null!;
+    Label text = null!;
     SceneObject boostsEnd = null!;
 
     static bool IsAnyBoostRunning => Array.Exists(BoostKind.All, static kind => kind.Current.IsRunning)
@@ -19,7 +20,7 @@ public sealed class ExitDialog : Window
     {
         SceneObject body = AddFrame(LocaleKey.EXIT_TITLE.Locale(), hasCross: false, width: 560);
         cook = body.AddBust("Cook", "IconCook", PortraitSize);
-        body.AddParagraph("Text", LocaleKey.EXIT_TEXT.Locale());
+        text = body.AddParagraph("Text", "");
         boostsEnd = body.AddParagraph("BoostsEnd", LocaleKey.EXIT_BOOSTS.Locale(), TextSizes.Small).Soft().Object;
         SceneObject answers = body.AddRow("Answers");
         answers.AddButton("LeaveButton", ButtonColor.Red, LocaleKey.EXIT_LEAVE.Locale()).OnClick(GameExitManager.inst.OnSureBtnClick).Object.Wide();
@@ -33,5 +34,10 @@ public sealed class ExitDialog : Window
 
         // Boosts are the one thing that is not saved, also those that were won as a prize.
         boostsEnd.Active = IsAnyBoostRunning;
+
+        // Whether it can be saved is known for certain once it was tried.
+        Storage.Save();
     }
+
+    protected override void OnFrame() => text.Text = (Storage.CanSave ? LocaleKey.EXIT_TEXT : LocaleKey.EXIT_UNSAVED).Locale();
 }

@@ -8,7 +8,7 @@ public static partial class FileIOUtil
 {
     /// <summary>False while nothing can be written. The text is not lost: it gets to the disk as soon as that works.</summary>
     public static bool Save(string fileName, string data, bool useEncodeFileName = true, bool useEncodeData = true) =>
-        Write(nameof(Save), fileName, data, useEncodeFileName, useEncodeData) && !Storage.IsFailing;
+        Write(nameof(Save), fileName, data, useEncodeFileName, useEncodeData) && Storage.CanSave;
 
     /// <summary>The stored text; empty when nothing was ever stored under that name.</summary>
     public static string Load(string fileName, bool useEncodeFileName = true, bool useEncodeData = true)

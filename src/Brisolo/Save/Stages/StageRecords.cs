@@ -29,7 +29,7 @@ public sealed class StageRecords : IFeature
     public bool StageDataSave()
     {
         Storage.Save();
-        return gameManager.SaveGate.IsOpen && !Storage.IsFailing;
+        return gameManager.SaveGate.IsOpen && Storage.CanSave;
     }
 
     internal void Write() => FileIOUtil.Save(StageFile.Name, JsonText.Of(StageData));

@@ -27,6 +27,7 @@ public sealed partial class UIManager : Singleton<UIManager>, ITellsState
         Singletons.uiManager = Instance;
         Places = new HudPlaces(Object);
         Counters = CurrencyCounters.Build(Places.Purses);
+        SaveSign.Build(Places.Purses);
         ProgressUI = StarProgressUI.Build(Places.Edges);
         StageProgressUI = StageProgressUI.Build(Places.Edges);
         _guideText = GuideText.Build(Places.Edges);

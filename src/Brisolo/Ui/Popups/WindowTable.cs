@@ -74,6 +74,7 @@ public static class WindowTable
         // Settings
         Of<SettingView>(),
         Of<SaveLostView>(comesOnce: true),
+        Of<SaveStoppedView>(comesOnce: true),
         Of<CheatView>(Covers.Nothing),
 
         // Friends
