@@ -6,6 +6,8 @@ enum Health
     /// <summary>The disk does not hand it out now: a fault, or no right to read. It may well be sound.</summary>
     Inaccessible,
     Missing,
+
+    /// <summary>The text makes no sense.</summary>
     Unreadable,
 
     /// <summary>Single values can't be read.</summary>

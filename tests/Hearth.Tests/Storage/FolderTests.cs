@@ -141,7 +141,7 @@ public sealed class FolderTests : IDisposable
     [InlineData("a pipe")]
     [InlineData("an endless device")]
     [InlineData("gigabytes")]
-    public void Whatever_lies_in_the_place_of_a_save_the_game_soon_has_its_copy(string thing)
+    public async Task Whatever_lies_in_the_place_of_a_save_the_game_soon_has_its_copy(string thing)
     {
         if (OperatingSystem.IsWindows() && thing != "gigabytes")
             return;
@@ -151,14 +151,14 @@ public sealed class FolderTests : IDisposable
         {
             File.Delete(path);
             if (thing == "a pipe")
-                Process.Start("mkfifo", path).WaitForExit();
+                await Process.Start("mkfifo", path).WaitForExitAsync();
             else if (thing == "an endless device")
                 File.CreateSymbolicLink(path, "/dev/zero");
             else
                 MakeHuge(path);
         }
 
-        Assert.True(Task.Run(Start).Wait(Patience));
+        await Task.Run(Start).WaitAsync(Patience);
         ErrorLog.Take();
 
         void Start()
