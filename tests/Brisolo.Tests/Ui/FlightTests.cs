@@ -46,6 +46,16 @@ public class FlightTests
     }
 
     [Fact]
+    public void Nothing_hangs_in_the_air_while_the_game_stands_still()
+    {
+        Play(5);
+        Clock.Scale = 0;
+        GameLoop.RunSeconds(3);
+
+        Assert.Equal((5, false), (arrivals, flights.IsFlying));
+    }
+
+    [Fact]
     public void Flights_that_are_called_off_tell_nobody()
     {
         Play(5);

@@ -4,7 +4,7 @@ namespace Vantrel.UI;
 
 /// <summary>
 /// A flight in its two halves: the icons spring out until the slowest has settled, then all set off for the box, and
-/// those that are nearer arrive first.
+/// those that are nearer arrive first. They fly on while the game stands still behind a film.
 /// </summary>
 public partial class CurrencyEffector
 {
@@ -39,7 +39,7 @@ public partial class CurrencyEffector
         }
 
         float longestSpread = RangeOf(icons, static icon => icon.SpraedTimeLength).Most;
-        for (float passed = 0; passed < longestSpread; passed += Clock.Delta)
+        for (float passed = 0; passed < longestSpread; passed += Clock.UnscaledDelta)
         {
             Spread(icons, passed);
             await Wait.NextFrame;
@@ -47,11 +47,11 @@ public partial class CurrencyEffector
 
         Spread(icons, longestSpread);
         if (SpreadFinishWaitTime > 0)
-            await Yielders.WaitForSeconds(SpreadFinishWaitTime);
+            await Wait.RealSeconds(SpreadFinishWaitTime);
 
         (float nearest, float farthest) = RangeOf(icons, static icon => icon.AbsorbDist);
         onPlayAbsorb?.Invoke(AbsorbSeconds(nearest, nearest, farthest), _absorb_MaxTimeLength);
-        for (float passed = 0; icons.Count > 0 || passed < _absorb_MaxTimeLength; passed += Clock.Delta)
+        for (float passed = 0; icons.Count > 0 || passed < _absorb_MaxTimeLength; passed += Clock.UnscaledDelta)
         {
             for (int i = icons.Count - 1; i >= 0; i--)
             {

@@ -88,11 +88,11 @@ public abstract partial class CurrencyCounter<T>
             // Icons that are taken from the screen tell nobody.
             for (int before = arrived; gain.ToFirst == null && fx.IsFlying && (isOwnFlight || arrived == before);)
                 await Wait.NextFrame;
-            if (gain.ToFirst > 0)
-                await Wait.Seconds(gain.ToFirst.Value);
+            for (float left = gain.ToFirst ?? 0; left > 0; left -= Clock.UnscaledDelta)
+                await Wait.NextFrame;
         }
 
-        for (float passed = 0; passed < gain.Seconds; passed += Clock.Delta)
+        for (float passed = 0; passed < gain.Seconds; passed += Clock.UnscaledDelta)
         {
             gain.Current = PartOf(gain.Target, passed / gain.Seconds);
             ApplyValue_ForUI();
@@ -118,9 +118,9 @@ public abstract partial class CurrencyCounter<T>
 
     static bool IsDue(ref double lastAt, float interval)
     {
-        if (Clock.Now - lastAt <= interval)
+        if (Clock.UnscaledNow - lastAt <= interval)
             return false;
-        lastAt = Clock.Now;
+        lastAt = Clock.UnscaledNow;
         return true;
     }
 
