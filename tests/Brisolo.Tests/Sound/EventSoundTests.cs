@@ -24,6 +24,7 @@ public class EventSoundTests
         ["The wheel turns and stops"] = (TurnWheel, [Roulette1, Roulette2]),
         ["A star level is reached"] = (ReachStarLevel, [Upgrade]),
         ["He takes the reward of a star level"] = (TakeReward, [GetMoney]),
+        ["The store gives him the day's first reward"] = (TakeFirstOfTheDay, [GetMoney]),
         ["A new restaurant opens on the map"] = (OpenNextRestaurant, [BuildComplete]),
     };
 
@@ -173,6 +174,13 @@ public class EventSoundTests
         ReachStarLevel();
         GameLoop.RunSeconds(3);
         ByName.Press("GetButton");
+    }
+
+    static void TakeFirstOfTheDay()
+    {
+        Singletons.uiManager.Windows.Open<StoreView>();
+        RunUntil(static () => ByName.Find("TimeReward1GetButton") is { CanBePressed: true });
+        ByName.Find("TimeReward1GetButton")!.Click();
     }
 
     static void OpenNextRestaurant()
