@@ -18,6 +18,9 @@ public sealed record Guide
     /// <summary>The floor to which he is to bring what he carries. On the way there nobody else takes it from him.</summary>
     public StorageZone? Delivery { get; init; }
 
+    /// <summary>With something in his hands he could not do it. On the way there nobody gives him anything.</summary>
+    public bool NeedsFreeHands { get; init; }
+
     /// <summary>Shown with the step; the camera goes to look at them.</summary>
     public SceneObject[] createObject { get; init; } = [];
 

@@ -25,6 +25,9 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IFeature, IT
     /// <summary>Where it leads the player with what he carries, if anywhere.</summary>
     public StorageZone? Delivery => shown?.Delivery;
 
+    /// <summary>Whether it leads him to something that he can only do with free hands.</summary>
+    public bool NeedsFreeHands => shown is { NeedsFreeHands: true };
+
     /// <summary>The player has done something. If it is what the guide asked for, the guide goes on, and this is true.</summary>
     public static bool Finish(GuideIndex step, bool showNext = true)
     {

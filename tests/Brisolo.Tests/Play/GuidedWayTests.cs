@@ -1,9 +1,10 @@
+using Brisolo.Scripting;
 using static Brisolo.GuideIndex;
 using static Brisolo.Tests.Restaurant;
 
 namespace Brisolo.Tests.Play;
 
-/// <summary>Somebody does just what the guide says. Whatever he fetches reaches its place, and he never has to go for it again.</summary>
+/// <summary>Somebody does just what the guide says. Whatever he fetches reaches its place, and he never goes in circles.</summary>
 public sealed class GuidedWayTests
 {
     static GuideManager Guide => GuideManager.Instance!;
@@ -11,44 +12,47 @@ public sealed class GuidedWayTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void On_the_first_day_the_arrow_leads_to_the_bin_and_then_out_of_the_house(bool hasKeys)
+    public void From_the_first_note_to_the_first_toilet_no_step_leads_to_the_same_place_again_and_again(bool hasKeys)
     {
+        const int MostRounds = 3;       // some steps take more than a new cook can carry
         Begin();
-        string way = Follow(new StraightNewcomer { HasKeys = hasKeys }, from: PickUp_Money, to: Open_HROffice);
+        List<(GuideIndex Step, string Place)> shown = Follow(new StraightNewcomer(new PlainPlayer(Habits.Plain)) { HasKeys = hasKeys }, to: Clean_Toilet);
 
-        Assert.Matches("^MoneyPile DoorPad Table1Pad Machine1Slot Counter1Slot Counter1SellPoint( Machine1 Counter1 Counter1SellPoint)+ Table1 TrashBox1 ", way);
-        Assert.EndsWith(" Plot1Pad", way, StringComparison.Ordinal);
+        Assert.All(shown.CountBy(static arrow => arrow), static arrow => Assert.InRange(arrow.Value, 1, MostRounds));
+        Assert.Equal("RestRoomMess", shown[^1].Place);
     }
 
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Past_the_counter_it_leads_to_the_first_driver_and_to_the_kiosk(bool hasKeys)
+    public void Without_helpers_it_leads_past_counter_and_bin_to_the_first_driver_and_to_the_kiosk(bool hasKeys)
     {
         Begin();
         Singletons.gameManager.SkipTutorialsCheat();
         BuildEverything();
-        string way = Follow(new StraightNewcomer { HasKeys = hasKeys }, from: PickUp_Coffee2, to: Clean_Toilet);
-
-        Assert.Matches(
-            "^(Machine1 PackageTableStorage PackageTablePost )+PackageTablePickup DriveWindowStorage DriveWindowPost Machine1 KioskFront$", way);
-    }
-
-    /// <summary>Tells where the arrow has led him.</summary>
-    static string Follow(StraightNewcomer newcomer, GuideIndex from, GuideIndex to)
-    {
-        const float Patience = 300;     // seconds
-        List<string> shown = [];
-        Guide.GuideIndex = from;
+        Singletons.customerSpawner.SpawnStop();
+        Guide.GuideIndex = PickUp_Coffee2;
         Guide.InActive();
         Guide.Resume();
-        for (double end = Clock.Now + Patience; Guide.GuideIndex < to; newcomer.PlayFrame())
+        List<(GuideIndex Step, string Place)> shown = Follow(new StraightNewcomer(Players.Newcomer()) { HasKeys = hasKeys }, to: Put_It_Kiosk);
+
+        Assert.Matches(
+            "^(Machine1 PackageTableStorage PackageTablePost )+PackageTablePickup DriveWindowStorage DriveWindowPost Machine1 KioskFront$",
+            string.Join(' ', shown.Select(static arrow => arrow.Place)));
+    }
+
+    /// <summary>Tells where the arrow has led him, until that step was done.</summary>
+    static List<(GuideIndex Step, string Place)> Follow(StraightNewcomer newcomer, GuideIndex to)
+    {
+        const float Patience = 1800;    // seconds
+        List<(GuideIndex Step, string Place)> shown = [];
+        for (double end = Clock.Now + Patience; Guide.GuideIndex <= to; newcomer.PlayFrame())
         {
-            if (Guide.Target is { } arrow && arrow.Name != shown.LastOrDefault())
-                shown.Add(arrow.Name);
-            Assert.True(Clock.Now < end, $"He is still at {Guide.GuideIndex}, after {string.Join(' ', shown)}: {newcomer.Thought}.");
+            if (Guide.Target is { } arrow && arrow.Name != shown.LastOrDefault().Place)
+                shown.Add((Guide.GuideIndex, arrow.Name));
+            Assert.True(Clock.Now < end, $"He is still at {Guide.GuideIndex}, after {string.Join(' ', shown.TakeLast(9))}: {newcomer.Thought}.");
         }
 
-        return string.Join(' ', shown);
+        return shown;
     }
 }

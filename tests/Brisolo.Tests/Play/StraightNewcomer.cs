@@ -6,13 +6,12 @@ namespace Brisolo.Tests.Play;
 /// He does just what the screen says: the stick points where the arrow is, whatever lies between. Only where that leads
 /// no nearer he looks for a way round.
 /// </summary>
-sealed class StraightNewcomer
+sealed class StraightNewcomer(PlainPlayer careful)
 {
     const float Near = 0.3f;                // metres
     const float SecondsAgainstWall = 1;
     const float KeyDegrees = 45;
 
-    readonly PlainPlayer careful = Players.Newcomer();
     SceneObject? goal;
     float nearest;
     double lastStep;

@@ -269,6 +269,7 @@ public sealed class CollectionTests : IDisposable
         (there.EquipStageId, there.EquipSlotIndex, there.Level) = (Elsewhere, 0, there.MaxLevel - 1);
         there.Exp = there.NeedExp;
         Game.StageOpenings.StageOpen(Elsewhere);
+        AnalyticsForStageData.AddSellFoodCount(Elsewhere, ItemType.Burger2, 1);
         Calendar.Skip(TimeSpan.FromDays(1));
         int earned = Game.Offline.StageOfflineRewardRefresh(Elsewhere);
         Assert.Equal(OfflineIncome.GetMaxReward(Elsewhere), earned);

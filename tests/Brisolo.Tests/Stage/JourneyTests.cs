@@ -35,6 +35,7 @@ public sealed class JourneyTests
         foreach (int stageId in (int[])[Second, Island, 0])
         {
             GoTo(stageId);
+            SellOne();
             BuildFirst(6);
         }
 

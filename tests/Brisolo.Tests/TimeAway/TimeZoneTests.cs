@@ -70,6 +70,7 @@ public sealed partial class TimeZoneTests : IDisposable
     TimeSpan[] LeaveAt(string date)
     {
         Start(date);
+        SellOne();
         while (TimeRewardHelper.CurrentTimeRewardInfo!.OrderIndex < 3)
             TimeRewardHelper.TryGetRewardWithAds();
         Game.StageManager.IsOpenEventStage();

@@ -64,7 +64,7 @@ public sealed class PhoneOrder : Component
         Hands hands = PlayerSpot.Player.Hands;
         while (true)
         {
-            await LoadUnderWay.LetPass();
+            await PassingBy.WithLoad();
             if (NextFor(hands) is { } heap)
                 await FoodSell(hands, heap);
             await Yielders.WaitForSeconds(SecondsBetweenLooks);

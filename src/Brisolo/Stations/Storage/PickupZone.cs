@@ -24,6 +24,8 @@ public sealed class PickupZone : Component
         Player player = PlayerSpot.Player;
         while (true)
         {
+            await PassingBy.WithFreeHands(this);
+
             // With cups in his hands he leaves the food to the workers: left standing here, he would stop the whole business.
             if (player.Hands.GoesWith(Stack.ItemType))
                 await Stack.Claim.Do(player, FillHands(player));

@@ -17,7 +17,7 @@ public sealed class StorageZone : Component
         Player player = PlayerSpot.Player;
         while (true)
         {
-            await LoadUnderWay.LetPass(Stock);
+            await PassingBy.WithLoad(Stock);
             if (Stock.NextFor(player.Hands) is { } stack)
             {
                 Storing?.Invoke();

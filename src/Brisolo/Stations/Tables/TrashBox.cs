@@ -25,7 +25,7 @@ public sealed class TrashBox : Component
 
     async Steps Begin()
     {
-        await LoadUnderWay.LetPass();
+        await PassingBy.WithLoad();
         StartRoutine(Storage(PlayerSpot.Player));
     }
 

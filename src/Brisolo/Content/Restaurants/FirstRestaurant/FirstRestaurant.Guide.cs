@@ -30,7 +30,7 @@ public static partial class FirstRestaurant
             Lead(all.PartOf("Counter1", "SellPoint"), LocaleKey.Sell_Coffee, OverFloor) with { Next = fillTable },
             Lead(all.Find("Table1"), LocaleKey.Wait_Eat, OverStation) with { Next = fillTable },
             Lead(all.Find("Table1"), LocaleKey.Clean_Table, OverStation)
-                with { Next = static () => AfterLoad(GuideIndex.Put_It_Counter1) ?? GuideIndex.Clean_Table },
+                with { Next = static () => AfterLoad(GuideIndex.Put_It_Counter1) ?? GuideIndex.Clean_Table, NeedsFreeHands = true },
             Lead(all.Find("TrashBox1"), LocaleKey.Throw_EmptyCup, OverStation),
             Lead(all.UpgradePadOf("Counter1"), LocaleKey.Hire_Cashier, OverFloor),
             Build(all, "Table2", LocaleKey.Create_Table) with { First = WhilePurseIsEmpty(all.PartOf("Counter1", "Money")) },
@@ -41,13 +41,14 @@ public static partial class FirstRestaurant
             Build(all, "PackageTable", LocaleKey.Create_PackageTable),
             Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverFullGrill) with { Next = sellBox },
             Bring(all.PartOf("PackageTable", "Storage"), LocaleKey.Put_It_PackageTable, OverFloor) with { Next = sellBox },
-            Lead(all.PartOf("PackageTable", "Post"), LocaleKey.Wait_Packaging, OverFloor) with { Next = sellBox },
-            Lead(all.PartOf("PackageTable", "Pickup"), LocaleKey.PickUp_CoffeePackage, OverFloor) with { Next = sellBox },
+            Lead(all.PartOf("PackageTable", "Post"), LocaleKey.Wait_Packaging, OverFloor) with { Next = sellBox, NeedsFreeHands = true },
+            Lead(all.PartOf("PackageTable", "Pickup"), LocaleKey.PickUp_CoffeePackage, OverFloor) with { Next = sellBox, NeedsFreeHands = true },
             Bring(all.PartOf("DriveWindow", "Storage"), LocaleKey.BRING_BOXES, OverFloor) with { Next = sellBox },
             Lead(all.PartOf("DriveWindow", "Post"), LocaleKey.SELL_BOXES, OverFloor) with { Next = sellBox },
             Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverFullGrill) with { Next = StockKiosk },
             Bring(all.PartOf("Kiosk", "Front"), LocaleKey.Put_It_Kiosk, OverFloor) with { Next = StockKiosk },
-            Lead(all.PartOf("RestRoom", "Mess"), LocaleKey.Clean_Toilet, OverFloor),
+            Lead(all.PartOf("RestRoom", "Mess"), LocaleKey.Clean_Toilet, OverFloor)
+                with { Next = CleanToilet(all.PartOf("RestRoom", "Mess")), NeedsFreeHands = true },
         ];
     }
 
@@ -85,6 +86,10 @@ public static partial class FirstRestaurant
         : WhileFilling(GuideIndex.PickUp_Coffee3)
         ?? AfterLoad(GuideIndex.Put_It_Kiosk)
         ?? (kiosk.StackOf(ItemType.Burger1) is { HasRoom: false } ? GuideIndex.Clean_Toilet : GuideIndex.PickUp_Coffee3);
+
+    /// <summary>He can't clean with food in his hands.</summary>
+    static Func<GuideIndex?> CleanToilet(SceneObject mess) =>
+        () => mess.ActiveInHierarchy ? AfterLoad(GuideIndex.Put_It_Counter1) ?? GuideIndex.Clean_Toilet : null;
 
     /// <summary>Nobody is sent away from the grill with half a load.</summary>
     static GuideIndex? WhileFilling(GuideIndex fetching) => StepAt(fetching).transform?.Get<PickupZone>() is { IsHandingOut: true } ? fetching : null;
