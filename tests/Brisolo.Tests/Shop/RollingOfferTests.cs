@@ -168,7 +168,7 @@ public sealed class RollingOfferTests : IDisposable
         OpenOffer();
 
         Press($"Box{card.Order}VideoButton");
-        Calendar.Skip(TimeSpan.FromSeconds(59));
+        Calendar.Skip(TimeSpan.FromMinutes(1));
         GameLoop.RunSeconds(Rv.VideoCard.Seconds + 1);
 
         Assert.Equal((false, before + value), (RollingOfferManager.IsOpen, Owned()));

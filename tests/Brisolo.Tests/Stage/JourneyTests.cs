@@ -32,6 +32,7 @@ public sealed class JourneyTests
     public void Whatever_is_under_way_purses_music_and_screen_are_right_wherever_he_comes()
     {
         Open();
+        Game.Segway.EndFreeOffer();         // or its sheet would come between two journeys
         foreach (int stageId in (int[])[Second, Island, 0])
         {
             GoTo(stageId);
