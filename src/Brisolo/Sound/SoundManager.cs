@@ -8,6 +8,8 @@ public sealed partial class SoundManager : Singleton<SoundManager>
 {
     const float ShortestGap = 0.02f; // seconds: coins that land at once would only be one loud coin
 
+    static readonly SoundId[] Fanfares = [SoundId.BuildComplete, SoundId.Upgrade, SoundId.Roulette2];
+
     SoundSource _fx = null!;
     double fxTimer = double.NegativeInfinity;
 
@@ -70,12 +72,21 @@ public sealed partial class SoundManager : Singleton<SoundManager>
         _worldMapBgm = AddMusic();
     }
 
+    /// <summary>A new one takes the place of the last: whoever buys three things in a second would hear three at once.</summary>
+    static void StopFanfares(SoundSource source)
+    {
+        foreach (SoundId id in Fanfares)
+            source.Stop(AudioStorage.Get(id));
+    }
+
     SoundSource AddMusic() => Object.Add<SoundSource>(source => (source.Loop, source.Volume) = (true, 0));
 
     void Play(SoundSource source, SoundId id, float pitch)
     {
         if (!UserOptions.EnableSound)
             return;
+        if (Fanfares.Contains(id))
+            StopFanfares(source);
         source.Pitch = pitch * InTune;
         source.PlayOneShot(AudioStorage.Get(id));
     }

@@ -69,6 +69,16 @@ public sealed class SoundSource : Component
             End(voices[i]);
     }
 
+    /// <summary>Ends a short sound wherever it has got to.</summary>
+    public void Stop(SoundClip? shortClip)
+    {
+        for (int i = voices.Count - 1; i >= 0; i--)
+        {
+            if (voices[i].Clip == shortClip)
+                End(voices[i]);
+        }
+    }
+
     protected override void OnFrame()
     {
         for (int i = voices.Count - 1; i >= 0; i--)

@@ -131,6 +131,15 @@ public class SoundManagerTests
     }
 
     [Fact]
+    public void Of_many_fanfares_the_last_is_heard()
+    {
+        int before = SoundVoice.Playing.Count;
+        foreach (SoundId fanfare in new[] { SoundId.BuildComplete, SoundId.Upgrade, SoundId.Upgrade })
+            Sound.PlayFX(fanfare);
+        Assert.Equal([AudioStorage.Get(SoundId.Upgrade)], SoundVoice.Playing.Skip(before).Select(static voice => voice.Clip));
+    }
+
+    [Fact]
     public void A_solo_waits_for_silence()
     {
         Sound.PlayFX(SoundId.Upgrade);
