@@ -120,6 +120,7 @@ public sealed class UpgradePanelTests
         {
             Assert.Equal((isForMoney, !isForMoney), (Asks("UpgradeCapacityButton") != null, Asks("UpgradeCapacityADButton") != null));
             Press(isForMoney ? "UpgradeCapacityButton" : "UpgradeCapacityADButton");
+            GameLoop.RunSeconds(0.6f);
         }
 
         Assert.Equal((5, 0), (Game.PlayerMaxCountLevel, Game.Jewel));
