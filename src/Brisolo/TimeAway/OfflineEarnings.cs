@@ -24,8 +24,9 @@ public sealed class OfflineEarnings : IFeature, ITellsState
     /// <summary>What waits in the current stage. Events earn nothing by themselves.</summary>
     public int CurStageOfflineReward => StoredIn(gameManager.StageId);
 
-    /// <summary>What waits in a stage, before any multiplier.</summary>
-    public int StoredIn(int stageId) => _stageOfflineReward.GetValueOrDefault(stageId);
+    /// <summary>What waits in a stage, before any multiplier. Older versions let stages earn that nobody had ever entered.</summary>
+    public int StoredIn(int stageId) =>
+        gameManager.GetInstanceData(stageId) is { HasSold: true } ? _stageOfflineReward.GetValueOrDefault(stageId) : 0;
 
     /// <summary>The same as the player is told.</summary>
     public long ShownFor(int stageId) => (long)StoredIn(stageId) * gameManager.OfflineRewardDouble;

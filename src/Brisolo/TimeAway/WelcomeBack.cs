@@ -7,8 +7,7 @@ public sealed class WelcomeBack : Component, IFeature
 
     public static void OfflineRewardCheck()
     {
-        // An older version let restaurants earn that nobody had ever entered.
-        if (gameManager.CurStageOfflineReward > 0 && gameManager.CurInstanceData is { HasSold: true })
+        if (gameManager.CurStageOfflineReward > 0)
             uiManager.Windows.OpenWhenFree<OfflineRewardView>();
     }
 

@@ -10,8 +10,11 @@ namespace Brisolo;
 /// </summary>
 public sealed partial class InstanceSaveData
 {
-    /// <summary>Somebody has bought something here. Until then a new restaurant earns nothing by itself, and nothing distracts from building it.</summary>
-    public bool HasSold => sellFoodCount.Count > 0 || sellPackageCount > 0;
+    /// <summary>
+    /// Somebody has bought something here. Until then a restaurant earns nothing by itself, and nothing distracts from
+    /// building it. The oldest records count no sales, but tell of what was bought with them.
+    /// </summary>
+    public bool HasSold => sellFoodCount.Count > 0 || sellPackageCount > 0 || stageStarLevel > 0 || zoneWorkerCount[0] > 0;
 
     string Key => TextForms.Int.Write(stageId);
 
