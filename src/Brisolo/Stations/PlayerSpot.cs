@@ -40,10 +40,22 @@ public sealed class PlayerSpot : Component
 
     protected override void OnTriggerLeave(Volume other)
     {
-        if (!IsPlayer(other))
+        if (!IsPlayer(other) || IsStillOn(other))
             return;
         StopRoutine(nameof(PlayerStays));
         Left?.Invoke();
+    }
+
+    /// <summary>A floor may have several parts, and he only went from one to the next.</summary>
+    bool IsStillOn(Volume player)
+    {
+        foreach (Component part in Object.Components)
+        {
+            if (part is Volume { IsLive: true } floor && floor.Touches(player))
+                return true;
+        }
+
+        return false;
     }
 
     async Steps PlayerStays()

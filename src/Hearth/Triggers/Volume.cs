@@ -7,7 +7,7 @@ public abstract class Volume : Component
     int solidPose;
     bool hasNewShape = true;
 
-    /// <summary>Bodies (the player, customers, cars) are what volumes notice. Two volumes without a body never meet.</summary>
+    /// <summary>Bodies (the player, guests, cars) are what volumes notice. Two volumes without a body never meet.</summary>
     public bool IsBody { get; set; }
 
     /// <summary>Those it overlaps, as far as both have been told.</summary>
@@ -22,6 +22,9 @@ public abstract class Volume : Component
         Settle();
         return solid.Contains(world);
     }
+
+    /// <summary>Whether the two overlap, as far as both have been told.</summary>
+    public bool Touches(Volume other) => Touching.Contains(other);
 
     /// <summary>Brings the solid in line with the object's pose.</summary>
     internal void Settle()

@@ -5,6 +5,8 @@ namespace Brisolo.Tests;
 /// <summary>Everything that can be built in each restaurant, whether it stands there on the first day or not.</summary>
 public sealed class FurnitureTests
 {
+    const float Body = 0.3f;            // metres, from its middle
+
     public static TheoryData<int> All => [.. StageLayouts.Ids];
 
     static GameManager Game => Singletons.gameManager;
@@ -43,38 +45,65 @@ public sealed class FurnitureTests
         }
     }
 
-    /// <summary>Money must never go into an upgrade because somebody cooks, sells or cleans.</summary>
+    /// <summary>Money must never go into anything because somebody fetches, stores, serves or collects, or pays for something else.</summary>
     [Theory]
     [MemberData(nameof(All))]
-    public void Nobody_stands_on_an_upgrade_while_he_works(int stageId)
+    public void Nobody_stands_on_a_pad_while_he_works_or_on_two_at_once(int stageId)
     {
         Restaurant.EnterStage(stageId);
         Restaurant.BuildEverything();
-
-        List<GradeArea> upgrades = Game.CurStage.Object.GetAllInChildren<GradeArea>(includeHidden: true);
+        SceneObject stage = Game.CurStage.Object;
+        List<PaidArea> pads = stage.GetAllInChildren<PaidArea>(includeHidden: true);
+        List<Wish> wishes = [.. StageLayouts.Of(stageId).Wishes.All];
         var mistakes = new List<string>();
-        foreach (PlayerSpot spot in Game.CurStage.Object.GetAllInChildren<PlayerSpot>().Where(spot => spot.Object.Get<PaidArea>() == null))
+        foreach (PlayerSpot spot in stage.GetAllInChildren<PlayerSpot>(includeHidden: true).Where(static spot => IsForWork(spot.Object)))
         {
-            BoxVolume floor = spot.Object.Get<BoxVolume>()!;
-            Navigation.FindNearest(floor.Object.ToWorld(floor.Center) with { Y = 0 }, 2, out Vector3 feet);
-            mistakes.AddRange(
-                upgrades.Where(pad => IsOn(pad.createCollider, feet)).Select(pad => $"Who works at {spot.Object.Name} stands on {pad.Object.Name}."));
+            Vector3[] places = [.. PlacesOn(spot.Object)];
+            foreach (PaidArea pad in pads.Where(pad => pad.Object != spot.Object && Meet(pad, spot)))
+            {
+                int shared = places.Count(feet => IsOn(pad.createCollider, feet));
+                if (shared > 0)
+                    mistakes.Add($"{spot.Object.Name} and {pad.Object.Name} share {shared} of {places.Length} places.");
+            }
         }
 
         Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));
+
+        // A pad that builds something is there only after what was built before, and one at a time in each row of goals.
+        bool Meet(PaidArea pad, PlayerSpot spot)
+        {
+            bool isBuilt = spot.Object.Get<PaidArea>() is null or GradeArea;
+            if (pad is GradeArea)
+                return isBuilt;
+            (int own, int other) = (WishOf(pad.Object), WishOf(spot.Object));
+            return isBuilt ? other < own : other == own || wishes[other].Row != wishes[own].Row;
+        }
+
+        int WishOf(SceneObject part)
+        {
+            string station = StationOf(part).Name.Replace("Pad", "").Replace("Slot", "");
+            return wishes.FindIndex(wish => Purchase.In(wish.Gives).Contains(new Purchase(station, 0)));
+        }
     }
 
-    /// <summary>Who walks up the screen to a pad stops on its price, with the plate still before him.</summary>
+    /// <summary>Who walks up the screen to a pad or a gift stops on its tag, and covers the rest with his body.</summary>
     [Theory]
     [MemberData(nameof(All))]
-    public void Whoever_stops_on_the_price_of_something_new_pays_it(int stageId)
+    public void Whoever_is_seen_on_a_price_stands_on_it(int stageId)
     {
-        const float ToFeet = 1.8f;      // metres down the screen from the middle of the plate
+        const float OnBuildTag = 2;         // metres down the screen from the middle of the plate
+        const float OnUpgradeTag = 1;
         Restaurant.EnterStage(stageId);
 
+        SceneObject stage = Game.CurStage.Object;
         Vector3 up = Vector3.Transform(Vector3.UnitZ, Turns.FromAngles(0, StageLayouts.CameraAngleOf(stageId), 0));
-        Assert.All(Game.CurStage.Object.GetAllInChildren<PaidArea>(includeHidden: true), pad =>
-            Assert.Equal(pad is not GradeArea, pad.createCollider.Contains(pad.Object.Position - (ToFeet * up))));
+        foreach (Component place in stage.GetAllInChildren<PaidArea>(includeHidden: true).Concat<Component>(stage.GetAllInChildren<FloorGift>(includeHidden: true)))
+        {
+            BoxVolume floor = place.Object.Get<BoxVolume>()!;
+            float tag = place is BuildPad or CreateArea ? OnBuildTag : OnUpgradeTag;
+            Assert.True(IsOn(floor, place.Object.Position - (tag * up)), $"Nobody pays at the tag of {place.Object.Name}.");
+            Assert.False(IsOn(floor, place.Object.Position + (tag * up)), $"One pays behind {place.Object.Name}.");
+        }
     }
 
     /// <summary>Not even by the Christmas trees beside the door.</summary>
@@ -96,11 +125,39 @@ public sealed class FurnitureTests
             Assert.True(sight.HiddenShare(pad.Object.Position, pad.createCollider.Size.X) <= MostHidden, $"One can't see {pad.Object.Name}."));
     }
 
+    static SceneObject StationOf(SceneObject part) => part.Parent is not { } parent || parent.Name == "Stations" ? part : StationOf(parent);
+
+    /// <summary>
+    /// A table is cleared in passing, an office or a gift is what one steps on for its own sake, and a showcase comes only once
+    /// its counter's upgrade pad is gone for good.
+    /// </summary>
+    static bool IsForWork(SceneObject floor) =>
+        floor.Get<Table>() == null && floor.Get<Office>() == null && !StationOf(floor).Name.Contains("Gift") && !StationOf(floor).Name.StartsWith("ShowCase");
+
+    /// <summary>Where the cook can stand so that a floor notices him; on a money pile, where the notes lie.</summary>
+    static IEnumerable<Vector3> PlacesOn(SceneObject spot)
+    {
+        const float Step = 0.1f;
+        const float HalfPile = 0.4f;
+        foreach (BoxVolume floor in spot.Components.OfType<BoxVolume>())
+        {
+            Vector3 half = spot.Get<MoneyArea>() == null ? (floor.Size / 2) + new Vector3(Body) : new Vector3(HalfPile);
+            for (float x = -half.X; x <= half.X; x += Step)
+            {
+                for (float z = -half.Z; z <= half.Z; z += Step)
+                {
+                    Vector3 feet = spot.ToWorld(floor.Center + new Vector3(x, 0, z)) with { Y = 0 };
+                    if (IsOn(floor, feet) && Navigation.FindNearest(feet, 0.05f, out _))
+                        yield return feet;
+                }
+            }
+        }
+    }
+
     /// <summary>A floor notices bodies, not the middle of their feet.</summary>
     static bool IsOn(BoxVolume floor, Vector3 feet)
     {
-        const float Body = 0.3f;
-        Vector3 way = Vector3.Abs(floor.Object.ToLocal(feet) - floor.Center) - (floor.Size / 2);
-        return Math.Max(way.X, way.Z) < Body;
+        Vector3 way = Vector3.Max(Vector3.Abs(floor.Object.ToLocal(feet) - floor.Center) - (floor.Size / 2), default);
+        return new Vector2(way.X, way.Z).Length() < Body;
     }
 }

@@ -66,6 +66,8 @@ public static class StageBuilder
 
         foreach (PaidArea pad in stage.Object.GetAllInChildren<PaidArea>(includeHidden: true))
             PadBuilder.FaceScreen(pad, layout.Turn);
+        foreach (FloorGift gift in stage.Object.GetAllInChildren<FloorGift>(includeHidden: true))
+            PadBuilder.ReachTag(gift.Object.Get<BoxVolume>()!, layout.Turn, GiftBuilder.TagScale);
     }
 
     /// <summary>Each thing in the section "Structures" is hidden until a star level brings it, in their order.</summary>

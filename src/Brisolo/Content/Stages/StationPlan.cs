@@ -27,7 +27,7 @@ public sealed record StationPlan(string Name, float X, float Z, float Facing = 0
     /// <summary>For a machine: which kind it is. Without it, a grill.</summary>
     internal MachineLook? Looks { get; init; }
 
-    /// <summary>For a machine in a tight kitchen, or a table by the door: where its upgrade pad lies and how wide it is, in its own coordinates.</summary>
+    /// <summary>For a machine in a tight kitchen, or a table by the door: where its upgrade pad lies, in its own coordinates.</summary>
     public Place? UpgradePad { get; init; }
 
     /// <summary>For a counter: left and right are swapped.</summary>

@@ -50,8 +50,8 @@ sealed class BeachBar : IRestaurant
         first.At(0, -7).Street(from: 0, to: 24, guestsCome: 22, isNarrow: true);
         first.Hall([(0, 0), (16.4f, 0), (16.4f, 4.4f), (20.6f, 4.4f), (20.6f, 17), (0, 17)]);
         first.At(7, 0, DownRight).Entrance();
-        first.At(7.4f, 17, DownRight).Kitchen();
-        first.At(6.45f, 12.3f, DownRight).Counter();
+        first.At(7.2f, 17, DownRight).Kitchen();
+        first.At(6.45f, 11.9f, DownRight).Counter();
         first.At(10.6f, 6.2f).Tables(deep: 2, seating: Seating.OnStools);
         first.At(14.2f, 5).Tables(deep: 2);
         first.At(14.8f, 10.4f).Tables(seating: Seating.OnStools);

@@ -58,7 +58,7 @@ sealed class BlossomHouse : IRestaurant
         first.Hall([(0, -1.6f), (2.5f, -1.6f), (2.5f, -7), (6.5f, -7), (6.5f, -1.6f), (19, -1.6f), (19, 11), (22, 11), (22, 18), (0, 18)]);
         first.At(19, 4.2f, UpRight).Entrance(guestOfHonour: -5.8f);
         first.At(9.8f, 18, DownRight).Kitchen();
-        first.At(9.8f, 13.3f, DownRight).Counter();
+        first.At(8.8f, 12.9f, DownRight).Counter();
         first.At(14.8f, 7.8f).Tables(across: 2);
         first.At(6.8f, 8.2f).Tables(seating: Seating.OnCushions);
         first.At(13.2f, 1.1f).Tables(across: 3, seating: Seating.OnCushions);
@@ -69,7 +69,7 @@ sealed class BlossomHouse : IRestaurant
         first.At(2.4f, 6.2f).Gift();
         first.At(6.4f, 11.6f).BoostGift();
         first.At(6.6f, 1.4f).BoostGift();
-        first.At(9.8f, 13.3f, DownRight).ShowCase();
+        first.At(8.8f, 12.9f, DownRight).ShowCase();
 
         first.Garden(19.3f, -6.4f, 26, 10.7f);
         first.At(20.6f, 8.1f, UpRight).Kiosk();
@@ -83,7 +83,7 @@ sealed class BlossomHouse : IRestaurant
         first.At(4.5f, -7, UpLeft).GateForSale();
         second.Hall([(-2, -22), (18, -22), (18, -7), (-2, -7)], isOpenAir: true);
         second.At(18, -15.8f, DownLeft).Kitchen();
-        second.At(13.3f, -15.8f, DownLeft).Counter(via: (4.5f, -9));
+        second.At(12.9f, -15.8f, DownLeft).Counter(via: (4.5f, -9));
         second.At(8.2f, -12.4f).Tables(seating: Seating.OnCushions);
         second.At(6.6f, -19).Tables(seating: Seating.OnCushions);
         second.At(1.2f, -15.4f).Tables(deep: 3, seating: Seating.OnCushions);

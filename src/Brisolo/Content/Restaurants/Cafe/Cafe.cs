@@ -56,7 +56,7 @@ sealed class Cafe : IRestaurant
         first.Hall([(0, -2), (20, -2), (20, 13), (14, 13), (14, 18), (0, 18)]);
         first.At(0, 5, DownLeft).Entrance(guestOfHonour: -2.25f);
         first.At(7, 18, DownRight).Kitchen();
-        first.At(7, 13.3f, DownRight).Counter();
+        first.At(6, 12.9f, DownRight).Counter();
         first.At(3.6f, 9.2f).Tables(isUpgradedAside: true);
         first.At(10.2f, 6.4f).Tables(deep: 2);
         first.At(13.8f, 2.8f).Tables(deep: 2);
@@ -68,7 +68,7 @@ sealed class Cafe : IRestaurant
         first.At(13.4f, 8).Gift();
         first.At(1.4f, 1.6f).BoostGift();
         first.At(12.4f, 10.8f).BoostGift();
-        first.At(7, 13.3f, DownRight).ShowCase();
+        first.At(6, 12.9f, DownRight).ShowCase();
 
         first.Garden(-7, -2, -0.3f, 18.2f);
         first.At(-1.6f, 12.6f, DownLeft).Kiosk();
@@ -81,7 +81,7 @@ sealed class Cafe : IRestaurant
         first.At(3, -2, UpLeft).LockedGate();
         second.Hall([(0, -2), (20, -2), (20, -17), (3, -17), (3, -13), (0, -13)]);
         second.At(20, -7.6f, DownLeft).Kitchen();
-        second.At(15.3f, -7.6f, DownLeft).Counter((3, -1));
+        second.At(14.9f, -7.6f, DownLeft).Counter((3, -1));
         second.At(8.8f, -4.6f).Tables(across: 2, seating: Seating.OnSofas);
         second.At(8, -12.6f).Tables(across: 2, deep: 2, seating: Seating.OnSofas);
         second.At(14, -14.4f, DownLeft).Put("GoodsTable");
@@ -98,7 +98,7 @@ sealed class Cafe : IRestaurant
     static void Furnish(Scenery put)
     {
         put.Row(BoulevardThings.Topiary, (-2.5f, 3), (-2.5f, 7), 2, blocks: 0.5f);
-        put.Model(CafeRooms.Gramophone, 0.8f, 15.6f, 200, blocks: 0.7f);
+        put.Model(CafeRooms.Gramophone, 0.8f, 8.4f, 135, blocks: 0.7f);
         put.Model("MenuStand", -6.2f, 2.6f, 250, blocks: 0.6f);
         put.Model(BoulevardThings.FlowerCart, -1.4f, 16.6f, DownLeft, blocks: 1.4f);
         put.Model("Bicycle", -0.8f, 9.2f, blocks: 0.5f);

@@ -50,8 +50,8 @@ sealed class DesertTacos : IRestaurant
         first.At(-3, 0, UpRight).Street(from: -41, to: 0, guestsCome: -3, isWindowFirst: true);
         first.Hall([(0, 0), (8, 0), (8, -3), (17, -3), (17, 0), (21, 0), (21, 5), (19, 5), (19, 19), (11, 19), (11, 16), (0, 16)]);
         first.At(6, 16, UpLeft).Entrance(via: [(-1, 18)], guestOfHonour: 3.1f);
-        first.At(19, 10.3f, DownLeft).Kitchen();
-        first.At(14.3f, 10.3f, DownLeft).Counter();
+        first.At(19, 10.1f, DownLeft).Kitchen();
+        first.At(13.9f, 9.3f, DownLeft).Counter();
         first.At(9.6f, 13.2f).Tables();
         first.At(8.7f, 6.2f).Tables(deep: 2);
         first.At(12.3f, 4.6f).Tables();
@@ -77,7 +77,7 @@ sealed class DesertTacos : IRestaurant
         first.At(21, 2.5f, DownLeft).LockedGate();
         second.Hall([(21, -8), (36, -8), (36, 8), (31, 8), (31, 11), (21, 11)]);
         second.At(36, 2.5f, DownLeft).Kitchen();
-        second.At(31.3f, 2.5f, DownLeft).Counter();
+        second.At(30.9f, 2.5f, DownLeft).Counter();
         second.At(26, 5.6f).Tables(across: 2);
         second.At(27.2f, -2.4f).Tables();
         second.At(23.7f, -2.8f).Tables(deep: 2);

@@ -51,7 +51,7 @@ sealed class FairSweets : IRestaurant
         first.Hall([(-2, 3), (4, 3), (4, 0), (17, 0), (17, 3), (20, 3), (20, 12), (17, 12), (17, 20), (-2, 20)]);
         first.At(20, 7, UpRight).Entrance(guestOfHonour: 2.5f);
         first.At(11, 20, DownRight).Kitchen();
-        first.At(11, 15.3f, DownRight).Counter();
+        first.At(10, 14.9f, DownRight).Counter();
         first.At(6.3f, 9.9f).Tables(across: 2);
         first.At(16.2f, 9.9f).Tables(across: 2);
         first.At(4.2f, 13.5f).Tables();
@@ -64,7 +64,7 @@ sealed class FairSweets : IRestaurant
         first.At(5.6f, 4.6f).Gift();
         first.At(15.8f, 12.9f).BoostGift();
         first.At(26.2f, 3.8f).BoostGift();
-        first.At(11, 15.3f, DownRight).ShowCase();
+        first.At(10, 14.9f, DownRight).ShowCase();
 
         first.Garden(20.3f, -6.5f, 33, 12);
         first.Path(27, 5.5f, 33, 8.5f);
@@ -78,7 +78,7 @@ sealed class FairSweets : IRestaurant
         first.At(-2, 6.45f, UpRight).LockedGate();
         second.Hall([(-2, 3), (-2, 10), (-5, 10), (-5, 19), (-21, 19), (-21, 2), (-18, 2), (-18, -1), (-5, -1), (-5, 3)]);
         second.At(-11.6f, 19, DownRight).Kitchen();
-        second.At(-11.6f, 14.3f, DownRight).Counter();
+        second.At(-11.6f, 13.9f, DownRight).Counter();
         second.At(-15.2f, 8.2f).Tables(deep: 2);
         second.At(-7.6f, 9.2f).Tables();
         second.At(-9.8f, 3).Tables(across: 2);

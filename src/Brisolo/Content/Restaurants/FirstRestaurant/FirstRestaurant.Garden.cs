@@ -104,8 +104,8 @@ public static partial class FirstRestaurant
         put.Model("DuckPond", -6.3f, 16.2f, blocks: 1.6f);
         put.Model("Duck", -6.85f, 15.95f, 160, rise: 0.18f);
         put.Model("Duck", -6.4f, 15.6f, 110, 0.65f, rise: 0.2f);
-        put.Model("Bench", -6.35f, 20.7f, ToLane, blocks: 0.8f);
-        put.Model("Pigeon", -6, 20.7f, 230, rise: 0.46f);
+        put.Model("Bench", -7, 20.7f, ToLane, blocks: 0.8f);
+        put.Model("Pigeon", -6.65f, 20.7f, 230, rise: 0.46f);
         put.Model("Pot3", -3.1f, 20.7f, blocks: 0.4f);
         put.Model("FlowerBed", -6.85f, 19.5f, ToStreet, 0.7f);
     }

@@ -27,21 +27,20 @@ public static partial class FirstRestaurant
             .At(new(BayEnd + 0.1f, 0, -1.4f), 270, wall => Walls.Low(wall, theme, 2.4f)));
 
         // Nothing hangs where the offices' furniture will stand.
-        OnFarWall(put, "WallShelf", 3.9f);
-        OnFarWall(put, "MenuBoard", 6.5f);
-        OnFarWall(put, "Pans", 8.9f);
+        OnFarWall(put, "WallShelf", 10.4f);
+        OnFarWall(put, "MenuBoard", 7.6f);
+        OnFarWall(put, "Pans", 3.6f);
         OnFarWall(put, "Window", 12.1f);
         OnFarWall(put, "Clock", 13.7f);
 
         float queueX = Layout.Station("Counter1").Queue[^1].X;
         put.Draw("QueueCarpet", shape => shape.Carpet(
             theme.Main,
-            (1.7f, 2.45f, queueX + 0.65f, 3.75f),
-            (queueX - 0.65f, 2.45f, queueX + 0.65f, 9.65f)), isFlat: true);
-        put.Model("Fridge", 10.3f, 14.5f, ToLane, blocks: 0.9f);
-        put.Model("Sink", 12.1f, 14.5f, ToLane, blocks: 1.2f);
+            (1.7f, 2.05f, queueX + 0.65f, 3.35f),
+            (queueX - 0.65f, 2.05f, queueX + 0.65f, 9.25f)), isFlat: true);
+        put.Model("Fridge", 11.45f, 14.5f, ToLane, blocks: 0.9f);
         put.Model("Mat", 0.85f, 2.6f, ToStreet);
-        put.Model("Pot2", 17.3f, 0.8f, blocks: 0.5f);
+        put.Model("Pot2", 17.4f, 0.5f, blocks: 0.5f);
         put.Model("Pot2", 8.5f, 0.75f, blocks: 0.5f);
     }
 
@@ -118,6 +117,6 @@ public static partial class FirstRestaurant
         put.Model("Pot2", 35.3f, 0.8f, blocks: 0.5f);
         put.Model("Fridge", 20.3f, 14.5f, ToLane, blocks: 0.9f);
         float queueX = Layout.Station("Counter2").Queue[^1].X;
-        put.Draw("QueueCarpet", shape => shape.Carpet(theme.Main, (queueX - 0.65f, 1.25f, queueX + 0.65f, 9.65f)), isFlat: true);
+        put.Draw("QueueCarpet", shape => shape.Carpet(theme.Main, (queueX - 0.65f, 0.95f, queueX + 0.65f, 9.25f)), isFlat: true);
     }
 }

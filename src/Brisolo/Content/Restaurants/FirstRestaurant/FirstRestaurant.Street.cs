@@ -32,7 +32,7 @@ public static partial class FirstRestaurant
         put.Row("Lamp", (Kerb + 0.45f, 6.4f), (Kerb + 0.45f, 26.2f), 4, facing: ToStreet, blocks: 0.3f);
         put.Model("Bicycle", Kerb + 0.6f, 7.7f, 6, blocks: 0.8f);
         put.Model("Hydrant", Kerb + 0.5f, 0.1f, blocks: 0.3f);
-        put.Model("Bin", GardenEdge - 0.4f, 9.1f, ToStreet, blocks: 0.4f);
+        put.Model("Bin", GardenEdge - 0.4f, 9.5f, ToStreet, blocks: 0.4f);
         put.Model("Mailbox", GardenEdge - 0.4f, 12.3f, ToStreet, blocks: 0.4f);
         put.Model("Pigeon", -9.8f, 4.9f, 120);
         put.Model("Pigeon", -9.5f, 5.5f, 200);

@@ -44,9 +44,9 @@ sealed class FishShack : IRestaurant
         first.At(0, -7).Street(from: 0, to: 41, guestsCome: 25, isNarrow: true);
         first.Hall([(0, 0), (22, 0), (22, 18), (11, 18), (11, 21), (7, 21), (7, 14), (0, 14)]);
         first.At(9, 0, DownRight).Entrance(guestOfHonour: -8.4f);
-        first.At(22, 7.2f, DownLeft).Kitchen();
-        first.At(17.3f, 8.6f, DownLeft).Counter();
-        first.At(14, 4.2f).Tables(deep: 2);
+        first.At(22, 6.8f, DownLeft).Kitchen();
+        first.At(16.9f, 7.2f, DownLeft).Counter();
+        first.At(14, 3.8f).Tables(deep: 2);
         first.At(12.6f, 11.6f).Tables();
         first.At(6, 4.2f).Tables(deep: 2);
         first.At(5.4f, 12).Tables();
@@ -59,7 +59,7 @@ sealed class FishShack : IRestaurant
         first.At(17, 3).BoostGift();
 
         first.Garden(0, -7, 17.6f, -0.3f);
-        first.At(14.4f, -1.6f, DownRight).Kiosk();
+        first.At(14.8f, -1.6f, DownRight).Kiosk();
         first.At(3.6f, -1.7f, DownRight).TakeOutTable();
         first.At(0.9f, -6.2f, 225).Sign();
         first.At(20.7f, -7, DownRight).DrinkTerrace();
@@ -69,7 +69,7 @@ sealed class FishShack : IRestaurant
         first.At(9, 21, DownRight).GateForSale();
         second.Hall([(-2, 21), (18, 21), (18, 35), (-2, 35)], isOpenAir: true);
         second.At(8.45f, 35, DownRight).Kitchen();
-        second.At(8.45f, 30.3f, DownRight).Counter();
+        second.At(8.45f, 29.9f, DownRight).Counter();
         second.At(2.4f, 25.6f).Tables(across: 2, deep: 2);
         second.At(14, 23.8f).Tables(across: 2);
         second.At(16, 28, DownRight).Put("GoodsTable");
@@ -86,7 +86,6 @@ sealed class FishShack : IRestaurant
     static void FurnishShack(Scenery put)
     {
         put.Row(QuayThings.FishOnIce, (12.8f, 17.4f), (14.3f, 17.4f), 2, blocks: 1);
-        put.Model(QuayThings.CrabPots, 20.2f, 0.7f, blocks: 1);
         put.Model(QuayThings.Barrels, 0.9f, 0.7f, blocks: 1);
     }
 

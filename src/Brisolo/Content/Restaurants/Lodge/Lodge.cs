@@ -54,15 +54,15 @@ sealed class Lodge : IRestaurant
         first.Hall([(0, 0), (20, 0), (20, 9), (20, 20), (8.5f, 20), (8.5f, 23), (4.5f, 23), (4.5f, 20), (2.7f, 20), (-2.6f, 20), (-2.6f, 14), (0, 14)]);
         first.At(20, 5.6f, UpRight).Entrance(via: [(26.4f, 4)], isFilmedHeadOn: true, guestOfHonour: 2.5f);
         first.At(20, 14.9f, DownLeft).Kitchen();
-        first.At(15.3f, 14.9f, DownLeft).Counter((7.7f, 8));
+        first.At(14.9f, 13.9f, DownLeft).Counter((7.7f, 8));
         first.At(10.7f, 10.4f).Tables(deep: 2);
         first.At(14.3f, 8.6f).Tables();
         first.At(10.7f, 17.7f).Tables();
         first.At(13, 2.6f).Tables(across: 2, seating: Seating.OnSofas);
-        first.At(3.8f, 11.4f).Tables(deep: 2, seating: Seating.OnSofas);
+        first.At(3.8f, 11.8f).Tables(deep: 2, seating: Seating.OnSofas);
         first.At(0.6f, 20, DownRight).Offices();
         first.At(0, 5.8f, UpRight).CleaningCorner();
-        first.At(6, 0, DownRight).DriveThrough(comeBy: [(67, -13), (13.1f, -13), (13.1f, -2.2f)], leaveBy: [(-2.4f, -2.2f), (-2.4f, -13), (-40, -13)]);
+        first.At(6.6f, 0, DownRight).DriveThrough(comeBy: [(67, -13), (13.1f, -13), (13.1f, -2.2f)], leaveBy: [(-2.4f, -2.2f), (-2.4f, -13), (-40, -13)]);
         first.At(17.6f, 8).Gift();
         first.At(5.4f, 16.4f).Gift();
         first.At(3.6f, 5.6f).BoostGift();
@@ -82,7 +82,7 @@ sealed class Lodge : IRestaurant
         first.At(6.5f, 23, DownRight).LockedGate();
         second.Hall([(2, 23), (22, 23), (22, 37.4f), (6, 37.4f), (6, 33), (2, 33)], isOpenAir: true);
         second.At(22, 28.4f, DownLeft).Kitchen();
-        second.At(17.3f, 28.4f, DownLeft).Counter((6.4f, 10));
+        second.At(16.9f, 28.4f, DownLeft).Counter((6.4f, 10));
         second.At(10.6f, 25.6f).Tables();
         second.At(10.6f, 33.4f).Tables(across: 2, deep: 2);
         second.At(16.6f, 34, DownLeft).Put("GoodsTable");

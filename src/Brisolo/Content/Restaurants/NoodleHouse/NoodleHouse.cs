@@ -53,7 +53,7 @@ sealed class NoodleHouse : IRestaurant
         first.Hall([(-3, 0), (21, 0), (21, 19), (14, 19), (14, 16), (-3, 16)]);
         first.At(7, 16, UpLeft).Entrance(guestOfHonour: 3.1f);
         first.At(21, 9.5f, DownLeft).Kitchen();
-        first.At(16.3f, 9.5f, DownLeft).Counter();
+        first.At(15.9f, 8.5f, DownLeft).Counter();
         first.At(11.2f, 12.8f).Tables(seating: Seating.OnStools);
         first.At(10.4f, 6.6f).Tables(seating: Seating.OnStools);
         first.At(2.1f, 9, DownLeft).Tables(across: 2, deep: 2, seating: Seating.OnStools);
@@ -77,7 +77,7 @@ sealed class NoodleHouse : IRestaurant
         first.At(-3, 3.2f, UpRight).GateForSale();
         second.Hall([(-22, 0), (-3, 0), (-3, 16), (-22, 16)], isOpenAir: true);
         second.At(-12.6f, 16, DownRight).Kitchen();
-        second.At(-12.6f, 11.3f, DownRight).Counter(via: (-5, 3.2f));
+        second.At(-12.6f, 10.9f, DownRight).Counter(via: (-5, 3.2f));
         second.At(-17.6f, 5.4f).Tables(across: 2, deep: 2, seating: Seating.OnCushions);
         second.At(-6.6f, 6.8f).Tables(seating: Seating.OnCushions);
         second.At(-5.4f, 11.6f, DownRight).Put("GoodsTable");

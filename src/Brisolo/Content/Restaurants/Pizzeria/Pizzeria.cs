@@ -54,7 +54,7 @@ sealed class Pizzeria : IRestaurant
         first.Hall([(0, 0), (18, 0), (18, 14), (16.5f, 14), (16.5f, 19), (0, 19), (0, 7.5f), (-4, 7.5f), (-4, 3.5f), (0, 3.5f)]);
         first.At(18, 6, UpRight).Entrance(guestOfHonour: 2.5f);
         first.At(11.4f, 19, DownRight).Kitchen();
-        first.At(11.4f, 14.3f, DownRight).Counter();
+        first.At(10.4f, 13.9f, DownRight).Counter();
         first.At(15.2f, 9.2f).Tables();
         first.At(8.4f, 9.4f).Tables();
         first.At(12.7f, 2.7f).Tables(across: 2);
@@ -72,14 +72,14 @@ sealed class Pizzeria : IRestaurant
         first.At(19.7f, 2, UpRight).TakeOutTable();
         first.At(24.2f, 8.4f, 225).Sign();
         first.At(21.9f, 17, DownRight).DrinkTerrace();
-        first.Path(18.8f, 23.6f, 25, 26.2f);
-        first.At(21.9f, 26.2f, DownRight).RestRoomYard();
+        first.Path(18.8f, 23.6f, 25, 26.7f);
+        first.At(21.9f, 26.7f, DownRight).RestRoomYard();
         first.At(25, -9.6f, UpRight).CarPark();
 
         first.At(-4, 5.5f, UpRight).GateForSale();
         second.Hall([(-4, 0), (-4, 18), (-22, 18), (-22, 6), (-19, 6), (-19, 0)], isOpenAir: true);
         second.At(-12.4f, 18, DownRight).Kitchen();
-        second.At(-12.4f, 13.3f, DownRight).Counter();
+        second.At(-12.4f, 12.9f, DownRight).Counter();
         second.At(-8.4f, 8.4f).Tables();
         second.At(-17.2f, 9.4f).Tables(across: 2);
         second.At(-12, 2.7f).Tables(across: 3);

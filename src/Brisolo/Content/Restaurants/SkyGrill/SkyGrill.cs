@@ -54,7 +54,7 @@ sealed class SkyGrill : IRestaurant
         first.Hall([(0, 0), (25, 0), (25, 1), (31, 1), (31, 5), (25, 5), (25, 17), (17, 17), (17, 16), (0, 16)]);
         first.At(12, 0, DownRight).Entrance();
         first.At(11.6f, 16, DownRight).Kitchen();
-        first.At(11.45f, 11.3f, DownRight).Counter();
+        first.At(10.45f, 10.9f, DownRight).Counter();
         first.At(6.4f, 5.4f).Tables(across: 2, deep: 2);
         first.At(18.8f, 6.8f).Tables(across: 2, seating: Seating.OnStools);
         first.At(3.4f, 15.9f, DownRight).Offices();
@@ -76,7 +76,7 @@ sealed class SkyGrill : IRestaurant
         first.At(31, 3, DownLeft).GateForSale();
         second.Hall([(31, -4), (48, -4), (48, 13), (31, 13)], isOpenAir: true);
         second.At(48, 3, DownLeft).Kitchen();
-        second.At(43.3f, 3, DownLeft).Counter(via: (31.6f, 3));
+        second.At(42.9f, 3, DownLeft).Counter(via: (31.6f, 3));
         second.At(36.2f, 6.8f).Tables(across: 2, seating: Seating.OnSofas);
         second.At(35.6f, -0.8f).Tables(across: 2, seating: Seating.OnSofas);
         second.At(37.6f, 10.6f).Tables(seating: Seating.OnSofas);

@@ -20,7 +20,7 @@ sealed class CounterBuilder : StationBuilder
 
     public override StationPlaces PlacesOf(StationPlan plan) => new(Body.X, Body.Z)
     {
-        UpgradePad = new(2.5f * SideOf(plan), 0, 0),
+        UpgradePad = new(2.35f * SideOf(plan), 0, 0.45f),
         Pile = new(-3.1f * SideOf(plan), 0.6f, 0, 1.2f, 1.2f),
 
         // An order hangs over who wants it. From here it covers neither food nor register.

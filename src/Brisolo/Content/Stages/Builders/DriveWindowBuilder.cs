@@ -13,7 +13,7 @@ sealed class DriveWindowBuilder : StationBuilder
 
     public override StationPlaces PlacesOf(StationPlan plan) => new(Body.X, Body.Z)
     {
-        UpgradePad = new(0, 0, -2.8f),
+        UpgradePad = new(0.3f, 0, -2.85f),
         LookButton = new(0, 0, -0.7f),
         Pile = new(-1.3f, -1.6f, 0, 0.7f, 1.2f),
         QueueFront = CarStop,

@@ -8,7 +8,7 @@ sealed class GiftBuilder(bool hasMoney) : StationBuilder
 {
     const float Reach = 0.9f;           // metres across, for the middle of the cook
     const float ThingScale = 1.25f;
-    const float TagScale = 0.75f;       // of a pad's: what must be built matters more
+    internal const float TagScale = 0.75f;      // of a pad's: what must be built matters more
     const float RingSize = 28;
 
     public override StationPlaces PlacesOf(StationPlan plan) => new(1, 1);

@@ -1,19 +1,23 @@
 namespace Brisolo.Content;
 
-/// <summary>A machine that cooks. The finished food piles up on its board; the cook takes it at the front.</summary>
+/// <summary>
+/// A machine that cooks. The finished food piles up on its board; the cook takes it at the front, and wherever else he
+/// touches the machine.
+/// </summary>
 sealed class MachineBuilder : StationBuilder
 {
     static readonly Vector3 Body = new(2.2f, 1, 1.3f);
     static readonly Vector3 Board = new(0.62f, 0.94f, 0.05f);
     static readonly Vector3 Plate = new(-0.4f, 1, 0);
-    static readonly Vector3 Front = new(0.5f, 0, 1.1f);
-    static readonly Vector3 FrontReach = new(2, 1, 0.9f);
-    static readonly Vector3 BesideFront = new(-1.25f, 0, 1.45f);
+    static readonly Vector3 Front = new(0, 0, 1);
+    static readonly Vector3 FrontReach = new(2.2f, 1, 0.7f);
+    static readonly Vector3 AroundBody = new(2.3f, 1, 1.3f);
+    static readonly Vector3 Aside = new(-2.35f, 0, 0.9f);
     static readonly Vector3 FarFromBoard = new(-1, -0.8f, 0);
 
     public override StationPlaces PlacesOf(StationPlan plan) => new(2.4f, 1.6f)
     {
-        UpgradePad = plan.UpgradePad?.Position ?? BesideFront,
+        UpgradePad = plan.UpgradePad?.Position ?? Aside,
         LookButton = FarFromBoard,
     };
 
@@ -31,6 +35,7 @@ sealed class MachineBuilder : StationBuilder
     static CoffeeMachine AddMachine(SceneObject parent, string name, MachineLook kind, Theme theme)
     {
         SceneObject thing = PostBuilder.AddStation(parent, name, Body, Front, out SceneObject look, FrontReach);
+        thing.Add<BoxVolume>(sides => (sides.Center, sides.Size) = (new Vector3(0, AroundBody.Y / 2, 0), AroundBody));
         var food = new SceneObject("Food", thing) { LocalPosition = Board };
         return thing.Add<CoffeeMachine>(machine =>
         {

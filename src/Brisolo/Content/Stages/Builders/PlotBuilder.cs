@@ -2,15 +2,15 @@ namespace Brisolo.Content;
 
 /// <summary>Land for sale. The scenery has its two looks, "Plot1Closed" and "Plot1Open"; the pad lies outside its fence.</summary>
 /// <param name="isPaidInFront">Otherwise it is paid from its side, on the plot before it.</param>
+/// <param name="padAhead">How far that is from the middle line: clear of a station at the back of the plot before it.</param>
 /// <param name="isSpecial">It opens with the star level that promises room to grow. In the first restaurant the estate agent comes to sell it.</param>
-sealed class PlotBuilder(bool isPaidInFront = false, bool isSpecial = false) : StationBuilder
+sealed class PlotBuilder(bool isPaidInFront = false, float padAhead = 1, bool isSpecial = false) : StationBuilder
 {
     const float PadFromFence = 1.2f;        // metres
-    const float PadAhead = 0.8f;            // clear of a station at the back of the plot before
 
     public override StationPlaces PlacesOf(StationPlan plan) => new(plan.Size.Width, plan.Size.Depth)
     {
-        Pad = isPaidInFront ? new(0, (plan.Size.Depth / 2) + PadFromFence, 0, 2, 2) : new(-(plan.Size.Width / 2) - PadFromFence, PadAhead, 0, 2, 2),
+        Pad = isPaidInFront ? new(0, (plan.Size.Depth / 2) + PadFromFence, 0, 2, 2) : new(-(plan.Size.Width / 2) - PadFromFence, padAhead, 0, 2, 2),
         IsLand = true,
     };
 

@@ -8,8 +8,7 @@ namespace Brisolo.Content;
 /// </summary>
 sealed class Site(StageLayout layout, StationPlan plan, Stage stage, int stageId)
 {
-    const float UpgradeWidth = 1.5f;        // metres
-    const float ChangeWidth = 1.1f;
+    const float ChangeWidth = 1.1f;         // metres
 
     public StageLayout Layout => layout;
 
@@ -73,14 +72,14 @@ sealed class Site(StageLayout layout, StationPlan plan, Stage stage, int stageId
             PadBuilder.Dress(pad);
             (pad._node, pad._appearAnimator, pad.IsADArea) = (slot, AppearLook.Of(slot.createObject), plan.IsForVideo);
         });
-        slot.upgradeArea = AddUpgradePad<UpgradeArea>(slot.Object, plan.UpgradePad?.Width ?? UpgradeWidth, pad => pad._node = slot);
+        slot.upgradeArea = AddUpgradePad<UpgradeArea>(slot.Object, pad => pad._node = slot);
     }));
 
-    public TPad AddUpgradePad<TPad>(SceneObject root, float width, Action<TPad> connect)
+    public TPad AddUpgradePad<TPad>(SceneObject root, Action<TPad> connect)
         where TPad : GradeArea, new() =>
         new SceneObject(Name + "Upgrade", root, active: false) { LocalPosition = plan.Places.UpgradePad!.Value }.Add<TPad>(pad =>
         {
-            PadBuilder.DressUpgrade(pad, width);
+            PadBuilder.DressUpgrade(pad);
             connect(pad);
             AddChangeOfLook(pad, root);
         });

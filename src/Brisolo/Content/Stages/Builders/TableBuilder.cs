@@ -5,15 +5,14 @@ sealed class TableBuilder : StationBuilder
 {
     const float Room = 2.9f;                // metres, with the customers around it
     const float WidthWithSeats = 2.4f;
-    const float UpgradeWidth = 1.1f;
     const float TrayThickness = 0.05f;
 
     /// <summary>Another place for its upgrade pad.</summary>
     internal static readonly Place Aside = new(-1.5f, 1.5f);
 
-    static readonly Vector3 Corner = new(1.15f, 0, -1.15f);
+    static readonly Vector3 Corner = new(0.9f, 0, -1.3f);
 
-    public override StationPlaces PlacesOf(StationPlan plan) => new(Room, Room) { UpgradePad = plan.UpgradePad?.Position ?? new(-1.5f, 0, -1.5f) };
+    public override StationPlaces PlacesOf(StationPlan plan) => new(Room, Room) { UpgradePad = plan.UpgradePad?.Position ?? new(-1.4f, 0, -1.4f) };
 
     public override void Build(Site site) => site.InZone.tableAreas.Add(site.AddPad<TableArea>(pad =>
     {
@@ -21,7 +20,7 @@ sealed class TableBuilder : StationBuilder
         pad.table.tablearea = pad;
         pad.table.AreaUpgradableObjectDataKey = site.Key;
         pad.table.grade = site.Plan.StandsFromStart ? 0 : -1;
-        pad.tableUpgradeArea = site.AddUpgradePad<TableUpgradeArea>(pad.Object, UpgradeWidth, upgrade => upgrade.tableArea = pad);
+        pad.tableUpgradeArea = site.AddUpgradePad<TableUpgradeArea>(pad.Object, upgrade => upgrade.tableArea = pad);
         return pad.table.Object;
     }));
 

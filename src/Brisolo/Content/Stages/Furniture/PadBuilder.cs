@@ -2,7 +2,7 @@ namespace Brisolo.Content;
 
 /// <summary>
 /// Dresses a place to pay: a plate on the floor that fills up, what it builds, and what is still missing. A foot on the rim
-/// is enough to build. Upgrades lie where the cook works, so there he pays only once his middle is over the plate.
+/// is enough to build. Upgrades lie near where the cook works, so there his middle must be over the plate or its price.
 /// </summary>
 static class PadBuilder
 {
@@ -10,6 +10,7 @@ static class PadBuilder
 
     const float PlayerWidth = 0.6f;         // metres
     const float BuildWidth = 2;             // metres
+    const float UpgradeWidth = 1.1f;        // metres
     const float PlateWidth = 2.1f;          // metres, of the model
     const float FaceWidth = 1.8f;           // of what the gauge fills
     const float FaceHeight = 0.045f;
@@ -59,9 +60,9 @@ static class PadBuilder
     }
 
     /// <summary>The same with two pictures of what the next grade brings.</summary>
-    public static void DressUpgrade(GradeArea pad, float width)
+    public static void DressUpgrade(GradeArea pad)
     {
-        DressPlate(pad, PadLooks.Upgrade, width, floorWidth: width - PlayerWidth);
+        DressPlate(pad, PadLooks.Upgrade, UpgradeWidth, floorWidth: UpgradeWidth - PlayerWidth);
         pad.costObject.LocalScale *= UpgradeSignSize;
         pad._upgradeIconRenderer = pad.costObject.AddPicture("Grade", "IconSeat", UpgradeIconSize);
         pad._upgradeIconRenderer.Rect.Pin(Anchor.Center, -UpgradeIconSize / 2);
@@ -77,18 +78,24 @@ static class PadBuilder
         ADIconInGameView.Build(pad.adObject);
     }
 
-    /// <summary>
-    /// Lays all pads the same way on the screen. Who walks up to one stops on the price's tag, so a build pad reaches
-    /// as far as that.
-    /// </summary>
+    /// <summary>Lays all pads the same way on the screen.</summary>
     public static void FaceScreen(PaidArea pad, float turn)
     {
         pad.thisTransform.Angles = new Vector3(0, turn, 0);
-        if (pad is GradeArea)
-            return;
-        Vector3 down = pad.Object.ToLocal(pad.thisTransform.ToWorld(new Vector3(-TagReach, 0, -TagReach)));
-        pad.createCollider.Center += down / 2;
-        pad.createCollider.Size += Vector3.Abs(down);
+        ReachTag(pad.createCollider, turn, pad is GradeArea ? UpgradeSignSize : 1);
+    }
+
+    /// <summary>
+    /// Who walks up the screen to a plate stops on its tag, and covers the plate with his body. He stands on it, so the floor
+    /// reaches as far as that.
+    /// </summary>
+    /// <param name="signSize">Of a pad's sign.</param>
+    public static void ReachTag(BoxVolume floor, float turn, float signSize)
+    {
+        Vector3 down = Vector3.Transform(new Vector3(-1, 0, -1) * TagReach * signSize, Turns.FromAngles(0, turn, 0));
+        Vector3 own = floor.Object.ToLocal(floor.Object.Position + down);
+        floor.Center += own / 2;
+        floor.Size += Vector3.Abs(own);
     }
 
     /// <summary>A tag at the plate's lower corner: a picture, with room for a number beside it.</summary>

@@ -4,35 +4,45 @@ namespace Brisolo.Content;
 public static class RoomModules
 {
     /// <summary>From the wall behind a kitchen to the middle of a counter before it.</summary>
-    public const float KitchenDepth = 4.7f;
+    public const float KitchenDepth = 5.1f;
 
     const float MachineRoom = 3.4f;         // metres along the wall
     const float LarderRoom = 1.6f;
+    const float LarderFromEnd = 0.7f;       // to its middle
+    const float PadAhead = 0.9f;            // from the middle of a machine
     const float TableRoom = 3.6f;
     const float LineLength = 6.6f;
     const int SecondZoneMachines = 2;
+
+    // The machines of a kitchen along its wall, each with its upgrade pad, seen from the end at which the counter has its
+    // register. Whoever fetches food from one machine stands on no pad, and no order hides a price.
+    static readonly (float Machine, float Pad)[] TwoInRow = [(1.7f, 3.7f), (-1.7f, -4.05f)];
+    static readonly (float Machine, float Pad)[] ThreeInRow = [(4.05f, 6.05f), (0.85f, -1.5f), (-3.75f, -6.1f)];
 
     /// <summary>A machine for each dish of the zone, on tiles. It is 10 wide with two machines, 13.4 with three; the second zone has two.</summary>
     public static void Kitchen(this Lot lot)
     {
         int machines = lot.Zone == Zone.Zone_1 ? lot.Plan.Menu.First.Length : SecondZoneMachines;
         float half = (machines * MachineRoom / 2) + LarderRoom;
-        for (int i = 0; i < machines; i++)
-            lot.At((((machines - 1) / 2f) - i) * MachineRoom, 0).Machine();
+        int side = IsMirrored(lot) ? -1 : 1;
+        foreach ((float machine, float pad) in (machines == 2 ? TwoInRow : ThreeInRow).OrderByDescending(place => side * place.Machine))
+            lot.At(side * machine, 0).Machine(new(side * (pad - machine), PadAhead));
+
         lot.Tiles(-half, 0, half, KitchenDepth);
         lot.Decorate(put =>
         {
-            put.Model(put.Theme.Larder.Left, half - (LarderRoom / 2), 0.6f, blocks: 1);
-            put.Model(put.Theme.Larder.Right, (LarderRoom / 2) - half, 0.6f, blocks: 1);
+            put.Model(put.Theme.Larder.Left, half - LarderFromEnd, 0.6f, blocks: 1);
+            put.Model(put.Theme.Larder.Right, LarderFromEnd - half, 0.6f, blocks: 1);
         });
     }
 
-    /// <summary>The zone's next machine alone, for a kitchen that is not one row. It takes 3.4 × 3.4.</summary>
-    public static void Machine(this Lot lot)
+    /// <summary>The zone's next machine alone, for a kitchen that is not one row. It takes 3.4 × 3.4, and its upgrade pad 1.7 beside that.</summary>
+    /// <param name="upgradePad">In the machine's own coordinates, if it does not lie at its left end.</param>
+    public static void Machine(this Lot lot, Place? upgradePad = null)
     {
         MenuItem[] dishes = lot.Theme.Dishes;
         MenuItem dish = lot.Zone == Zone.Zone_1 ? dishes[lot.Plan.StationsIn(lot.Zone).Count(station => station.Kind == "Machine")] : dishes[^1];
-        lot.Plan.Add(lot.At(0, 1.1f).Station(lot.Plan.NextName("Machine", lot.Zone)) with { Looks = dish.Machine }, lot.Zone);
+        lot.Plan.Add(lot.At(0, 1.1f).Station(lot.Plan.NextName("Machine", lot.Zone)) with { Looks = dish.Machine, UpgradePad = upgradePad }, lot.Zone);
     }
 
     /// <summary>A rectangle of the kitchen's tiles, on top of the hall's floor.</summary>
@@ -53,13 +63,15 @@ public static class RoomModules
             Approach = [.. way, .. via],
 
             // The first guest's order hangs over the end that is higher on the screen. Register and upgrade pad are at the other.
-            IsMirrored = lot.FacingOnScreen == Looking.DownLeft,
+            IsMirrored = IsMirrored(lot),
         };
         lot.Plan.Add(counter, lot.Zone);
         float line = counter.Places.QueueFront!.Value.X;
         lot.Decorate(put => put.Draw(
             "Carpet", shape => shape.Carpet(put.Theme.Main, (line - 0.65f, 0.65f, line + 0.65f, 0.65f + LineLength)), isFlat: true));
     }
+
+    static bool IsMirrored(Lot lot) => lot.FacingOnScreen == Looking.DownLeft;
 
     /// <summary>Call it on the lot of the first counter: it lengthens that counter by 1.6, once its upgrade pad is gone for good.</summary>
     public static void ShowCase(this Lot lot) => lot.At(2.4f, 0).Put("ShowCase");

@@ -3,28 +3,33 @@ using static Brisolo.Tests.Restaurant;
 
 namespace Brisolo.Tests.Areas;
 
-/// <summary>The second machine's upgrade pad lies in the first kitchen's only gangway.</summary>
-public sealed class GangwayTests
+/// <summary>The upgrade pad of the first restaurant's second machine.</summary>
+public sealed class UpgradePadTests
 {
     const long Purse = 50;
 
     readonly SceneObject pad;
 
-    public GangwayTests()
+    public UpgradePadTests()
     {
         Script.Run("until loading = false\ncheat BuildAllCheat 21\nwait 60\nsettle");
         pad = PaidArea.OnOffer().Single(static offered => offered.Object.Name == "Machine2Upgrade").Object;
+
+        // Once a minute it is offered for jewels instead. That is over for now.
+        GradeArea upgrade = pad.Get<GradeArea>()!;
+        RunUntil(() => upgrade.IsPaidByVideo, seconds: 90);
+        RunUntil(() => !upgrade.IsPaidByVideo, seconds: 20);
     }
 
     [Fact]
-    public void It_takes_money_from_who_stands_on_it_but_not_from_who_passes_or_stops_to_work()
+    public void It_takes_money_from_who_stands_on_it_but_not_from_who_passes_or_stands_beside_it()
     {
         GradeArea upgrade = pad.Get<GradeArea>()!;
         int price = upgrade.upgradeCost[ItemType.Money];
         Singletons.gameManager.Money = Purse * Singletons.gameManager.MoneyUnit;
 
-        // Just within reach of the counter, of this machine and of the grill.
-        foreach (Vector3 aside in new Vector3[] { new(0, 0, -0.58f), new(-0.52f, 0, 0), new(0.52f, 0, 0) })
+        // Just off it: on the way to the counter, at the machine, and on its other side.
+        foreach (Vector3 aside in new Vector3[] { new(0, 0, -1.3f), new(-1, 0, -0.1f), new(0.7f, 0, -0.1f) })
             StandBy(aside);
         PushStick(-1, -1, seconds: 0.5f);
         Assert.True(Cook.Object.Position.X < pad.Position.X - 0.5f);
