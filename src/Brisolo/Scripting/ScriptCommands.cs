@@ -30,6 +30,7 @@ public sealed partial class ScriptCommands(FrameMeter meter, IGamePicture? pictu
         "stats" => Answer(Stats()),
         "shot" => Answer(Shot(line.Rest)),
         "aerial" => Answer(Aerial(line.Rest)),
+        "edges" => Edges(line.Rest),
         "tour" => Tour(line.Rest),
         "wheel" => Wheel(line.Number(1)),
         "autoplay" => Autoplay(line.Seconds(1, LongestWait)),

@@ -19,7 +19,7 @@ public sealed partial class MyCamera : Singleton<MyCamera>
     public const float Distance = 40;
 
     // A wide window is low: without coming nearer, the cook would be no taller than a line of text on a laptop.
-    const float WideZoom = 1.45f;
+    public const float WideZoom = 1.45f;
 
     static readonly Vector3 HeadHeight = Vector3.UnitY;
     static readonly Curve MoveCurve = new((0, 0), (1, 1));

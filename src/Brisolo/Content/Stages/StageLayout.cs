@@ -24,6 +24,12 @@ public sealed record StageLayout
     /// <summary>The floor that everybody may walk on.</summary>
     public required WalkArea[] Walkable { get; init; }
 
+    /// <summary>Places beyond that floor which the camera visits.</summary>
+    public (float X, float Z)[] Visited { get; init; } = [];
+
+    /// <summary>The outermost places at which the camera looks. Around them the world must not end before the picture does.</summary>
+    public IEnumerable<(float X, float Z)> Outlooks => Walkable.SelectMany(static floor => floor.Corners).Concat(Visited);
+
     /// <summary>Floor that only the cook crosses; guests walk round it. Where it overlaps <see cref="Walkable"/>, it counts.</summary>
     public WalkArea[] Lawns { get; init; } = [];
 

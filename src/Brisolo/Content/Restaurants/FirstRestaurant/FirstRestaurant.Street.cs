@@ -3,18 +3,18 @@ namespace Brisolo.Content;
 /// <summary>Pavement, road, and the drive-through lane that leaves it beside the garden.</summary>
 public static partial class FirstRestaurant
 {
-    const float RoadFrom = -44;
-    const float RoadTo = 80;
+    const float RoadFrom = -78;
+    const float RoadTo = 78;
     const float LaneExit = 23;         // here the drive-through lane turns away from the house
 
     static void BuildStreet(Scenery put)
     {
         put.Draw("Pavements", shape => shape
-            .Slabs("#DDD5C7", 1.6f, Kerb, -2.6f, GardenEdge, 60)
-            .Slabs("#DDD5C7", 1.6f, FarKerb - 2.4f, -30, FarKerb, 44), isFlat: true);
+            .Slabs("#DDD5C7", 1.6f, Kerb, -2.6f, GardenEdge, RoadTo)
+            .Slabs("#DDD5C7", 1.6f, FarKerb - 2.4f, RoadFrom, FarKerb, RoadTo), isFlat: true);
         put.Draw("Kerbs", shape => shape.Paint("#EFEAE0")
-            .Kerb((Kerb, -2.6f), (Kerb, 60))
-            .Kerb((FarKerb, -30), (FarKerb, 44))
+            .Kerb((Kerb, -2.6f), (Kerb, RoadTo))
+            .Kerb((FarKerb, RoadFrom), (FarKerb, RoadTo))
             .Kerb((Kerb, -2.7f), (BayStart - 0.4f, -2.7f))
             .Kerb((BayEnd + 0.4f, -2.7f), (LaneExit + 1.7f, -2.7f))
             .Kerb((Kerb, DriveLane - 1.7f), (LaneExit - 1.7f, DriveLane - 1.7f))
@@ -26,10 +26,11 @@ public static partial class FirstRestaurant
             .Area(Kerb, DriveLane - 1.7f, LaneExit + 1.7f, -2.7f, -0.02f)
             .Area(LaneExit - 1.7f, RoadFrom, LaneExit + 1.7f, DriveLane - 1.7f, -0.02f), isFlat: true);
         put.Draw("RoadMarks", DrawRoadMarks, isFlat: true);
-        PlantIsland(put, -30, -2);
-        PlantIsland(put, 7, 43);
+        PlantIsland(put, RoadFrom, -2);
+        PlantIsland(put, 7, RoadTo);
 
         put.Row("Lamp", (Kerb + 0.45f, 6.4f), (Kerb + 0.45f, 26.2f), 4, facing: ToStreet, blocks: 0.3f);
+        put.Row("Lamp", (FarKerb - 0.45f, -72), (FarKerb - 0.45f, 72), 17, facing: 90);
         put.Model("Bicycle", Kerb + 0.6f, 7.7f, 6, blocks: 0.8f);
         put.Model("Hydrant", Kerb + 0.5f, 0.1f, blocks: 0.3f);
         put.Model("Bin", GardenEdge - 0.4f, 9.5f, ToStreet, blocks: 0.4f);
@@ -64,16 +65,13 @@ public static partial class FirstRestaurant
     static void BuildTraffic(Scenery put)
     {
         foreach ((int i, Prop car) in put.Theme.Traffic.Index())
-            put.Wander(car, Along((FarLane, CarsLeave), (FarLane, CarsCome)), speed: 5, start: 17 * i);
+            put.Wander(car, Along((FarLane, RoadTo), (FarLane, RoadFrom)), speed: 5, start: 17 * i);
     }
 
     static void DrawRoadMarks(Shape shape)
     {
-        const float Dash = 1.3f;
         const float Height = -0.008f;
         shape.Paint("#E9E6DF");
-        for (float z = 44; z < RoadTo; z += 2 * Dash)
-            shape.Area(RoadMiddle - 0.08f, z, RoadMiddle + 0.08f, z + Dash, Height);
         for (float x = FarKerb + 0.4f; x < Kerb - 0.4f; x += 1)
             shape.Area(x, 1.2f, x + 0.55f, 4, Height);
         foreach (float x in new[] { -6f, 3, 11 })

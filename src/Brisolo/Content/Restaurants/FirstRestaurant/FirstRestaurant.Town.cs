@@ -1,74 +1,135 @@
 namespace Brisolo.Content;
 
-/// <summary>What the player sees but never reaches: the park over the road, the neighbours behind the house.</summary>
+/// <summary>What the player sees but never reaches: the park over the road, the kitchen garden and the neighbours behind the house, the farm.</summary>
 public static partial class FirstRestaurant
 {
     static void BuildTown(Scenery put)
     {
-        put.Draw("Ground", shape => shape.Lawn(put.Theme.Lawn, -70, -60, 90, 90), isFlat: true);
+        put.Draw("Ground", shape => shape.Lawn(put.Theme.Lawn, -110, -110, 120, 120), isFlat: true);
         BuildPark(put);
         BuildIsland(put);
+        BuildCinema(put);
+        BuildKitchenGarden(put);
         BuildNeighbours(put);
+        BuildFarm(put);
     }
 
     /// <summary>Beyond the far pavement everything stays low next to the road, so that cars are never hidden.</summary>
     static void BuildPark(Scenery put)
     {
-        put.Row("Hedge", (-20.6f, -24), (-20.6f, -2), 10, facing: 90);
-        put.Row("Hedge", (-20.6f, 6), (-20.6f, 42), 16, facing: 90);
-        put.Draw("ParkPath", shape => shape.Slabs("#E0CFAE", 1.2f, -40, 0.8f, -20.2f, 3.2f), isFlat: true);
+        put.Row("Hedge", (-20.6f, RoadFrom), (-20.6f, -2), 36, facing: 90);
+        put.Row("Hedge", (-20.6f, 6), (-20.6f, RoadTo), 36, facing: 90);
+        put.Draw("ParkPath", shape => shape.Slabs("#E0CFAE", 1.2f, -60, 0.8f, -20.2f, 3.2f), isFlat: true);
         put.Row("FlowerBed", (-22.4f, 0.2f), (-31, 0.2f), 4);
         put.Row("Bench", (-24, 4.2f), (-30, 4.2f), 2, facing: ToLane);
-        put.Model("Picnic", -23.4f, 10.4f, 20);
-        put.Model("Ball", -22.6f, 12.4f);
-        put.Wood(-38, -26, -24, -1.5f, count: 12);
-        put.Wood(-38, 6.5f, -24.5f, 44, count: 20);
+        put.Model(TownThings.Playground, -26.4f, -4.4f, ToLane);
+        put.Model("Picnic", -23.4f, 6.6f, 20);
+        put.Draw("Pitch", DrawPitch, isFlat: true);
+        put.Model(TownThings.Goal, -31, 9.2f);
+        put.Model(TownThings.Goal, -31, 28.8f, ToLane);
+        put.Model("Ball", -29.6f, 16.4f);
+        foreach ((int i, string house) in new[] { "House4", "House1", "House3", "House2", "House1", "House4", "House3" }.Index())
+        {
+            put.Model(house, -27, -14 - (8.6f * i), 90);
+            put.Model(house, -27, 36 + (8.6f * i), 90);
+        }
+
+        put.Row("Tree1", (-25, -18.3f), (-25, -69.9f), 7);
+        put.Row("Tree3", (-25, 40.3f), (-25, 74.7f), 5);
+        put.Wood(-52, RoadFrom, -31, -9, count: 70);
+        put.Wood(-52, 32, -31, RoadTo, count: 60);
+        put.Wood(-54, -8, -40, 32, count: 26);
     }
 
-    /// <summary>The green between the street and the drive-through lane.</summary>
+    static void DrawPitch(Shape shape)
+    {
+        const float Line = 0.12f;
+        const float Height = 0.004f;
+        WalkArea pitch = new(-38, 9, -24, 29);
+        shape.Mown("#7CC95C", pitch.FromX - 1, pitch.FromZ - 1, pitch.ToX + 1, pitch.ToZ + 1).Paint(Palette.White);
+        foreach (float z in new[] { pitch.FromZ, 19, pitch.ToZ })
+            shape.Area(pitch.FromX, z - Line, pitch.ToX, z, Height);
+        foreach (float x in new[] { pitch.FromX, pitch.ToX })
+            shape.Area(x - Line, pitch.FromZ, x, pitch.ToZ, Height);
+        shape.Ring(new(-31, -0.04f, 19), 2.6f, 0.06f);
+    }
+
+    /// <summary>The green between the street and the drive-through lane, with a filling station for all who pass.</summary>
     static void BuildIsland(Scenery put)
     {
+        put.Draw("Forecourt", shape => shape.Paint(Palette.Asphalt.Shade(1.15f))
+            .Area(0.6f, -17.4f, 18.4f, -8.4f, -0.012f).Area(1.4f, -8.4f, 4.6f, -6, -0.012f).Area(14.4f, -8.4f, 17.6f, -6, -0.012f), isFlat: true);
+        put.Model(TownThings.FillingStation, 9.4f, -12);
+        put.Model("Car3", 10.2f, -9.9f, 90);
+        put.Model("Car5", 7.4f, -14.1f, ToStreet);
+        put.Model("Shop1", 16.4f, -12.8f, ToStreet);
+        put.Row("Hedge", (-8, -7.2f), (-1, -7.2f), 4);
+        put.Row("Hedge", (6.4f, -7.4f), (12.6f, -7.4f), 4);
+        put.Row("FlowerBed", (-1.4f, -9.6f), (-1.4f, -15.4f), 3, facing: 90);
+        put.Model(TownThings.SauceBottles, -4.4f, -9.8f, 225);
+        put.Model("Tree1", -6.4f, -15, 140, 1.1f);
+        put.Model("Bench", -6.9f, -9, 40);
         put.Draw("Pond", shape => shape
-            .Paint("#E8DDC6").Prism(new(4, -0.02f, -15), 0.05f, 0.02f, Outline.Rounded(9, 6, 2.8f, 6))
-            .Paint("#7FCDEB").Prism(new(4, 0.02f, -15), 0.025f, 0.01f, Outline.Rounded(8.2f, 5.2f, 2.5f, 6))
-            .Paint("#A9E3F5").Prism(new(3, 0.042f, -14.6f), 0.008f, 0.002f, Outline.Rounded(3.4f, 1.4f, 0.6f, 4)));
-        Vector3[] roundThePond = Along((1.4f, -15), (2.6f, -13.6f), (5.4f, -13.4f), (6.9f, -14.8f), (5.6f, -16.4f), (2.4f, -16.5f), (1.4f, -15));
+            .Paint("#E8DDC6").Prism(new(-2, -0.02f, -23), 0.05f, 0.02f, Outline.Rounded(11, 7, 3, 6))
+            .Paint("#7FCDEB").Prism(new(-2, 0.02f, -23), 0.025f, 0.01f, Outline.Rounded(10.2f, 6.2f, 2.7f, 6))
+            .Paint("#A9E3F5").Prism(new(-3, 0.042f, -22.6f), 0.008f, 0.002f, Outline.Rounded(3.8f, 1.6f, 0.7f, 4)));
+        Vector3[] roundThePond = Along((-4.6f, -23), (-3.4f, -21.6f), (-0.6f, -21.4f), (0.9f, -22.8f), (-0.4f, -24.4f), (-3.6f, -24.5f), (-4.6f, -23));
         for (int duck = 0; duck < 4; duck++)
             put.Wander("Duck", roundThePond, speed: 0.35f, start: 3 - (0.55f * duck), size: duck == 0 ? 1.1f : 0.65f);
-        put.Row("Hedge", (-8, -7.2f), (-2, -7.2f), 3);
-        put.Row("Hedge", (9, -7.2f), (20, -7.2f), 6);
-        put.Model("FlowerBed", 2.4f, -7.4f);
-        put.Model("Tree3", -6.6f, -11.4f, 10);
-        put.Model("Tree1", -7.5f, -17, 140, 1.1f);
-        put.Model("Tree1", 11.6f, -12.2f, 50);
-        put.Model("Tree2", 14.4f, -15, 0, 1.1f);
-        put.Model("Tree2", 16.6f, -13.2f, 30, 0.9f);
-        put.Model("Tree4", 18.8f, -18, 30);
-        put.Model("Bench", -1.8f, -12.2f, 20);
+        put.Model("Tree2", 5.6f, -23, 0, 1.1f);
+        put.Model("Tree1", 15.4f, -22.4f, 50);
+        put.Model("Tree4", 18.8f, -20, 30);
         put.Row("FlowerBed", (19, -1.4f), (23, -1.4f), 2);
-        put.Row("Bush2", (26.5f, -1.5f), (35, -1.5f), 5);
-        put.Row("Tree1", (27, -8), (40, -8), 4, facing: 40);
+    }
+
+    /// <summary>Where the guests' cars come from.</summary>
+    static void BuildCinema(Scenery put)
+    {
+        put.Draw("CinemaYard", shape => shape.Paint(Palette.Asphalt.Shade(1.15f)).Area(-8, -58, 8, -40, -0.012f)
+            .Area(Kerb, -56, -8, -52, -0.012f).Paint("#E9E6DF").Row(7, new(2.3f, 0, 0), bay => bay.Area(-0.05f, -51.6f, 0.05f, -47.8f, -0.006f)), isFlat: true);
+        put.Model(TownThings.CinemaScreen, 0, -41.4f, ToLane);
+        foreach ((int i, string car) in new[] { "Car1", "Car4", "Car2", "Car6", "Car3" }.Index())
+            put.Model(car, -5.75f + (2.3f * i), -49.7f);
+        put.Row("Hedge", (-8.6f, -29), (-8.6f, -50), 9, facing: 90);
+        put.Row("Bush2", (-8.6f, -59), (-8.6f, RoadFrom), 8);
+        put.Row("Tree1", (-4, -29.6f), (8, -30.4f), 4, facing: 40);
+        put.Wood(-6, RoadFrom, 20, -60, count: 26);
+        put.Wood(9, -58, 20, -27, count: 22);
+    }
+
+    /// <summary>Behind the kitchen grows what its cook needs.</summary>
+    static void BuildKitchenGarden(Scenery put)
+    {
+        put.Draw("KitchenPath", shape => shape.Slabs("#E0CFAE", 1, 8.6f, 15.4f, 9.8f, 21), isFlat: true);
+        foreach ((int i, Prop bed) in new[] { TownThings.Lettuce, TownThings.Tomatoes, TownThings.Onions, TownThings.Lettuce }.Index())
+        {
+            float z = 16.7f + (1.15f * i);
+            put.Row(bed, (2, z), (6.3f, z), 2);
+            put.Row(i % 2 == 0 ? TownThings.Tomatoes : TownThings.Lettuce, (12.1f, z), (16.4f, z), 2);
+        }
+
+        put.Model(TownThings.Scarecrow, 9.2f, 18.2f, 225);
+        put.Model(TownThings.WaterTower, 20.6f, 18.9f, 20);
     }
 
     static void BuildNeighbours(Scenery put)
     {
-        put.Draw("BackPath", shape => shape.Slabs("#E0CFAE", 1.4f, -0.2f, 22.4f, 60, 24.4f), isFlat: true);
+        put.Draw("BackPath", shape => shape.Slabs("#E0CFAE", 1.4f, -0.2f, 22.4f, 70, 24.4f), isFlat: true);
         put.Model("House1", 6, 27.6f, ToLane);
         put.Model("House2", 12.6f, 28, ToLane);
         put.Model("Shop1", 19.2f, 27.6f, ToLane);
         put.Model("House3", 26, 27.6f, ToLane);
         put.Model("House4", 33, 28, ToLane);
         put.Model("Shop2", 40, 27.6f, ToLane);
+        put.Model("House1", 47, 27.6f, ToLane);
         put.Model("Car3", 9.4f, 26.4f, ToLane);
         put.Model("Scooter", 22.4f, 25.4f, 150);
         put.Model("Car6", 29.5f, 26.6f, ToLane);
         put.Model("House2", 44, 16, ToStreet);
-        put.Model("House1", 44, 8, ToStreet);
-        put.Model("House3", 44, 0, ToStreet);
+        put.Model("House3", 44, 8, ToStreet);
         foreach ((float x, float z, string tree) in new[]
         {
-            (2.2f, 18.6f, "Tree1"), (5.4f, 19.8f, "Tree3"), (9.4f, 18.4f, "Tree1"), (13.6f, 19.6f, "Tree4"), (17.6f, 18.6f, "Tree1"),
-            (22, 19.4f, "Tree2"), (24, 18.2f, "Tree2"), (28.6f, 19.2f, "Tree1"), (33, 18.4f, "Tree3"), (37.6f, 19, "Tree1"),
+            (24.4f, 18.6f, "Tree2"), (28.6f, 19.2f, "Tree1"), (33, 18.4f, "Tree3"), (37.6f, 19, "Tree1"),
             (39.6f, 12, "Tree4"), (39.4f, 4, "Tree1"), (1.6f, 30, "Tree4"), (9.4f, 33, "Tree1"),
         })
         {
@@ -76,7 +137,26 @@ public static partial class FirstRestaurant
         }
 
         put.Row("Hedge", (-6, 31.7f), (-1.2f, 31.7f), 3);
-        put.Wood(-6, 34, 6, 46, count: 12);
-        put.Row("Hedge", (3, 21.6f), (37, 21.6f), 14);
+        foreach ((int i, string house) in new[] { "House3", "House4", "Shop2", "House2", "House1" }.Index())
+            put.Model(house, -3.4f, 38.4f + (7.4f * i), ToStreet);
+        put.Wood(1, 34, 60, 70, count: 90);
+        put.Row("Hedge", (1, 21.7f), (37, 21.7f), 15);
+    }
+
+    static void BuildFarm(Scenery put)
+    {
+        put.Draw("FarmTrack", shape => shape.Paint("#DDBB84").Area(25, -6.4f, 60, -3.8f, -0.012f).Area(38.6f, -30, 41, -3.8f, -0.012f), isFlat: true);
+        put.Model(TownThings.Barn, 46.5f, -11, ToStreet);
+        put.Model(TownThings.Silo, 45, -17);
+        put.Model(TownThings.Silo, 48, -17.4f, size: 0.9f);
+        for (float z = -9; z > -29; z -= 2.4f)
+            put.Row(TownThings.Wheat, (28.2f, z), (36.4f, z), 3);
+        for (float z = -1.8f; z < 2; z += 1.2f)
+            put.Row(TownThings.Lettuce, (39.6f, z), (52.8f, z), 4);
+        put.Row("Bush2", (26.5f, -1.5f), (35, -1.5f), 5);
+        put.Fence((26, -7.2f), (38, -7.2f));
+        put.Model(TownThings.Scarecrow, 38, -8.4f, 225);
+        put.Wood(26, -60, 62, -31, count: 46);
+        put.Wood(54, -28, 66, 24, count: 30);
     }
 }

@@ -43,6 +43,7 @@ public static partial class FirstRestaurant
             new(GardenEdge, -1.8f, -0.4f, 31),
             new(Kerb + 0.1f, -1.8f, GardenEdge, 33),
         ],
+        Visited = [(NearLane, CarsCome)],
         Lawns = [new(GardenEdge, 4.1f, -0.4f, 6)],
         Zones =
         [

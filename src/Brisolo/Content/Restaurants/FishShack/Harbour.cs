@@ -42,6 +42,8 @@ static class Harbour
             (Boats.Dinghy, 3.6f, 16, 80), (Boats.RedSail, -6, 17, DownLeft), (Boats.Trawler, 22, 27, DownRight), (Boats.YellowSail, -5.4f, 29, DownRight),
             (Boats.Dinghy, 33, 3.2f, 85), (Boats.RedSail, 7, 39, UpRight), (Boats.Dinghy, 3, -16.8f, 95), (Boats.Trawler, 9.5f, -18, DownLeft),
             (Boats.Dinghy, 15, -16.8f, 260), (Boats.YellowSail, 24, -19, UpRight), (Boats.Buoy, 14.6f, -20, 0),
+            (Boats.Trawler, -13, 41, UpRight), (Boats.RedSail, -19, 31, UpLeft), (Boats.Dinghy, -8, 47, 60),
+            (Boats.RedSail, 51, 4, UpLeft), (Boats.Dinghy, 46, -0.4f, 85), (Boats.Trawler, 50, -20, DownLeft),
             (Boats.Buoy, 26, 20, 0), (Boats.Buoy, -12, 24, 0), (Boats.Buoy, 16, 40, 0),
         ];
         foreach ((Prop boat, float x, float z, float facing) in moorings)
