@@ -46,6 +46,7 @@ static class BlossomGarden
         put.Draw("Lawn", DrawLawn, isFlat: true);
         put.Draw("Stilts", DrawStilts);
         PlantTrees(put);
+        BlossomVillage.Build(put);
         FillPond(put);
         put.Row(BlossomThings.BridgeRail, (2.35f, -4.3f), (6.65f, -4.3f), 2);
         put.Row(BlossomThings.StoneLantern, (25.2f, 2.2f), (25.2f, 6.2f), 2, blocks: 0.4f);
@@ -64,7 +65,10 @@ static class BlossomGarden
             BlossomThings.PinkTree, BlossomThings.Azalea, BlossomThings.PaleTree, BlossomThings.Petals,
             BlossomThings.PinkTree, BlossomThings.Pine, BlossomThings.Bamboo,
         ];
-        put.Strew(wood, new(-36, -52, 62, 58), count: 760, WalkArea.Outside(Clearings));
+        Func<float, float, bool> isFree = WalkArea.Outside([.. Clearings, .. BlossomVillage.Cleared]);
+        put.Strew(wood, new(-40, -56, 70, 66), count: 900, (x, z) => IsGrove(x, z) && isFree(x, z));
+        put.Strew([BlossomThings.Petals, BlossomThings.Azalea, BlossomThings.Petals, BlossomThings.MossStone], new(-40, -56, 70, 66), count: 420,
+            (x, z) => !IsGrove(x, z) && isFree(x, z));
         put.Model(BlossomThings.OldTree, 6.4f, 22.4f, 20, size: 2.1f);
         put.Row(BlossomThings.Bamboo, (0.8f, 19.4f), (12, 19.4f), 5);
         put.Row(BlossomThings.Azalea, (-5.2f, 7.5f), (-5.2f, 30), 10, facing: 80);
@@ -72,10 +76,14 @@ static class BlossomGarden
         put.Row(BlossomThings.Azalea, (23.2f, 14), (23.4f, 18.6f), 2);
         put.Row(BlossomThings.PaleTree, (13.5f, 33), (15.5f, 39), 2);
         put.Row(BlossomThings.PaleTree, (25, -12), (25, -27), 4);
-        put.Row(BlossomThings.PinkTree, (37.6f, -24), (37.6f, 48), 13);
+        put.Row(BlossomThings.PinkTree, (37.6f, -27), (37.6f, -3), 5);
+        put.Row(BlossomThings.PinkTree, (37.6f, 11), (37.6f, 53), 8);
         put.Model(BlossomThings.PinkTree, 24.6f, -5.8f, blocks: 0.5f);
         put.Model(BlossomThings.PaleTree, 24.6f, 11.2f, size: 0.8f);
     }
+
+    /// <summary>Trees stand together and leave glades between them.</summary>
+    static bool IsGrove(float x, float z) => MathF.Sin(0.27f * x) + MathF.Sin((0.31f * z) + (0.08f * x)) > -0.5f;
 
     static void FillPond(Scenery put)
     {
