@@ -62,15 +62,18 @@ static class Journal
     }
 
     /// <summary>
-    /// Nobody has saved since: each file holds what it held then, or already its new text. An earlier version has noted no
-    /// prints, and must be judged by its dates.
+    /// Nobody has saved since: each file holds what it held then, or already its new text. One that is damaged is judged by
+    /// its copy. An earlier version has noted no prints: there the dates must do.
     /// </summary>
     static bool IsNewest(string folder, Dictionary<string, string> texts, string? prints)
     {
         Dictionary<string, UInt128?>? then = prints == null ? null : JsonSerializer.Deserialize<Dictionary<string, UInt128?>>(prints);
-        return texts.Keys.Union(then?.Keys.AsEnumerable() ?? []).All(name => WholeFile.PrintOf(Path.Join(folder, name)) is not { } now
-            || now == WholeFile.PrintOf(WholeFile.BytesOf(texts.GetValueOrDefault(name, "")))
-            || (then == null ? DateOf(folder, name) <= DateOf(folder, Name) + DateStep : now == then.GetValueOrDefault(name)));
+        return texts.Keys.Union(then?.Keys.AsEnumerable() ?? []).All(name =>
+            WholeFile.PrintOf(Path.Join(folder, name)) == null || IsAsThen(name, name) || IsAsThen(name, WholeFile.CopyOf(name)));
+
+        bool IsAsThen(string name, string file) => WholeFile.PrintOf(Path.Join(folder, file)) is { } now
+            && (now == WholeFile.PrintOf(WholeFile.BytesOf(texts.GetValueOrDefault(name, "")))
+                || (then == null ? DateOf(folder, file) <= DateOf(folder, Name) + DateStep : now == then.GetValueOrDefault(name)));
     }
 
     static DateTime DateOf(string folder, string name) => File.GetLastWriteTimeUtc(Path.Join(folder, name));

@@ -17,7 +17,8 @@ public sealed class LeavingTests : IDisposable
     {
         folder.CopyKept("QuarterOfAnHour");
         string program = Path.Join(AppContext.BaseDirectory, "Brisolo.Desktop.dll");
-        using Process game = Process.Start(new ProcessStartInfo("dotnet", [program, "--headless", "--script", "-", "--data", folder.Path])
+        string[] arguments = ["--headless", "--script", "-", "--data", folder.Path, "--seed", "1", "--date", "2026-01-31T12:00:00Z"];
+        using Process game = Process.Start(new ProcessStartInfo("dotnet", [program, .. arguments])
         {
             RedirectStandardInput = true,
             RedirectStandardOutput = true,

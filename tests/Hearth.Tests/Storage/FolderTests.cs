@@ -137,6 +137,21 @@ public sealed class FolderTests : IDisposable
         ErrorLog.Expect("It is older than the files");
     }
 
+    [Fact]
+    public void A_save_that_was_cut_off_is_finished_although_the_power_cut_has_damaged_a_file()
+    {
+        Save("money", "1");
+        Save("jewels", "1");
+        string journal = CutSaveInTwo("3");
+        GameLoop.Reset();
+        File.WriteAllText(Path.Join(folder, "Journal"), journal);
+        File.WriteAllText(Path.Join(folder, "jewels"), "\0\0\0");
+        File.WriteAllText(Path.Join(folder, "jewels.copy"), "1");
+
+        Storage.Folder = folder;
+        Assert.Equal(("3", "3"), (Load("money"), Load("jewels")));
+    }
+
     [Theory]
     [InlineData("a pipe")]
     [InlineData("an endless device")]

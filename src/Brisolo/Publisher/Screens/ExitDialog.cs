@@ -35,9 +35,12 @@ public sealed class ExitDialog : Window
         // Boosts are the one thing that is not saved, also those that were won as a prize.
         boostsEnd.Active = IsAnyBoostRunning;
 
-        // Whether it can be saved is known for certain once it was tried.
+        // Whether the progress can be saved is certain only once that was tried.
         Storage.Save();
+        TellWhetherSaved();
     }
 
-    protected override void OnFrame() => text.Text = (Storage.CanSave ? LocaleKey.EXIT_TEXT : LocaleKey.EXIT_UNSAVED).Locale();
+    protected override void OnFrame() => TellWhetherSaved();
+
+    void TellWhetherSaved() => text.Text = (Storage.CanSave ? LocaleKey.EXIT_TEXT : LocaleKey.EXIT_UNSAVED).Locale();
 }
