@@ -31,7 +31,7 @@ public sealed class UpgradePadTests
         // Just off it: on the way to the counter, at the machine, and on its other side.
         foreach (Vector3 aside in new Vector3[] { new(0, 0, -1.3f), new(-1, 0, -0.1f), new(0.7f, 0, -0.1f) })
             StandBy(aside);
-        PushStick(-1, -1, seconds: 0.5f);
+        PushStick(-1, -1, seconds: 0.25f);
         Assert.True(Cook.Object.Position.X < pad.Position.X - 0.5f);
         Assert.Equal(price, upgrade.upgradeCost[ItemType.Money]);
 
