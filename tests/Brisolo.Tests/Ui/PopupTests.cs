@@ -62,13 +62,15 @@ public class PopupTests
         (string Button, Type Opens)[] buttons =
         [
             ("StoreButton", typeof(StoreView)), (StaffDoor.ButtonName, typeof(StaffRoomView)), (RollingOfferDoor.ButtonName, typeof(RollingOfferView)),
-            ("WorldMapButton", typeof(WorldMapView)), ("SettingButton", typeof(SettingView)),
+            ("WorldMapButton", typeof(WorldMapView)), ("SettingButton", typeof(SettingView)), ("StarBar", typeof(BattlePathView)),
         ];
         Screen.Resize(1366, 768);
         Restaurant.Unlock(0);
         Shop.Shopper.ReachRollingOffer();
         Singletons.uiManager.OpenStoreButtonUI(isAnimation: false);
         Singletons.gameManager.OpenWorldMapButton(isLoadReward: true);
+        Singletons.gameManager.CurInstanceData!.stageStarLevel = 1;
+        Singletons.uiManager.ProgressUI.Object.Active = true;
         WindowKind[] sheets = [.. WindowTable.Kinds.Where(static kind => kind.Covers == Covers.Sheet)];
         foreach ((int turn, WindowKind sheet) in sheets.Index())
         {

@@ -4,7 +4,8 @@ namespace Brisolo;
 public abstract class Office : Component
 {
     static readonly Wait UntilNothingElseShows = Wait.Until(static () =>
-        PlayerSpot.IsPlayerFree && !followCamera.IsFocusing && (WindowStack.IsScreenFree || uiManager.Windows.Top is { Kind.Covers: Covers.Sheet }));
+        PlayerSpot.IsPlayerFree
+        && (uiManager.Windows.Top is { Kind.Covers: Covers.Sheet } || (WindowStack.IsScreenFree && !followCamera.IsFocusing)));
 
     Routine? invitation;
     long openedInFrame;

@@ -30,7 +30,11 @@ public sealed class StarProgressUI : Component
         return bar.Add<StarProgressUI>(view =>
         {
             view.stars = new StarCreator(parent);
-            bar.AddPress(() => view.open?.Invoke());
+            bar.AddPress(() =>
+            {
+                uiManager.Windows.MakeWay();
+                view.open?.Invoke();
+            });
             view.gauge = bar.AddGauge("Gauge", "BarYellow");
             view.gauge.Object.GetOrAdd<UiRect>().Stretch(24, 8, 9, 8);
             view.count = bar.AddText("Stars", "", 23);
