@@ -59,6 +59,7 @@ public sealed class Segway : IFeature, ITellsState
         BeginTrial(FreeSeconds, OfferAfterFreeTrial);
     }
 
+    /// <summary>The player has answered.</summary>
     public void EndFreeOffer() => Preferences.SetBool(AnsweredKey, true);
 
     public void SegwayADExperience() => BeginTrial(gameManager.BoostTime, OfferAfterVideoTrial);
