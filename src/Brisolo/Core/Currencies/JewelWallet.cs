@@ -34,7 +34,10 @@ public sealed class JewelWallet : IFeature, ITellsState
         }
     }
 
-    /// <summary>How many of the jewels are set aside for a lesson, which shows the player how to spend them.</summary>
+    /// <summary>
+    /// How many of the jewels are set aside for the window that tells of them, or for the lesson that shows how to spend them.
+    /// The screen does not count them yet.
+    /// </summary>
     public long UnusableJewel { get; set; }
 
     public long Token
