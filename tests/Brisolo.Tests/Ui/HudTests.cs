@@ -21,6 +21,26 @@ public class HudTests
     }
 
     [Fact]
+    public void An_order_behind_a_purse_fades_until_it_can_be_seen_again()
+    {
+        const float Head = 2.2f;        // metres up to the balloon
+        OrderBalloon order = Singletons.orderBalloonManager.TakeOutOrder;
+        Camera camera = Camera.Main!;
+        Vector3 cook = Restaurant.Cook.Object.Position;
+        Vector2 way = (Hud.BoxOf(ECurrencyType.Money).Object.Get<UiRect>()!.ScreenRect.Center - camera.WorldToScreen(cook)) * camera.UnitsPerPixel;
+        Vector3 behindPurse = cook + (way.X * camera.Object.Right) - (way.Y * camera.Object.Up) - (Head * Vector3.UnitY);
+
+        Assert.Equal([1, 0, 1], new[] { cook, behindPurse, cook }.Select(AlphaAt));
+
+        float AlphaAt(Vector3 place)
+        {
+            order.ShowOver(place, new() { [ItemType.Burger1] = 1 });
+            GameLoop.RunSeconds(0.5f);
+            return Singletons.orderBalloonManager.Object.Find("TakeOutBalloon")!.Get<CanvasGroup>()!.Alpha;
+        }
+    }
+
+    [Fact]
     public void While_the_camera_is_away_a_button_that_opens_nothing_fades()
     {
         Game.OpenWorldMapButton(isLoadReward: true);

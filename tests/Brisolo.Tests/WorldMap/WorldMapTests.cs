@@ -145,6 +145,35 @@ public sealed class WorldMapTests
         }
     }
 
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1366, 768)]
+    [InlineData(1920, 820)]
+    public void From_afar_no_name_lies_under_the_bar_or_over_what_another_restaurant_has_earned(int width, int height)
+    {
+        Open();
+        Screen.Resize(width, height);
+        for (int stageId = 1; stageId < Game.StageCount; stageId++)
+        {
+            Game.StageOpenings.StageOpen(stageId);
+            Game.InstanceData[stageId].stageStarLevel = 1;
+        }
+
+        WorldMapView map = OpenMap();
+        Input.FeedWheel(-30);
+        GameLoop.RunSeconds(2);
+
+        Rect[] names = [.. map.worldMapStages.Select(static pin => RectOf(pin.Object.Find("Title")!))];
+        Rect[] signs =
+        [
+            RectOf(map.Object.Find("Route")!),
+            .. map.worldMapStages.Skip(1).Select(static pin => RectOf(pin.Object.FindDeep($"Stage{pin.stageIndex + 1}RewardButton")!)),
+        ];
+        Assert.DoesNotContain(names, name => Array.Exists(signs, name.Overlaps));
+
+        static Rect RectOf(SceneObject thing) => thing.Get<UiRect>()!.ScreenRect;
+    }
+
     [Fact]
     public void A_raise_of_income_is_paid_from_the_purse_of_the_restaurant_that_gets_it()
     {

@@ -20,6 +20,7 @@ public class HeadBalloon
         place = parent.AddWorldCanvas(name, default);
         hover = place.Add<Hover>();
         Body = place.AddBalloon(width, height);
+        (hover.Body, hover.Look) = (Body, place.Add<CanvasGroup>());
         tail = Body.Object.Find("Tail")!.Get<UiRect>()!;
         tail.AnchoredPosition += new Vector2(0, TailLift);
         Lean(leansLeft);
@@ -69,14 +70,31 @@ public class HeadBalloon
         tail.AnchoredPosition = tail.AnchoredPosition with { X = -aside };
     }
 
+    /// <summary>Half of a balloon that lies behind a purse, white on white, would tell something else: it fades meanwhile.</summary>
     sealed class Hover : Component
     {
+        const float FadeSeconds = 0.15f;
+
         internal SceneObject? Target { get; set; }
+
+        internal UiRect Body { get; set; } = null!;
+
+        internal CanvasGroup Look { get; set; } = null!;
 
         protected override void OnLateFrame()
         {
             if (Target.Exists())
                 Object.Position = Target.Position + OverHead;
+            if (Camera.Main is { } camera)
+                Look.Alpha = Math.Clamp(Look.Alpha + ((uiManager.Counters.LieOver(SeenBy(camera)) ? -Clock.Delta : Clock.Delta) / FadeSeconds), 0, 1);
+        }
+
+        Rect SeenBy(Camera camera)
+        {
+            Rect own = Body.LocalRect;
+            Vector2 lowerLeft = camera.WorldToScreen(Body.Object.ToWorld(new Vector3(own.Min, 0)));
+            Vector2 upperRight = camera.WorldToScreen(Body.Object.ToWorld(new Vector3(own.Max, 0)));
+            return Rect.Between(new Vector2(lowerLeft.X, upperRight.Y), new Vector2(upperRight.X, lowerLeft.Y));
         }
     }
 }

@@ -108,6 +108,9 @@ public sealed partial class CurrencyCounters : Component
         box.Object.PopUp(AppearSeconds).Id(Kit.TweenId);
     }
 
+    /// <summary>Whether a purse covers something of that part of the screen.</summary>
+    public bool LieOver(Rect part) => _currencyView.LiesOver(part);
+
     void Build(SceneObject layer, CurrencyView column)
     {
         _currencyView = column;

@@ -36,6 +36,18 @@ public sealed class CurrencyView : Component
 
     public bool IsActiveCurrecy(ECurrencyUIType type) => _currencyDic.TryGetValue(type, out UiRect? box) && box.Object.Active;
 
+    /// <summary>Whether a box covers something of that part of the screen.</summary>
+    public bool LiesOver(Rect part)
+    {
+        for (int i = 0; i < Object.Children.Count; i++)
+        {
+            if (Object.Children[i] is { Active: true } box && box.Get<UiRect>()!.ScreenRect.Overlaps(part))
+                return true;
+        }
+
+        return false;
+    }
+
     public void Refresh()
     {
         _activeCurrencyList.Clear();

@@ -84,7 +84,7 @@ public sealed class WorldMapStage : Component
         worldMap3DStageClosePin.AddBalloon(76, 72).Object.AddPicture("Lock", "IconLock", 54);
 
         stageTitle = Object.AddPanel("Title", "DarkPill");
-        stageTitle.Rect.Pin(Anchor.Bottom, 0, -LogoSize);
+        stageTitle.Rect.Pin(Anchor.Bottom, 0, -LogoSize / 3);
         stageTitle.Object.Add<RowLayout>(row => (row.Padding, row.Spacing) = (new Padding(4, 22, 3, 3), 8));
         stageTitle.Object.Add<ContentFitter>();
         if (StageLayouts.Has(stageIndex))
