@@ -8,7 +8,27 @@ public sealed class KeptSaveTests : IDisposable
 {
     readonly SaveFolder folder = new();
 
+    public static TheoryData<string> All => [.. Directory.GetDirectories(SaveFolder.Kept).Select(static kept => Path.GetFileName(kept))];
+
     public void Dispose() => folder.Dispose();
+
+    [Theory]
+    [MemberData(nameof(All))]
+    public void Whatever_a_player_owned_in_an_earlier_version_he_owns_now(string name)
+    {
+        folder.CopyKept(name);
+        Restaurant.Enter(folder.Path);
+
+        List<string> owned = [.. Belongings.OnHim(), .. Belongings.Here()];
+        int here = Singletons.gameManager.StageId;
+        foreach (InstanceSaveData other in Singletons.gameManager.InstanceData.Where(record => record.stageProgress > 0 && record.stageId != here))
+        {
+            StageSwitch.Swap(other.stageId);
+            owned.AddRange(Belongings.Here());
+        }
+
+        PinnedLines.Check(name, [.. owned]);
+    }
 
     [Fact]
     public void The_first_quarter_of_an_hour_loads_with_its_money_stars_and_goals()

@@ -7,6 +7,9 @@ public sealed class SaveFolder : IDisposable
 
     public SaveFolder() => Restart();
 
+    /// <summary>Where the folders of earlier versions lie.</summary>
+    public static string Kept => System.IO.Path.Join(AppContext.BaseDirectory, "Save/Kept");
+
     public string Path => folder;
 
     public void Restart()
@@ -18,7 +21,7 @@ public sealed class SaveFolder : IDisposable
     /// <summary>Takes over a folder that an earlier version of the game left behind.</summary>
     public void CopyKept(string name)
     {
-        foreach (string file in Directory.GetFiles(System.IO.Path.Join(AppContext.BaseDirectory, "Save/Kept", name)))
+        foreach (string file in Directory.GetFiles(System.IO.Path.Join(Kept, name)))
             File.Copy(file, System.IO.Path.Join(folder, System.IO.Path.GetFileName(file)));
     }
 
