@@ -20,13 +20,15 @@ public sealed partial class ScriptCommands
 
     static IEnumerator<JsonObject?> PressKey(string name)
     {
-        if (!Enum.TryParse(name, ignoreCase: true, out Key key) || !Enum.IsDefined(key))
-            throw new ScriptError($"There is no key \"{name}\".");
         var finger = new Finger();
-        finger.Press(key);
+        finger.Press(KeyNamed(name));
         while (finger.Move())
             yield return null;
     }
+
+    static Key KeyNamed(string name) => Enum.TryParse(name, ignoreCase: true, out Key key) && Enum.IsDefined(key)
+        ? key
+        : throw new ScriptError($"There is no key \"{name}\".");
 
     /// <summary>Windows that lie on one another have buttons of the same name: the one that can be pressed is meant.</summary>
     static SceneObject OnScreen(string name) =>

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Brisolo.Scripting;
 
-/// <summary>Walking the player, always with the joystick: a script gets no farther than a player would.</summary>
+/// <summary>Walking the player, always with joystick or keys: a script gets no farther than a player would.</summary>
 public sealed partial class ScriptCommands
 {
     const float PlaceTolerance = 0.3f;      // metres that a named place may lie beside the floor
@@ -19,6 +19,17 @@ public sealed partial class ScriptCommands
         while (Clock.UnscaledNow < end)
             yield return null;
         joystick.Hold(null);
+    }
+
+    /// <summary>Holds one key or several, as in "W+D".</summary>
+    static IEnumerator<JsonObject?> Hold(ScriptLine line)
+    {
+        Key[] keys = [.. line.Word(1).Split('+').Select(KeyNamed)];
+        double end = Clock.UnscaledNow + line.Seconds(2, LongestWait);
+        Array.ForEach(keys, static key => Input.FeedKey(key, isDown: true));
+        while (Clock.UnscaledNow < end)
+            yield return null;
+        Array.ForEach(keys, static key => Input.FeedKey(key, isDown: false));
     }
 
     static IEnumerator<JsonObject?> Walk(ScriptLine line)

@@ -22,6 +22,7 @@ public sealed partial class ScriptCommands(FrameMeter meter, IGamePicture? pictu
         "until" => Until(line),
         "walk" => Walk(line),
         "stick" => Stick(line),
+        "hold" => Hold(line),
         "press" => Press(line),
         "key" => PressKey(line.Word(1)),
         "state" => Answer(GameState.Read()),

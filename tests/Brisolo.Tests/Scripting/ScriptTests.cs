@@ -29,6 +29,7 @@ public class ScriptTests
     [InlineData("until time about 5", "\"about\" compares nothing: write one of < <= = != >= >")]
     [InlineData("walk Moon", "There is nobody to steer yet.")]
     [InlineData("press Moon", "There is no \"Moon\" on the screen.")]
+    [InlineData("hold W+Moon 1", "There is no key \"Moon\".")]
     [InlineData("later -1", "later takes 0 to 1000000 hours.")]
     [InlineData("cheat JewelCheat", "The game is still loading.")]
     [InlineData("cheat BuildAllCheat many", "cheat needs a whole number in place of \"many\".")]
@@ -80,6 +81,17 @@ public class ScriptTests
             Assert.Equal(visit.First.X, (float)visit.Second["player"]!["position"]![0]!, 0.1f);
             Assert.Equal(visit.First.Z, (float)visit.Second["player"]!["position"]![2]!, 0.1f);
         });
+    }
+
+    [Fact]
+    public void Held_keys_steer_the_cook_until_they_are_let_go()
+    {
+        JsonObject[] states = Run("until loading = false 20\nwait 3\nstate\nhold S+D 0.5\nstate\nwait 1\nstate");
+
+        Vector3[] places = [.. states.Select(static state => state["player"]!["position"]!.AsArray())
+            .Select(static place => new Vector3((float)place[0]!, (float)place[1]!, (float)place[2]!))];
+        Assert.True(Vector3.Distance(places[0], places[1]) > 1, $"He got from {places[0]} to {places[1]}.");
+        Assert.Equal(places[1], places[2], (here, there) => Vector3.Distance(here, there) < 0.5f);
     }
 
     [Theory]
