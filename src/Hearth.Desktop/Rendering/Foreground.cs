@@ -22,7 +22,7 @@ sealed class Foreground : IDisposable
     /// <summary>Comes before they are drawn themselves: then nothing that they wear or carry can hide them.</summary>
     internal void ShineThrough(DrawList people, Lighting lighting)
     {
-        if (people.IsEmpty)
+        if (people.People.IsEmpty)
             return;
         Passes.BeginClear();
         Gl.DrawOnlyHidden(true);
@@ -30,7 +30,8 @@ sealed class Foreground : IDisposable
         silhouette.DrawPeople(people, MeshParts.Solid, lighting);
         Gl.DrawOnce(false);
         Gl.DrawOnlyHidden(false);
-        Passes.BeginSolid();
+        Rlgl.DisableColorBlend();
+        Rlgl.EnableDepthMask();
     }
 
     internal void KeepLabelsOff(DrawList people, Lighting lighting)

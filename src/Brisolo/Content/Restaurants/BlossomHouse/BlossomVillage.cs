@@ -11,18 +11,22 @@ static class BlossomVillage
     static readonly Color Cedar = "#7C5238";
 
     /// <summary>Land on which no wood grows.</summary>
-    internal static readonly WalkArea[] Cleared = [new(-36, 7, -6, 42), new(40, -30, 48, 50), new(40, 0, 66, 8.4f), new(-40, -34, -15, 0), new(6, 43, 24, 52)];
+    internal static readonly WalkArea[] Cleared =
+    [
+        new(-36, 7, -6, 42), new(40, -30, 48, 50), new(40, 0, 66, 8.4f), new(-40, -34, -15, 0), new(6, 43, 24, 52),
+    ];
 
     static readonly Prop TeaRow = new(shape => shape
         .Paint("#3C8748", "#B4DE6E", 0, 0.62f).Box(default, new(RowLength - 0.1f, 0.6f, 0.9f), 0.2f), detail: 0.6f);
 
-    static readonly Prop[] TeaHouses = [.. new[] { BlossomThings.Indigo, "#5E7F78", "#8C5B6E" }.Select(static roof => new Prop(shape => TeaHouse(shape, roof), 0.6f, "TeaHouse"))];
+    static readonly Prop[] TeaHouses = [.. new[] { BlossomThings.Indigo, "#5E7F78", "#8C5B6E" }.Select(static roof =>
+        new Prop(shape => TeaHouse(shape, roof), detail: 0.6f, name: "TeaHouse"))];
 
     static readonly Prop Shrine = new(static shape => shape
         .Paint("#B9BAB8").Box(default, new(9, 0.3f, 7.4f), 0.05f).Box(default, new(8, 0.6f, 6.4f), 0.05f).Box(new(0, 0, 3.6f), new(2.6f, 0.45f, 1.2f), 0.05f)
         .Paint(Palette.White).Box(new(0, 0.6f, 0), new(6, 2.6f, 4.4f), 0)
-        .Paint(BlossomThings.Vermilion).Row(5, new(1.6f, 0, 0), post => post.Cylinder(new(0, 0.6f, 2.7f), 0.16f, 2.7f, 0)).Box(new(0, 2.9f, 2.7f), new(7, 0.25f, 0.25f))
-        .Box(new(0, 0.6f, 2.22f), new(1.7f, 2.1f, 0.1f), 0.02f)
+        .Paint(BlossomThings.Vermilion).Row(5, new(1.6f, 0, 0), post => post.Cylinder(new(0, 0.6f, 2.7f), 0.16f, 2.7f, 0))
+        .Box(new(0, 2.9f, 2.7f), new(7, 0.25f, 0.25f)).Box(new(0, 0.6f, 2.22f), new(1.7f, 2.1f, 0.1f), 0.02f)
         .Paint(BlossomThings.Indigo).At(new(0, 3.1f, 0), roof => MarketHouses.Roof(roof, 9.6f, 7.6f, 1.9f))
         .Paint(BlossomThings.Vermilion).Box(new(0, 4.4f, 0), new(3.4f, 1.2f, 2.4f), 0)
         .Paint(BlossomThings.Indigo).At(new(0, 5.4f, 0), roof => MarketHouses.Roof(roof, 5.6f, 4.6f, 1.5f))
@@ -90,8 +94,8 @@ static class BlossomVillage
         .Paint(Cedar).Box(default, new(6, 0.3f, 5.2f), 0.03f)
         .Paint("#EFE3CB", "#FBF3E2", 0, 2).Box(new(0, 0.3f, -0.3f), new(5, 2.1f, 3.6f), 0)
         .Paint(Cedar).Row(5, new(1.25f, 0, 0), post => post.Box(new(0, 0.3f, 1.52f), new(0.12f, 2.1f, 0.1f), 0)).Box(new(0, 1.3f, 1.52f), new(5, 0.1f, 0.1f), 0)
-        .Turn(new(0, 90, 0), side => side.Mirrored(beam => beam.Box(new(1.5f, 0.3f, 2.5f), new(0.12f, 2.1f, 0.1f), 0)).Box(new(0.3f, 1.3f, 2.5f), new(3.6f, 0.1f, 0.1f), 0))
-        .Turn(new(0, -90, 0), side => side.Mirrored(beam => beam.Box(new(1.5f, 0.3f, 2.5f), new(0.12f, 2.1f, 0.1f), 0)).Box(new(-0.3f, 1.3f, 2.5f), new(3.6f, 0.1f, 0.1f), 0))
+        .Mirrored(side => side.Row(3, new(0, 0, 1.75f), post => post.Box(new(2.5f, 0.3f, -0.3f), new(0.1f, 2.1f, 0.12f), 0))
+            .Box(new(2.5f, 1.3f, -0.3f), new(0.1f, 0.1f, 3.6f), 0))
         .Paint(BlossomThings.Vermilion).Mirrored(lantern => lantern.Ball(new(2.2f, 1.9f, 2.3f), new Vector3(0.4f, 0.5f, 0.4f)))
         .Paint(roof).At(new(0, 2.3f, 0), top => MarketHouses.Roof(top, 6, 4.7f, 1.7f))
         .Paint(roof.Shade(0.75f)).Capsule(new(-0.75f, 4, 0), new(0.75f, 4, 0), 0.15f)

@@ -3,8 +3,8 @@ namespace Brisolo.Content;
 /// <summary>Pavement, road, and the drive-through lane that leaves it beside the garden.</summary>
 public static partial class FirstRestaurant
 {
-    const float RoadFrom = -78;
-    const float RoadTo = 78;
+    const float RoadFrom = -62;
+    const float RoadTo = 72;
     const float LaneExit = 23;         // here the drive-through lane turns away from the house
 
     static void BuildStreet(Scenery put)
@@ -30,7 +30,7 @@ public static partial class FirstRestaurant
         PlantIsland(put, 7, RoadTo);
 
         put.Row("Lamp", (Kerb + 0.45f, 6.4f), (Kerb + 0.45f, 26.2f), 4, facing: ToStreet, blocks: 0.3f);
-        put.Row("Lamp", (FarKerb - 0.45f, -72), (FarKerb - 0.45f, 72), 17, facing: 90);
+        put.Row("Lamp", (FarKerb - 0.45f, -57), (FarKerb - 0.45f, 69), 15, facing: 90);
         put.Model("Bicycle", Kerb + 0.6f, 7.7f, 6, blocks: 0.8f);
         put.Model("Hydrant", Kerb + 0.5f, 0.1f, blocks: 0.3f);
         put.Model("Bin", GardenEdge - 0.4f, 9.5f, ToStreet, blocks: 0.4f);

@@ -17,8 +17,8 @@ public static partial class FirstRestaurant
     /// <summary>Beyond the far pavement everything stays low next to the road, so that cars are never hidden.</summary>
     static void BuildPark(Scenery put)
     {
-        put.Row("Hedge", (-20.6f, RoadFrom), (-20.6f, -2), 36, facing: 90);
-        put.Row("Hedge", (-20.6f, 6), (-20.6f, RoadTo), 36, facing: 90);
+        put.Row("Hedge", (-20.6f, RoadFrom), (-20.6f, -2), 28, facing: 90);
+        put.Row("Hedge", (-20.6f, 6), (-20.6f, RoadTo), 31, facing: 90);
         put.Draw("ParkPath", shape => shape.Slabs("#E0CFAE", 1.2f, -60, 0.8f, -20.2f, 3.2f), isFlat: true);
         put.Row("FlowerBed", (-22.4f, 0.2f), (-31, 0.2f), 4);
         put.Row("Bench", (-24, 4.2f), (-30, 4.2f), 2, facing: ToLane);
@@ -28,17 +28,18 @@ public static partial class FirstRestaurant
         put.Model(TownThings.Goal, -31, 9.2f);
         put.Model(TownThings.Goal, -31, 28.8f, ToLane);
         put.Model("Ball", -29.6f, 16.4f);
-        foreach ((int i, string house) in new[] { "House4", "House1", "House3", "House2", "House1", "House4", "House3" }.Index())
+        foreach ((string house, float z) in new[]
         {
-            put.Model(house, -27, -14 - (8.6f * i), 90);
-            put.Model(house, -27, 36 + (8.6f * i), 90);
+            ("House4", -14), ("House1", -22.6f), ("House3", -31.2f), ("House2", -39.8f), ("House1", -48.4f),
+            ("House4", 36), ("House1", 44.6f), ("House3", 53.2f),
+        })
+        {
+            put.Model(house, -27, z, 90);
+            put.Model("Tree1", -25, z - 4.3f, 10 * z);
         }
 
-        put.Row("Tree1", (-25, -18.3f), (-25, -69.9f), 7);
-        put.Row("Tree3", (-25, 40.3f), (-25, 74.7f), 5);
-        put.Wood(-52, RoadFrom, -31, -9, count: 70);
-        put.Wood(-52, 32, -31, RoadTo, count: 60);
-        put.Wood(-54, -8, -40, 32, count: 26);
+        put.Wood(-42, -56, -31, -9, count: 40);
+        put.Wood(-42, 32, -31, 56, count: 20);
     }
 
     static void DrawPitch(Shape shape)
@@ -59,9 +60,9 @@ public static partial class FirstRestaurant
     {
         put.Draw("Forecourt", shape => shape.Paint(Palette.Asphalt.Shade(1.15f))
             .Area(0.6f, -17.4f, 18.4f, -8.4f, -0.012f).Area(1.4f, -8.4f, 4.6f, -6, -0.012f).Area(14.4f, -8.4f, 17.6f, -6, -0.012f), isFlat: true);
-        put.Model(TownThings.FillingStation, 9.4f, -12);
-        put.Model("Car3", 10.2f, -9.9f, 90);
-        put.Model("Car5", 7.4f, -14.1f, ToStreet);
+        put.Model(TownThings.FillingStation, 9.4f, -13.2f);
+        put.Model("Car3", 10.2f, -11.4f, 90);
+        put.Model("Car5", 7.4f, -15.2f, ToStreet);
         put.Model("Shop1", 16.4f, -12.8f, ToStreet);
         put.Row("Hedge", (-8, -7.2f), (-1, -7.2f), 4);
         put.Row("Hedge", (6.4f, -7.4f), (12.6f, -7.4f), 4);
@@ -91,9 +92,8 @@ public static partial class FirstRestaurant
         foreach ((int i, string car) in new[] { "Car1", "Car4", "Car2", "Car6", "Car3" }.Index())
             put.Model(car, -5.75f + (2.3f * i), -49.7f);
         put.Row("Hedge", (-8.6f, -29), (-8.6f, -50), 9, facing: 90);
-        put.Row("Bush2", (-8.6f, -59), (-8.6f, RoadFrom), 8);
+        put.Row("Bush2", (-8.6f, -59), (-8.6f, RoadFrom), 2);
         put.Row("Tree1", (-4, -29.6f), (8, -30.4f), 4, facing: 40);
-        put.Wood(-6, RoadFrom, 20, -60, count: 26);
         put.Wood(9, -58, 20, -27, count: 22);
     }
 
@@ -137,9 +137,9 @@ public static partial class FirstRestaurant
         }
 
         put.Row("Hedge", (-6, 31.7f), (-1.2f, 31.7f), 3);
-        foreach ((int i, string house) in new[] { "House3", "House4", "Shop2", "House2", "House1" }.Index())
+        foreach ((int i, string house) in new[] { "House3", "House4", "Shop2" }.Index())
             put.Model(house, -3.4f, 38.4f + (7.4f * i), ToStreet);
-        put.Wood(1, 34, 60, 70, count: 90);
+        put.Wood(1, 34, 56, 56, count: 50);
         put.Row("Hedge", (1, 21.7f), (37, 21.7f), 15);
     }
 
@@ -156,7 +156,7 @@ public static partial class FirstRestaurant
         put.Row("Bush2", (26.5f, -1.5f), (35, -1.5f), 5);
         put.Fence((26, -7.2f), (38, -7.2f));
         put.Model(TownThings.Scarecrow, 38, -8.4f, 225);
-        put.Wood(26, -60, 62, -31, count: 46);
-        put.Wood(54, -28, 66, 24, count: 30);
+        put.Wood(26, -44, 56, -31, count: 20);
+        put.Wood(52, 2, 60, 24, count: 10);
     }
 }

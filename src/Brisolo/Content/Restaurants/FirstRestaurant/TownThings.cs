@@ -48,22 +48,21 @@ static class TownThings
         .Paint(Palette.Coral).Ring(new(0, 1.7f, 0), 1.5f, 0.05f)
         .At(new(0, 3.1f, 0), top => top.Scale(new(6.2f), tank => tank.Add(Models.Get("Burger1")!))), detail: 0.8f);
 
-    /// <summary>Two pumps under a roof, 8 × 5. Cars pass along x.</summary>
+    /// <summary>Two pumps under a striped roof, 7 × 4. Cars pass along x.</summary>
     internal static readonly Prop FillingStation = new(shape => shape
         .Mirrored(side => side
             .Paint(Palette.Stone).Box(new(2.3f, 0, 0), new(2.2f, 0.14f, 0.9f), 0.04f)
-            .Paint(Palette.White).Cylinder(new(3.1f, 0, 0), 0.14f, 3, 0)
+            .Paint(Palette.White).Cylinder(new(3.1f, 0, 0), 0.14f, 2.8f, 0)
             .Paint(Palette.Coral).Box(new(2, 0.1f, 0), new(0.7f, 1.3f, 0.5f), 0.08f)
             .Paint(Palette.Cream).Box(new(2, 0.85f, -0.03f), new(0.5f, 0.36f, 0.5f), 0.02f)
             .Paint(Palette.Iron).Tube(0.04f, 0.2f, new(2.4f, 1, 0), new(2.65f, 1.2f, 0), new(2.65f, 0.4f, 0), new(2.38f, 0.5f, 0)))
-        .Paint(Palette.White).Box(new(0, 2.9f, 0), new(8, 0.5f, 5), 0.1f)
-        .Paint(Palette.Coral).Box(new(0, 3, 0), new(8.1f, 0.22f, 5.1f), 0.06f)
-        .Paint(Palette.Yellow).Prism(new(0, 3.4f, 0), 0.05f, 0.02f, Outline.Circle(1.8f, 28))
-        .Paint(Palette.Coral).Prism(new(0, 3.45f, 0), 0.05f, 0.02f, Outline.Star(5, 1.5f, 0.68f)), detail: 0.8f);
+        .Paint(Palette.White).Box(new(0, 2.7f, 0), new(7.2f, 0.4f, 3.8f), 0.08f)
+        .Paint(Palette.Coral.Shade(0.9f)).Row(5, new(1.44f, 0, 0), stripe => stripe.Box(new(0, 2.74f, 0), new(0.72f, 0.4f, 3.86f), 0.08f)), detail: 0.8f);
 
     /// <summary>It looks at the cars that stand before it.</summary>
     internal static readonly Prop CinemaScreen = new(shape => shape
-        .Paint(Palette.DarkWood).Row(4, new(2.4f, 0, 0), post => post.Box(new(0, 0, -0.2f), new(0.3f, 1.6f, 0.3f)).Capsule(new(0, 0, -2), new(0, 4, -0.2f), 0.1f))
+        .Paint(Palette.DarkWood).Row(4, new(2.4f, 0, 0), post => post
+            .Box(new(0, 0, -0.2f), new(0.3f, 1.6f, 0.3f)).Capsule(new(0, 0, -2), new(0, 4, -0.2f), 0.1f))
         .Paint(Palette.Navy).Box(new(0, 1.2f, 0), new(9, 5.2f, 0.3f), 0.08f)
         .Paint("#FFD98A", "#FF9F7A", 1.4f, 6.2f).Box(new(0, 1.45f, 0.05f), new(8.5f, 4.7f, 0.3f), 0)
         .Paint(Palette.Cream).Upright(new(0, 3.7f, 0.2f), sun => sun.Prism(default, 0.03f, 0, Outline.Star(16, 2.2f, 1.7f)))
