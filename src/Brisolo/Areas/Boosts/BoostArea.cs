@@ -26,15 +26,15 @@ public class BoostArea : FloorGift
     /// <summary>Gives what it promises.</summary>
     public virtual void Grant() => gameManager.PlayerCapacityBoostOn(gameManager.BoostTime);
 
-    protected override void OpenOffer() => GiftView.Open(this);
-
-    protected override void CloseOffer() => GiftView.Close(this);
-
     public override void Renew()
     {
         base.Renew();
         boostInfoText.Text = InfoText;
     }
+
+    protected override void OpenOffer() => GiftView.Open(this);
+
+    protected override void CloseOffer() => GiftView.Close(this);
 
     protected override void OnEnable()
     {
