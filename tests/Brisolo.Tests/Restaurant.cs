@@ -127,11 +127,12 @@ static class Restaurant
             Cook.CreateItem(item);
     }
 
-    /// <summary>Puts the cook on the floor where he works at a station.</summary>
+    /// <summary>Puts the cook on the floor where he works at a station, as if he had walked there.</summary>
     public static void StandAt(Component station)
     {
         BoxVolume area = station.Object.Get<BoxVolume>()!;
         Cook.ThisAgent.Warp(area.Object.ToWorld(area.Center) with { Y = 0 });
+        Cook.HasWalkedHere = true;
     }
 
     public static void RunFrames(int count)

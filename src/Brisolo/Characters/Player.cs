@@ -18,6 +18,9 @@ public sealed partial class Player : Character, ITellsState
     /// <summary>He stands on a pad: he pays now, and does not sell.</summary>
     public bool isAreaEnter;
 
+    /// <summary>Whoever is only put on a pad, as in a game that goes on where he left it, pays nothing before he has taken a step.</summary>
+    public bool HasWalkedHere { get; set; } = true;
+
     /// <summary>Floats over his head while nothing more fits into his hands.</summary>
     public SceneObject? playerMaxObject;
 
@@ -30,6 +33,8 @@ public sealed partial class Player : Character, ITellsState
     /// <summary>Puts him down somewhere else at once. The camera comes along.</summary>
     public void PutAt(Vector3 place, Vector3? angles = null)
     {
+        HasWalkedHere = false;
+
         // Switched off and on again, his feet forget where they were going.
         ThisAgent.Enabled = false;
         Object.Position = place;

@@ -59,6 +59,22 @@ public sealed class UpgradePadTests
         Assert.True(upgrade.upgradeCost[ItemType.Money] < price);
     }
 
+    /// <summary>A kitchen may have been rearranged since he was there: he finds himself on a pad that he did not choose.</summary>
+    [Fact]
+    public void Whoever_is_put_on_it_pays_only_once_he_has_taken_a_step()
+    {
+        GradeArea upgrade = pad.Get<GradeArea>()!;
+        int price = upgrade.upgradeCost[ItemType.Money];
+        Singletons.gameManager.Money = Purse * Singletons.gameManager.MoneyUnit;
+
+        Cook.PutAt(pad.Position);
+        GameLoop.RunSeconds(3);
+        Assert.Equal(price, upgrade.upgradeCost[ItemType.Money]);
+        PushStick(1, 0, seconds: 0.05f);
+        GameLoop.RunSeconds(0.5f);
+        Assert.True(upgrade.upgradeCost[ItemType.Money] < price);
+    }
+
     void StandBy(Vector3 aside)
     {
         Cook.ThisAgent.Warp(pad.Position + aside);

@@ -7,7 +7,8 @@ public abstract partial class PaidArea
     const float SecondsBetweenPads = 0.1f;
     static readonly Vector3 Grown = new(1.2f, 1, 1.2f);
 
-    protected static readonly Wait UntilPlayerRests = Wait.Until(static () => Singletons.Joystick.Direction == Vector2.Zero && PlayerSpot.IsPlayerFree);
+    protected static readonly Wait UntilPlayerRests = Wait.Until(static () =>
+        Singletons.Joystick.Direction == Vector2.Zero && PlayerSpot.IsPlayerFree && PlayerSpot.Player.HasWalkedHere);
 
     static readonly Wait UntilOtherPadsAreDone = Wait.While(static () => gameManager.CurStage.Player.isAreaEnter);
 

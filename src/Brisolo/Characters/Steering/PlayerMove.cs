@@ -45,6 +45,7 @@ public sealed partial class PlayerMove : Component
             return;
         }
 
+        player.HasWalkedHere = true;
         float turn = Math.Min(Clock.SmoothDelta * rotateSpeed, 1);
         Vector3? detour = player.ThisAgent.FindDetour(direction);
         Object.Rotation = Quaternion.Slerp(Object.Rotation, Turns.LookAlong(detour ?? direction), turn);

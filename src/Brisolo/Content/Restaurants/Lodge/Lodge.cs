@@ -62,7 +62,7 @@ sealed class Lodge : IRestaurant
         first.At(3.8f, 11.8f).Tables(deep: 2, seating: Seating.OnSofas);
         first.At(0.6f, 20, DownRight).Offices();
         first.At(0, 5.8f, UpRight).CleaningCorner();
-        first.At(6.6f, 0, DownRight).DriveThrough(comeBy: [(67, -13), (13.1f, -13), (13.1f, -2.2f)], leaveBy: [(-2.4f, -2.2f), (-2.4f, -13), (-40, -13)]);
+        first.At(6.6f, 0, DownRight).DriveThrough(comeBy: [(67, -13), (13.7f, -13), (13.7f, -2.2f)], leaveBy: [(-2.4f, -2.2f), (-2.4f, -13), (-40, -13)]);
         first.At(17.6f, 8).Gift();
         first.At(5.4f, 16.4f).Gift();
         first.At(3.6f, 5.6f).BoostGift();
