@@ -13,6 +13,23 @@ static class Guest
         return guest;
     }
 
+    /// <summary>Sends somebody who has his burgers to a chair.</summary>
+    public static Customer SentTo(Table table, int chair, int burgers, bool isVip = false)
+    {
+        Vector3 place = table.Object.Position + new Vector3(0, 0, -2.5f);
+        SceneObject body = isVip
+            ? Singletons.objectPoolManager.PopFromPool(CustomerVIPType.VIPCustomer, place)
+            : Singletons.objectPoolManager.PopFromPool(CustomerType.Customer, place);
+        Customer guest = body.Get<Customer>()!;
+        for (int i = 0; i < burgers; i++)
+            guest.Hands.Put(Singletons.objectPoolManager.PopFromPool(ItemType.Burger1).Get<Item>()!);
+        guest.SetTargetCounter(Singletons.gameManager.ZoneCounters[0][0]);
+        guest.navAgent.Enabled = true;
+        guest.TakeUpAChair(table, chair);
+        guest.movement.MoveToTable();
+        return guest;
+    }
+
     /// <summary>Whether somebody has got everything and paid.</summary>
     public static bool HasPaid(this Customer guest) => guest.GetItems.Count > 0 && guest.FoodOrder.Count == 0;
 }

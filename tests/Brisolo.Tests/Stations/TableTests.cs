@@ -147,19 +147,5 @@ public class TableTests
         Assert.Equal(used, Singletons.objectPoolManager.UsedCount(ItemType.EmptyCup));
     }
 
-    Customer SendTo(int chair, int burgers, bool isVip = false)
-    {
-        Vector3 place = table.Object.Position + new Vector3(0, 0, -2.5f);
-        SceneObject body = isVip
-            ? Singletons.objectPoolManager.PopFromPool(CustomerVIPType.VIPCustomer, place)
-            : Singletons.objectPoolManager.PopFromPool(CustomerType.Customer, place);
-        Customer guest = body.Get<Customer>()!;
-        for (int i = 0; i < burgers; i++)
-            guest.Hands.Put(Singletons.objectPoolManager.PopFromPool(ItemType.Burger1).Get<Item>()!);
-        guest.SetTargetCounter(Game.ZoneCounters[0][0]);
-        guest.navAgent.Enabled = true;
-        guest.TakeUpAChair(table, chair);
-        guest.movement.MoveToTable();
-        return guest;
-    }
+    Customer SendTo(int chair, int burgers, bool isVip = false) => Guest.SentTo(table, chair, burgers, isVip);
 }
