@@ -1,37 +1,28 @@
 using System.Text.RegularExpressions;
 using Vantrel.Statics;
 using static Brisolo.Tests.Restaurant;
+using static Brisolo.Tests.Stations.Measured;
 
 namespace Brisolo.Tests.Stations;
 
 /// <summary>What the player is promised for an upgrade, against what he then sees in the restaurant.</summary>
 public class AbilityTests
 {
-    const float Tolerance = 2.5f;       // percent: panels round up, and the shortest work takes a few frames
+    const float ByFrames = 2.5f;        // percent: panels round up, and the shortest work takes a few frames
 
     static readonly Dictionary<string, Ability> Rows = new()
     {
-        ["a machine's pace"] = new(static () => Machine.node, LocaleKey.UPGRADE_ABILITY_SPEED, SecondsToCook, Faster),
-        ["a machine's room"] = new(static () => Machine.node, LocaleKey.UPGRADE_ABILITY_CAPACITY, static () => RoomOf(Machine.Output), More),
-        ["a cashier's pace"] = new(static () => Counter.node, LocaleKey.UPGRADE_ABILITY_SPEED, SecondsToSell, Faster),
-        ["a packer's pace"] = new(static () => Packing.node, LocaleKey.UPGRADE_ABILITY_SPEED, SecondsToPack, Faster),
+        ["a machine's pace"] = new(static () => Grill.node, LocaleKey.UPGRADE_ABILITY_SPEED, SecondsToCook, Faster, ByFrames),
+        ["a machine's room"] = new(static () => Grill.node, LocaleKey.UPGRADE_ABILITY_CAPACITY, static () => RoomOf(Grill.Output), More),
+        ["a cashier's pace"] = new(static () => Checkout.node, LocaleKey.UPGRADE_ABILITY_SPEED, SecondsToSell, Faster, ByFrames),
+        ["a packer's pace"] = new(static () => Packing.node, LocaleKey.UPGRADE_ABILITY_SPEED, SecondsToPack, Faster, ByFrames),
         ["a packing table's room"] = new(static () => Packing.node, LocaleKey.UPGRADE_ABILITY_CAPACITY, static () => RoomOf(Packing.Output), More),
         ["what a car pays"] = new(static () => DriveThru.Window.node, LocaleKey.UPGRADE_ABILITY_PRICE, PriceOfBox, More),
-        ["the time of a meal"] = new(static () => Table, LocaleKey.UPGRADE_ABILITY_SPEED, static () => EatTwo().Seconds, Faster),
-        ["a tip"] = new(static () => Table, LocaleKey.UPGRADE_ABILITY_PRICE, static () => EatTwo().Tip, static (first, now) => 100 * ((now / first) - 1)),
+        ["the time of a meal"] = new(static () => DiningTable, LocaleKey.UPGRADE_ABILITY_SPEED, static () => EatTwo().Seconds, Faster, ByFrames),
+        ["a tip"] = new(static () => DiningTable, LocaleKey.UPGRADE_ABILITY_PRICE, static () => EatTwo().Tip, static (first, now) => 100 * ((now / first) - 1)),
     };
 
     public static TheoryData<string> Abilities => [.. Rows.Keys];
-
-    static GameManager Game => Singletons.gameManager;
-
-    static CoffeeMachine Machine => Game.ZoneCoffeeMachines[0][0];
-
-    static Counter Counter => Game.ZoneCounters[0][0];
-
-    static PackageTable Packing => DriveThru.Table;
-
-    static Table Table => Game.ZoneTables[0][1];
 
     [Theory]
     [MemberData(nameof(Abilities))]
@@ -40,7 +31,7 @@ public class AbilityTests
         Open();
         DriveThru.Build();
         Singletons.objectPoolManager.PushAll();
-        (Func<Graded> find, string label, Func<float> measure, Func<float, float, float> gain) = Rows[ability];
+        (Func<Graded> find, string label, Func<float> measure, Func<float, float, float> gain, float tolerance) = Rows[ability];
         Graded station = find();
         float first = measure();
         for (int grade = 1; grade <= 2; grade++)
@@ -51,7 +42,7 @@ public class AbilityTests
                 station.SetType(look);
                 float gained = gain(first, measure());
                 string promise = new LookChoice(PadOf(station), isNewGrade: false).AbilityText(look);
-                Assert.True(MathF.Abs(PromisedIn(promise, label) - gained) < Tolerance, $"Grade {grade}, look {look}: {gained} instead of {promise}");
+                Assert.True(MathF.Abs(PromisedIn(promise, label) - gained) < tolerance, $"Grade {grade}, look {look}: {gained} instead of {promise}");
             }
         }
     }
@@ -65,79 +56,5 @@ public class AbilityTests
 
     static GradeArea PadOf(Graded station) => station is Table table ? table.tablearea.tableUpgradeArea : ((Node)station).upgradeArea!;
 
-    static float RoomOf(FoodStack stack)
-    {
-        stack.Fill(99);
-        return stack.Count;
-    }
-
-    static float SecondsToCook()
-    {
-        Machine.Output.Empty();
-        return SecondsBetween(static () => Machine.Output.Count == 1, static () => Machine.Output.Count == 2);
-    }
-
-    static float SecondsToSell()
-    {
-        Counter.workerObject.Active = true;
-        Counter.GetFoodList[EFoodType.Type1].Fill(9);
-        Customer guest = Guest.At(Counter, burgers: 3);
-        float seconds = SecondsBetween(() => guest.FoodOrder[ItemType.Burger1] == 2, () => guest.FoodOrder[ItemType.Burger1] == 1);
-        guest.GoHome();
-        return seconds;
-    }
-
-    /// <summary>From where one food has landed in the box to where the next one sets off.</summary>
-    static float SecondsToPack()
-    {
-        PackageTable table = Packing;
-        table.workerObject.Active = true;
-        table.Output.Empty();
-        table.StorageIngredients[EFoodType.Type1].Fill(20);
-        RunUntil(() => table.Tray.TempItem.Count == 0, seconds: 20);
-        return SecondsBetween(() => table.Tray.TempItem.Count == 1, () => table.Tray.Coming.Count > 0);
-    }
-
-    static float PriceOfBox()
-    {
-        DriveCarCounter window = DriveThru.Window;
-        StageItem offer = Game.CurStage.DriveCarCoffeeOrder[0];
-        (offer.minCount, offer.maxCount) = (1, 1);
-        window.workerObject.Active = true;
-        window.Boxes.Fill(5);
-        int before = window.moneyArea.MoneyCountForData;
-        Car car = DriveThru.PullUp();
-        RunUntil(() => !car.IsLive, seconds: 20);
-        return window.moneyArea.MoneyCountForData - before;
-    }
-
-    /// <summary>One guest eats two burgers. Luck decides his tip, so it is the same each time.</summary>
-    static (float Seconds, float Tip) EatTwo()
-    {
-        Game.CurStage.CustomerCoffeeOrder[0].itemPrice = 1000;
-        Table.chairs = Table.chairs[..1];
-        Table.SetGarbageCount(0);
-        Table.moneyArea.SetMoneyCount(0);
-        Guest.SentTo(Table, chair: 0, burgers: 2);
-        int tip = 0;
-        float seconds = SecondsBetween(
-            () =>
-            {
-                Dice.Seed(1);
-                return (tip = Table.moneyArea.MoneyCountForData) > 0;
-            },
-            () => Table.moneyArea.MoneyCountForData > tip);
-        RunUntil(static () => Table.customerList.Count == 0);
-        return (seconds, tip);
-    }
-
-    static float SecondsBetween(Func<bool> begins, Func<bool> ends)
-    {
-        RunUntil(begins, seconds: 20);
-        double began = Clock.Now;
-        RunUntil(ends, seconds: 20);
-        return (float)(Clock.Now - began);
-    }
-
-    sealed record Ability(Func<Graded> Station, string Label, Func<float> Measure, Func<float, float, float> Gain);
+    sealed record Ability(Func<Graded> Station, string Label, Func<float> Measure, Func<float, float, float> Gain, float Tolerance = 0.5f);
 }
