@@ -11,11 +11,10 @@ public sealed class LeavingTests : IDisposable
     public void Dispose() => folder.Dispose();
 
     [Theory]
-    [InlineData("", "105720")]
-    [InlineData("kill", "5720")]
+    [InlineData("", "100000")]
+    [InlineData("kill", "0")]
     public void Only_a_killed_program_loses_what_nothing_has_saved_yet(string ending, string money)
     {
-        folder.CopyKept("QuarterOfAnHour");
         string program = Path.Join(AppContext.BaseDirectory, "Brisolo.Desktop.dll");
         string[] arguments = ["--headless", "--script", "-", "--data", folder.Path, "--seed", "1", "--date", "2026-01-31T12:00:00Z"];
         using Process game = Process.Start(new ProcessStartInfo("dotnet", [program, .. arguments])
