@@ -22,33 +22,61 @@ static class OwnContents
         }
     }
 
+    /// <summary>What the file holds is this game's from now on, and so is its copy, which may be a little older.</summary>
+    internal static void NoteFound(string name)
+    {
+        Note(name, PrintOfCopy(name));
+        Note(name, WholeFile.PrintOf(Storage.PathOf(name)));
+    }
+
     /// <summary>What lies in the folder now: the prints of these files, and of all that this game has read or written.</summary>
     internal static Dictionary<string, UInt128?> Look(IEnumerable<string> names)
     {
         lock (Files)
-            names = [.. Files.Keys.Union(names)];
+        {
+            foreach (string unknown in names.Where(static name => !Files.ContainsKey(name)))
+                NoteFound(unknown);
+            names = [.. Files.Keys];
+        }
+
         return names.ToDictionary(static name => name, static name => WholeFile.PrintOf(Storage.PathOf(name)));
     }
 
     internal static bool IsForeign(string name, UInt128? print)
     {
+        UInt128? copy = PrintOfCopy(name);
         lock (Files)
-            return print is { } some && Files.TryGetValue(name, out History? file) && !file.All.Contains(some);
+            return !Files[name].Had(print) || !Files[name].Had(copy);
     }
 
     /// <summary>The file is gone, or back in an older state: its disk was away for a while, for example.</summary>
     internal static bool IsOutdated(string name, UInt128? print)
     {
         lock (Files)
-            return Files.TryGetValue(name, out History? file) && print != file.Newest;
+            return print != Files[name].Newest;
     }
 
     internal static void Forget() => Files.Clear();
+
+    /// <summary>A copy that can't be read keeps no game from saving.</summary>
+    static UInt128? PrintOfCopy(string name)
+    {
+        try
+        {
+            return WholeFile.PrintOf(WholeFile.CopyOf(Storage.PathOf(name)));
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
 
     sealed class History
     {
         internal UInt128? Newest { get; set; }
 
         internal HashSet<UInt128> All { get; } = [];
+
+        internal bool Had(UInt128? print) => print is not { } some || All.Contains(some);
     }
 }

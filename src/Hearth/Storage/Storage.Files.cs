@@ -10,6 +10,7 @@ public static partial class Storage
     public static void WriteBytes(string name, byte[] bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(PathOf(name))!);
+        OwnContents.Note(name, WholeFile.PrintOf(bytes));
         WholeFile.Write(PathOf(name), bytes);
     }
 

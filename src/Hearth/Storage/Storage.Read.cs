@@ -54,7 +54,7 @@ public static partial class Storage
 
     static string? Fetch(string name)
     {
-        OwnContents.Note(name, WholeFile.PrintOf(PathOf(name)));
+        OwnContents.NoteFound(name);
         return WholeFile.Read(PathOf(name));
     }
 

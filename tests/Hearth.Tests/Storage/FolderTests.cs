@@ -71,14 +71,17 @@ public sealed class FolderTests : IDisposable
         Assert.Equal("2", OnDisk("money"));
     }
 
-    [Fact]
-    public void Where_somebody_has_played_on_elsewhere_his_saves_stay_and_the_next_start_has_them()
+    [Theory]
+    [InlineData("jewels", "9")]
+    [InlineData("jewels.copy", "1")]
+    public void Where_somebody_has_played_on_elsewhere_his_saves_stay_and_the_next_start_has_them(string first, string jewels)
     {
         Save("money", "1");
         Save("jewels", "1");
-        DateTime date = File.GetLastWriteTimeUtc(Path.Join(folder, "jewels"));
-        File.WriteAllText(Path.Join(folder, "jewels"), "9");
-        File.SetLastWriteTimeUtc(Path.Join(folder, "jewels"), date);
+        string path = Path.Join(folder, first);
+        DateTime date = File.GetLastWriteTimeUtc(path);
+        File.WriteAllText(path, "9");
+        File.SetLastWriteTimeUtc(path, date);
 
         Storage.Write("money", "2", static _ => { });
         Assert.False(Storage.Flush());
@@ -87,8 +90,19 @@ public sealed class FolderTests : IDisposable
 
         Restart();
         Assert.False(Storage.IsOvertaken);
-        Assert.Equal(("1", "9"), (Load("money"), Load("jewels")));
+        Assert.Equal(("1", jewels), (Load("money"), Load("jewels")));
         Save("money", "3");
+    }
+
+    [Fact]
+    public void Whatever_this_game_itself_does_to_its_files_it_goes_on_saving()
+    {
+        Save("money", "1");
+        Storage.WriteBytes("money", [0, 255]);
+        Save("jewels", "1");
+        Storage.Delete("jewels");
+        Save("money", "2");
+        Assert.Equal(("2", null), (OnDisk("money"), OnDisk("jewels")));
     }
 
     [Theory]
