@@ -49,7 +49,7 @@ sealed class FairSweets : IRestaurant
     {
         first.At(33, 0, DownLeft).Street(from: -6.5f, to: 30, guestsCome: -5);
         first.Hall([(-2, 3), (4, 3), (4, 0), (17, 0), (17, 3), (20, 3), (20, 12), (17, 12), (17, 20), (-2, 20)]);
-        first.At(20, 7, UpRight).Entrance(guestOfHonour: 2.5f);
+        first.At(20, 7, UpRight).Entrance(guestOfHonour: 2.8f);
         first.At(11, 20, DownRight).Kitchen();
         first.At(10, 14.9f, DownRight).Counter();
         first.At(6.3f, 9.9f).Tables(across: 2);

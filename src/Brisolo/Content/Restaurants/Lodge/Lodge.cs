@@ -52,7 +52,7 @@ sealed class Lodge : IRestaurant
 
         // Corners in the middle of a straight wall let it be high on one side of them.
         first.Hall([(0, 0), (20, 0), (20, 9), (20, 20), (8.5f, 20), (8.5f, 23), (4.5f, 23), (4.5f, 20), (2.7f, 20), (-2.6f, 20), (-2.6f, 14), (0, 14)]);
-        first.At(20, 5.6f, UpRight).Entrance(via: [(26.4f, 4)], isFilmedHeadOn: true, guestOfHonour: 2.5f);
+        first.At(20, 5.6f, UpRight).Entrance(via: [(26.4f, 4)], isFilmedHeadOn: true, guestOfHonour: 2.8f);
         first.At(20, 14.9f, DownLeft).Kitchen();
         first.At(14.9f, 13.9f, DownLeft).Counter((7.7f, 8));
         first.At(10.7f, 10.4f).Tables(deep: 2);

@@ -52,7 +52,7 @@ sealed class Pizzeria : IRestaurant
     {
         first.At(25, 0, DownLeft).Street(from: -15.5f, to: 31, guestsCome: 22, isWindowFirst: true);
         first.Hall([(0, 0), (18, 0), (18, 14), (16.5f, 14), (16.5f, 19), (0, 19), (0, 7.5f), (-4, 7.5f), (-4, 3.5f), (0, 3.5f)]);
-        first.At(18, 6, UpRight).Entrance(guestOfHonour: 2.5f);
+        first.At(18, 6, UpRight).Entrance(guestOfHonour: 2.65f);
         first.At(11.4f, 19, DownRight).Kitchen();
         first.At(10.4f, 13.9f, DownRight).Counter();
         first.At(15.2f, 9.2f).Tables();
