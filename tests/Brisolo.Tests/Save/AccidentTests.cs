@@ -16,7 +16,6 @@ public sealed class AccidentTests : IDisposable
     {
         folder.CopyKept("QuarterOfAnHour");
         Restaurant.Begin(folder.Path);
-        Restaurant.StandAt(Game.ZoneDoorCreateAreas[0][0]);     // paid long ago: nothing costs him money there
         GameLoop.RunSeconds(1);     // goals that have opened since that version are reached now
     }
 
