@@ -45,7 +45,7 @@ public sealed class FurnitureTests
         }
     }
 
-    /// <summary>Money must never go into anything because somebody fetches, stores, serves or collects, or pays for something else.</summary>
+    /// <summary>Money must never go into anything because somebody fetches, stores, serves or collects, takes a gift, or pays for something else.</summary>
     [Theory]
     [MemberData(nameof(All))]
     public void Nobody_stands_on_a_pad_while_he_works_or_on_two_at_once(int stageId)
@@ -56,26 +56,27 @@ public sealed class FurnitureTests
         List<PaidArea> pads = stage.GetAllInChildren<PaidArea>(includeHidden: true);
         List<Wish> wishes = [.. StageLayouts.Of(stageId).Wishes.All];
         var mistakes = new List<string>();
-        foreach (PlayerSpot spot in stage.GetAllInChildren<PlayerSpot>(includeHidden: true).Where(static spot => IsForWork(spot.Object)))
+        IEnumerable<Component> spots = [.. stage.GetAllInChildren<PlayerSpot>().Where(IsForWork), .. pads, .. stage.GetAllInChildren<FloorGift>(includeHidden: true)];
+        foreach (SceneObject spot in spots.Select(static spot => spot.Object).Distinct())
         {
-            Vector3[] places = [.. PlacesOn(spot.Object)];
-            foreach (PaidArea pad in pads.Where(pad => pad.Object != spot.Object && Meet(pad, spot)))
+            Vector3[] places = [.. PlacesOn(spot)];
+            foreach (PaidArea pad in pads.Where(pad => pad.Object != spot && Meet(pad, spot)))
             {
                 int shared = places.Count(feet => IsOn(pad.createCollider, feet));
                 if (shared > 0)
-                    mistakes.Add($"{spot.Object.Name} and {pad.Object.Name} share {shared} of {places.Length} places.");
+                    mistakes.Add($"{spot.Name} and {pad.Object.Name} share {shared} of {places.Length} places.");
             }
         }
 
         Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));
 
         // A pad that builds something is there only after what was built before, and one at a time in each row of goals.
-        bool Meet(PaidArea pad, PlayerSpot spot)
+        bool Meet(PaidArea pad, SceneObject spot)
         {
-            bool isBuilt = spot.Object.Get<PaidArea>() is null or GradeArea;
+            bool isBuilt = spot.Get<PaidArea>() is null or GradeArea;
             if (pad is GradeArea)
                 return isBuilt;
-            (int own, int other) = (WishOf(pad.Object), WishOf(spot.Object));
+            (int own, int other) = (WishOf(pad.Object), WishOf(spot));
             return isBuilt ? other < own : other == own || wishes[other].Row != wishes[own].Row;
         }
 
@@ -131,8 +132,9 @@ public sealed class FurnitureTests
     /// A table is cleared in passing, an office or a gift is what one steps on for its own sake, and a showcase comes only once
     /// its counter's upgrade pad is gone for good.
     /// </summary>
-    static bool IsForWork(SceneObject floor) =>
-        floor.Get<Table>() == null && floor.Get<Office>() == null && !StationOf(floor).Name.Contains("Gift") && !StationOf(floor).Name.StartsWith("ShowCase");
+    static bool IsForWork(PlayerSpot spot) =>
+        spot.Object.Get<Table>() == null && spot.Object.Get<Office>() == null && !StationOf(spot.Object).Name.Contains("Gift")
+        && !StationOf(spot.Object).Name.StartsWith("ShowCase");
 
     /// <summary>Where the cook can stand so that a floor notices him; on a money pile, where the notes lie.</summary>
     static IEnumerable<Vector3> PlacesOn(SceneObject spot)

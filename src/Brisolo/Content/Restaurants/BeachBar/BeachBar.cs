@@ -62,8 +62,8 @@ sealed class BeachBar : IRestaurant
         first.At(0, 4.8f, DownLeft).DriveThrough(leaveBy: [(-2.2f, 40)]);
         first.At(18.2f, 11).Gift();
         first.At(8.2f, 5).Gift();
-        first.At(4.2f, 10.4f).BoostGift();
-        first.At(9, 9.6f).BoostGift();
+        first.At(5.6f, 9.2f).BoostGift();
+        first.At(8.1f, 9.3f).BoostGift();
 
         first.Garden(0, -7, 11.5f, -0.3f);
         first.Garden(20.6f, 4.4f, 26, 13);

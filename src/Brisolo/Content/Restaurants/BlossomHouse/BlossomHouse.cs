@@ -67,7 +67,7 @@ sealed class BlossomHouse : IRestaurant
         first.At(0, 10.5f, DownLeft).DriveThrough(comeBy: [(-2.2f, 62)], leaveBy: [(-2.2f, 4), (-50, 4)]);
         first.At(16.4f, 11.6f).Gift();
         first.At(2.4f, 6.2f).Gift();
-        first.At(6.4f, 11.6f).BoostGift();
+        first.At(5, 10.6f).BoostGift();
         first.At(6.6f, 1.4f).BoostGift();
         first.At(8.8f, 12.9f, DownRight).ShowCase();
 

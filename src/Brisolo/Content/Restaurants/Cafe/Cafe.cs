@@ -65,7 +65,7 @@ sealed class Cafe : IRestaurant
         first.At(17.2f, -2, UpLeft).CleaningCorner();
         first.At(20, 6.4f, UpRight).DriveThrough(comeBy: [(22.2f, -50)], leaveBy: [(22.2f, 60)]);
         first.At(1.6f, 12.8f).Gift();
-        first.At(13.4f, 8).Gift();
+        first.At(13.4f, 7.8f).Gift();
         first.At(1.4f, 1.6f).BoostGift();
         first.At(12.4f, 10.8f).BoostGift();
         first.At(6, 12.9f, DownRight).ShowCase();
@@ -87,7 +87,7 @@ sealed class Cafe : IRestaurant
         second.At(14, -14.4f, DownLeft).Put("GoodsTable");
         second.At(20, -14.8f, DownLeft).DressingRoom();
         second.At(0, -10.6f, UpRight).CleaningCorner();
-        second.At(12.6f, -12.4f).Gift();
+        second.At(12.6f, -12).Gift();
         second.At(13.4f, -3.4f).BoostGift();
 
         first.Decorate("Boulevard", Boulevard.Build);

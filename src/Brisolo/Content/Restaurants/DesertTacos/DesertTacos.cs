@@ -59,7 +59,7 @@ sealed class DesertTacos : IRestaurant
         first.At(15.4f, 19, DownRight).Offices();
         first.At(2, 16, DownRight).CleaningCorner();
         first.At(14.4f, -3, DownRight).DriveThrough(leaveBy: [(18.2f, -5.2f), (18.2f, -45)]);
-        first.At(12, 7.8f).Gift();
+        first.At(11.4f, 7.8f).Gift();
         first.At(6, 1.3f).Gift();
         first.At(16.2f, 3.8f).BoostGift();
         first.At(-1.6f, 24).BoostGift();
@@ -80,7 +80,7 @@ sealed class DesertTacos : IRestaurant
         second.At(30.9f, 2.5f, DownLeft).Counter();
         second.At(26, 5.6f).Tables(across: 2);
         second.At(27.2f, -2.4f).Tables();
-        second.At(23.7f, -2.8f).Tables(deep: 2);
+        second.At(23.6f, -2.8f).Tables(deep: 2);
         second.At(30.2f, -6.2f, DownLeft).Put("GoodsTable");
         second.At(36, -5.4f, DownLeft).DressingRoom();
         second.At(23.4f, 11, DownRight).CleaningCorner();

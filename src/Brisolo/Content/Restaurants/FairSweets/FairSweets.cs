@@ -55,12 +55,12 @@ sealed class FairSweets : IRestaurant
         first.At(6.3f, 9.9f).Tables(across: 2);
         first.At(16.2f, 9.9f).Tables(across: 2);
         first.At(4.2f, 13.5f).Tables();
-        first.At(0.9f, 10.6f).Tables();
+        first.At(0.6f, 10.6f).Tables();
         first.At(16, 4.8f).Tables();
         first.At(1.6f, 20, DownRight).Offices();
         first.At(15.2f, 0, UpLeft).CleaningCorner();
         first.At(11.6f, 0, DownRight).DriveThrough(comeBy: [(18, -45), (18, -2.2f)], leaveBy: [(2, -2.2f), (2, -45)]);
-        first.At(7, 13).Gift();
+        first.At(7, 12.8f).Gift();
         first.At(5.6f, 4.6f).Gift();
         first.At(15.8f, 12.9f).BoostGift();
         first.At(26.2f, 3.8f).BoostGift();

@@ -25,9 +25,9 @@ public static partial class FirstRestaurant
             Departure = [(LaneExit, DriveLane), (LaneExit, CarsCome)],
         },
         new("Table1", 3.3f, 7.3f),
-        new("Table2", 9.2f, 5.4f),
-        new("Table3", 12.8f, 5.4f),
-        new("Table4", 16.4f, 5.4f),
+        new("Table2", 9.2f, 5.55f),
+        new("Table3", 12.8f, 5.55f),
+        new("Table4", 16.4f, 5.55f),
         new("Table5", 12.8f, 9.1f),
         new("Table6", 16.4f, 9.1f) { IsForVideo = true },
         new("TrashBox1", 0.6f, 10, ToLane) { StandsFromStart = true },
@@ -43,7 +43,7 @@ public static partial class FirstRestaurant
         new("DrinkBar", -1.6f, 12.7f, ToStreet),
         new("RestRoom", -1.6f, 18, ToStreet),
         new("CarPark", -3.7f, 26, ToStreet) { Approach = [(NearLane, CarsCome)], Departure = [(NearLane, CarsLeave)] },
-        new("Gift1", 13.3f, 12.2f),
+        new("Gift1", 13.7f, 11.5f),
         new("Gift2", 13.1f, 2.3f),
         new("BoostGift1", 6.7f, 1.1f),
         new("BoostGift2", 3.5f, 4.2f),
@@ -62,8 +62,8 @@ public static partial class FirstRestaurant
         new("Robot2", 19, 13.9f, ToLane),
         new("GoodsTable", 29.5f, 0.9f),
         new("SkinRoom", 34.2f, 13.2f, ToLane),
-        new("Gift3", 28.3f, 8),
-        new("BoostGift3", 25.6f, 2.9f),
+        new("Gift3", 27.3f, 8),
+        new("BoostGift3", 25.6f, 2.3f),
     ];
 
     static Vector3[] Along(params (float X, float Z)[] corners) => [.. corners.Select(corner => new Vector3(corner.X, 0, corner.Z))];

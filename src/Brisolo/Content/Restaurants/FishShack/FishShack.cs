@@ -53,7 +53,7 @@ sealed class FishShack : IRestaurant
         first.At(18.7f, 18, DownRight).Offices();
         first.At(2, 14, DownRight).CleaningCorner();
         first.At(0, 4.4f, DownLeft).DriveThrough(leaveBy: [(-2.2f, 11), (-40, 11)]);
-        first.At(16.4f, 13.4f).Gift();
+        first.At(16.4f, 13.1f).Gift();
         first.At(6.6f, 8.8f).Gift();
         first.At(12.8f, 15).BoostGift();
         first.At(17, 3).BoostGift();

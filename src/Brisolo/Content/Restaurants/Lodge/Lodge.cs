@@ -63,10 +63,10 @@ sealed class Lodge : IRestaurant
         first.At(0.6f, 20, DownRight).Offices();
         first.At(0, 5.8f, UpRight).CleaningCorner();
         first.At(6.6f, 0, DownRight).DriveThrough(comeBy: [(67, -13), (13.7f, -13), (13.7f, -2.2f)], leaveBy: [(-2.4f, -2.2f), (-2.4f, -13), (-40, -13)]);
-        first.At(17.6f, 8).Gift();
+        first.At(17.9f, 9.2f).Gift();
         first.At(5.4f, 16.4f).Gift();
         first.At(3.6f, 5.6f).BoostGift();
-        first.At(17.2f, 12).BoostGift();
+        first.At(16.8f, 7).BoostGift();
 
         first.Garden(15.4f, -7, 20.3f, -0.3f);
         first.Garden(20.3f, -7, 29.6f, 8.6f);
@@ -88,7 +88,7 @@ sealed class Lodge : IRestaurant
         second.At(16.6f, 34, DownLeft).Put("GoodsTable");
         second.At(22, 35.4f, DownLeft).DressingRoom();
         second.At(2, 30, UpRight).CleaningCorner();
-        second.At(14.6f, 31.2f).Gift();
+        second.At(14.9f, 31.2f).Gift();
         second.At(4, 26).BoostGift();
 
         first.Decorate("Mountains", Mountains.Build);

@@ -56,14 +56,14 @@ sealed class Pizzeria : IRestaurant
         first.At(11.4f, 19, DownRight).Kitchen();
         first.At(10.4f, 13.9f, DownRight).Counter();
         first.At(15.2f, 9.2f).Tables();
-        first.At(8.4f, 9.4f).Tables();
+        first.At(8.4f, 9).Tables();
         first.At(12.7f, 2.7f).Tables(across: 2);
         first.At(4.8f, 10.8f).Tables(deep: 2);
         first.At(3.2f, 19, DownRight).Offices();
         first.At(18, 1.6f, DownLeft).CleaningCorner();
         first.At(6.4f, 0, DownRight).DriveThrough(leaveBy: [(2.2f, -2.2f), (2.2f, -45)]);
-        first.At(9, 12).Gift();
-        first.At(2, 8.6f).Gift();
+        first.At(9, 11.4f).Gift();
+        first.At(1.7f, 8.6f).Gift();
         first.At(16.8f, 12.4f).BoostGift();
         first.At(1.6f, 12).BoostGift();
 

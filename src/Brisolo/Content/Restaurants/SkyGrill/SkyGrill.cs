@@ -62,8 +62,8 @@ sealed class SkyGrill : IRestaurant
         first.At(19.2f, 17, UpLeft).DriveThrough(comeBy: [(70, 19.2f)], leaveBy: [(-55, 19.2f)]);
         first.At(23.2f, 9.6f).Gift();
         first.At(18.4f, 10.4f).Gift();
-        first.At(14.4f, 5.4f).BoostGift();
-        first.At(2, 2.8f).BoostGift();
+        first.At(13.9f, 5.4f).BoostGift();
+        first.At(1.5f, 2.8f).BoostGift();
 
         first.Garden(3.6f, -7, 21, -0.3f);
         first.At(17.6f, -1.6f, DownRight).Kiosk();
