@@ -168,12 +168,25 @@ public class WorkerTests
     }
 
     [Fact]
-    public void A_worker_leaves_a_counter_to_the_one_who_has_set_out_for_it_but_not_for_ever()
+    public void A_worker_whose_load_fits_nowhere_holds_it_while_nothing_else_waits()
+    {
+        grill.SetCount(1);
+        Worker ben = Standing(grill.PickupPoint);
+        RunUntil(() => ben.GetItems.Count > 0);
+        Burgers.Fill(50);
+
+        GameLoop.RunSeconds(20);
+        Assert.Single(ben.GetItems);
+    }
+
+    [Fact]
+    public void A_worker_leaves_a_counter_to_the_one_who_has_set_out_for_it_but_not_for_ever_and_bins_nothing_meanwhile()
     {
         grill.SetCount(1);
         Worker ben = Standing(grill.PickupPoint);
         using Claim.Reservation dawdler = Burgers.Claim.Reserve(grill);
         RunUntil(() => ben.GetItems.Count > 0, seconds: 10);
+        table.SetGarbageCount(2);
 
         GameLoop.RunSeconds(10);
         Assert.Equal(0, Burgers.Count);

@@ -141,6 +141,22 @@ public sealed class IslandTests : IDisposable
         Assert.Equal((0, reward, 0, 5), (Game.StageId, Game.Money, Game.EventMoney, Quests.Quests[1].Count));
     }
 
+    [Fact]
+    public void Each_dish_that_is_sold_there_counts_for_its_own_quest()
+    {
+        EnterStage(Island);
+        var order = new Order();
+        order.LoadPlaceOrderData(new() { [EFoodType.Type1] = 2, [EFoodType.Type2] = 3, [EFoodType.Type3] = 4 }, zone: 0);
+        foreach ((ItemType dish, int count) in order.Missing.ToArray())
+        {
+            for (int served = 0; served < count; served++)
+                order.Deliver(dish, ECustomerType.Normal);
+        }
+
+        Assert.Equal([2, 3, 4], new[] { QCN_E_SELL_1, QCN_E_SELL_2, QCN_E_SELL_3 }
+            .Select(static kind => Quests.Quests.Single(quest => quest.Row.QuestConditionTypeEnum == kind).Count));
+    }
+
     [Theory]
     [InlineData(16, EQuestState.Rewarded)]
     [InlineData(17, EQuestState.Running)]

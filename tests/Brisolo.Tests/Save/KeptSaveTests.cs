@@ -14,9 +14,11 @@ public sealed class KeptSaveTests : IDisposable
 
     [Theory]
     [MemberData(nameof(All))]
-    public void Whatever_a_player_owned_in_an_earlier_version_he_owns_now(string name)
+    public void Whatever_a_player_owned_in_an_earlier_version_is_his_in_this_one_and_stays_so(string name)
     {
         folder.CopyKept(name);
+        Restaurant.Enter(folder.Path);
+        GameLoop.Quit();
         Restaurant.Enter(folder.Path);
 
         List<string> owned = [.. Belongings.OnHim(), .. Belongings.Here()];

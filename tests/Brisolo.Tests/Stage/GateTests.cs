@@ -79,6 +79,27 @@ public class GateTests
         Assert.DoesNotContain(Game.ZoneNodes[0], static station => station.grade > 0);
     }
 
+    [Fact]
+    public void A_locked_gate_opens_with_its_goal()
+    {
+        EnterStage(2);
+        (int row, Progress goal) = Game.CurStage.StageFlows.Index()
+            .SelectMany(static flow => flow.Item.Progresses, static (flow, goal) => (flow.Index, goal))
+            .First(static next => next.goal.floorLock != null);
+        Game.StageFlowIndex[row] = Array.IndexOf(Game.CurStage.StageFlows[row].Progresses, goal);
+        foreach (BuildPad pad in goal.checkObjects!.Select(static thing => thing.GetInParents<BuildPad>()!))
+        {
+            pad.Object.Active = true;
+            pad.CreateForCheat();
+        }
+
+        GameLoop.RunSeconds(1);
+        Assert.All(goal.floorLock!.obstacles, static thing => Assert.True(thing.Active));
+
+        Game.CurInstanceData!.stageStarLevel = goal.starLevel;
+        RunUntil(() => !Array.Exists(goal.floorLock.obstacles, static thing => thing.Active));
+    }
+
     [Theory]
     [InlineData(23, false)]
     [InlineData(25, true)]

@@ -45,6 +45,17 @@ public sealed class StarLevelTests
         Assert.False(StarLevelManager.IsOpenView);
     }
 
+    [Theory]
+    [InlineData(9, 0)]
+    [InlineData(10, 1)]
+    [InlineData(29, 1)]
+    [InlineData(30, 2)]
+    public void A_level_comes_with_its_last_star(int stars, int level)
+    {
+        Give(stars);
+        Assert.Equal(level, Record.stageStarLevel);
+    }
+
     [Fact]
     public void Stars_that_are_paid_for_count_once_the_thing_stands_there()
     {

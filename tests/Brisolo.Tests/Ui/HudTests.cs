@@ -121,6 +121,8 @@ public class HudTests
         Assert.Equal(0, Game.Money);
         Scenes.FindObject("OnlineRewardGetButton")!.Get<Button>()!.Click();
         Assert.Equal(5, Game.Money);
+
+        GameLoop.RunSeconds(Rv.GameCtrl.inst.zdcp_Time / 2);
         Assert.False(IsShown("OnlineReward"));
     }
 
