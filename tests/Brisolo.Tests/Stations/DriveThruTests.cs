@@ -1,5 +1,4 @@
 using Brisolo.Tests.Play;
-using Vantrel.Localize;
 using Vantrel.Statics;
 using static Brisolo.Tests.Restaurant;
 using static Brisolo.Tests.Stations.DriveThru;

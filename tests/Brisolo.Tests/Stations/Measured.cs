@@ -1,4 +1,3 @@
-using Vantrel.Statics;
 using static Brisolo.Tests.Restaurant;
 
 namespace Brisolo.Tests.Stations;

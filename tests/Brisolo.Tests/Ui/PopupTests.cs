@@ -1,5 +1,4 @@
 using Brisolo.Game.UI;
-using Brisolo.Shop.UI;
 using Game.RollingOffer;
 using Game.StaffRoom;
 

@@ -1,4 +1,3 @@
-using Brisolo.Content;
 using Vantrel.Statics;
 
 namespace Brisolo;
