@@ -93,6 +93,18 @@ public sealed class StarLevelTests
         Assert.Equal([4, 4], won);
     }
 
+    [Fact]
+    public void A_level_leaves_the_jewels_to_the_lesson_that_is_still_to_give_them()
+    {
+        new StarLevelData { id = StarLevelData.IdOf(0, 3), level = 3, exp = 99, currency_reward_type2 = 2, currency_reward_value_2 = 4 }.ParseJson();
+        Give(60);
+        Game.StartJewelGuide();
+        Assert.Equal((7, 0), (Game.Jewel, Game.Jewels.ToldJewel));
+
+        Press("CloseButton");
+        Assert.Equal((7, 4), (Game.Jewel, Game.Jewels.ToldJewel));
+    }
+
     static void Give(int stars)
     {
         StarLevelHelper.AcquireExp(stars, default);

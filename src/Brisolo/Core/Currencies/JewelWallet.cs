@@ -17,6 +17,7 @@ public sealed class JewelWallet : IFeature, ITellsState
     public const int JEWEL_GUIDE_COUNT = 3;
 
     int _ticket;
+    long untold;
 
     public event Action? JewelChange;
 
@@ -34,11 +35,11 @@ public sealed class JewelWallet : IFeature, ITellsState
         }
     }
 
-    /// <summary>
-    /// How many of the jewels are set aside for the window that tells of them, or for the lesson that shows how to spend them.
-    /// The screen does not count them yet.
-    /// </summary>
+    /// <summary>How many of the jewels are set aside for the lesson that shows how to spend them. The screen does not count them yet.</summary>
     public long UnusableJewel { get; set; }
+
+    /// <summary>What the screen shows.</summary>
+    public long ToldJewel => Math.Max(Jewel - UnusableJewel - untold, 0);
 
     public long Token
     {
@@ -91,6 +92,16 @@ public sealed class JewelWallet : IFeature, ITellsState
         return true;
     }
 
+    /// <summary>Gives jewels that a window will tell of: they can be spent, but the screen counts them only after <see cref="Tell"/>.</summary>
+    public void AddUntold(long amount)
+    {
+        untold += amount;
+        SetJewel(Jewel + amount);
+    }
+
+    /// <summary>So many of them may be counted now.</summary>
+    public void Tell(long amount) => untold = Math.Max(untold - amount, 0);
+
     /// <summary>The guide's jewels: they appear on the screen only when they have flown there.</summary>
     public void AddJewelNoChangeUI(int addValue)
     {
@@ -110,6 +121,9 @@ public sealed class JewelWallet : IFeature, ITellsState
     public bool SaveJewelTokenFile() => gameManager.StageDataSave();
 
     void IFeature.Load() => _ticket = Preferences.GetIntWithin(TicketKey, 0, Save.StoredRange.Amount.Most);
+
+    // No window tells of what another restaurant has brought.
+    void IFeature.EnterStage() => untold = 0;
 
     void ITellsState.TellState(JsonObject state)
     {

@@ -18,6 +18,9 @@ public sealed record LevelUp(int StageId, IReadOnlyList<StarLevelInfo> Rows)
     /// <summary>What of that is money.</summary>
     public long Money => Gains.Where(static gain => IsMoney(gain.Currency)).Sum(static gain => gain.Amount);
 
+    /// <summary>What of that is jewels.</summary>
+    public long Jewels => Gains.Where(static gain => gain.Currency == ECurrencyType.Jewel).Sum(static gain => gain.Amount);
+
     /// <summary>The purse has room for the same money once more.</summary>
     public bool CanBeDoubled => gameManager.Wallet.HasRoom(gameManager.Wallet.PurseOf(StageId), Money);
 

@@ -17,7 +17,6 @@ public sealed partial class StarLevelUpManager
 
     void Show(LevelUp next)
     {
-        gameManager.UnusableJewel = 0;
         _view = uiManager.Windows.Open<StarLevelUpView>(view =>
         {
             view.Init(Double, CurrencyRewardWithAd, Close);
@@ -65,8 +64,9 @@ public sealed partial class StarLevelUpManager
             return;
         shown = null;
         _view!.ShowEffect(isDouble);
-        gameManager.UnusableJewel = 0;
-        gameManager.Wallet.Tell(gameManager.Wallet.PurseOf(level.StageId), isDouble ? 2 * level.Money : level.Money);
+        int times = isDouble ? 2 : 1;
+        gameManager.Wallet.Tell(gameManager.Wallet.PurseOf(level.StageId), times * level.Money);
+        gameManager.Jewels.Tell(times * level.Jewels);
         gameManager.TellOfCurrencies();
 
         // Whoever has left the restaurant finds everything open when he comes back.

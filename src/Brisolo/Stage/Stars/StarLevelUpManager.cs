@@ -49,12 +49,7 @@ public sealed partial class StarLevelUpManager
     }
 
     /// <summary>The restaurant is left: levels that were not told of yet must not show up in the next one.</summary>
-    public void ForgetUntold()
-    {
-        if (gained.Count > 0)
-            gameManager.UnusableJewel = 0;
-        gained.Clear();
-    }
+    public void ForgetUntold() => gained.Clear();
 
     /// <summary>Opens again what a level had opened before the restaurant was left.</summary>
     public static void LoadReward(int stageId, int level)
@@ -75,8 +70,6 @@ public sealed partial class StarLevelUpManager
             // Whoever has left the restaurant finds everything open when he comes back.
             if (next.StageId == gameManager.StageId)
                 Show(next);
-            else
-                gameManager.UnusableJewel = 0;
         }
     }
 
@@ -84,7 +77,8 @@ public sealed partial class StarLevelUpManager
     static void CurrencyReward(LevelUp level)
     {
         // No window tells of another restaurant's level.
-        Action<int, long> give = level.StageId == gameManager.StageId ? gameManager.Wallet.AddUntold : gameManager.Wallet.AddTo;
+        bool isTold = level.StageId == gameManager.StageId;
+        Action<int, long> give = isTold ? gameManager.Wallet.AddUntold : gameManager.Wallet.AddTo;
         foreach ((ECurrencyType currency, long value) in level.Gains)
         {
             switch (currency)
@@ -94,8 +88,10 @@ public sealed partial class StarLevelUpManager
                     AnalyticsHelper.Transaction(TransactionName, moneyGainAmount: value);
                     break;
                 case ECurrencyType.Jewel:
-                    gameManager.SetJewel(gameManager.Jewel + value);
-                    gameManager.UnusableJewel = level.StageId == gameManager.StageId ? value : gameManager.UnusableJewel;
+                    if (isTold)
+                        gameManager.Jewels.AddUntold(value);
+                    else
+                        gameManager.Jewel += value;
                     AnalyticsHelper.Transaction(TransactionName, gemGainAmount: value);
                     break;
                 case ECurrencyType.Token:

@@ -55,7 +55,7 @@ public sealed partial class CurrencyCounters : Component
     public void ShowPurse(int? moneyIndex) =>
         Follow(moneyIndex, MoneySprites.Get(Common.EMoneyType.Basic, moneyIndex: moneyIndex ?? gameManager.Wallet.MainPurse));
 
-    public void CountJewels() => Count(jewelBox, Math.Max(gameManager.Jewel - gameManager.UnusableJewel, 0));
+    public void CountJewels() => Count(jewelBox, gameManager.Jewels.ToldJewel);
 
     public void CountTokens() => Count(tokenBox, gameManager.Token);
 
