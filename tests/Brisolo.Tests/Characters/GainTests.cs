@@ -16,7 +16,10 @@ public class GainTests
     {
         ["the cook's speed"] = Of(SkillTable.Player[0], CooksPace),
         ["the cook's hands"] = Of(SkillTable.Player[1], static () => Armful(Cook)),
-        ["the cook's prices"] = Of(SkillTable.Player[2], static () => PriceOfBurger() - Game.CurStage.CustomerCoffeeOrder[0].itemPrice),
+        ["the cook's prices"] = Of(SkillTable.Player[2], static () => PriceOfBurger() - Burger.itemPrice),
+        ["his speed on the island"] = OnIsland(SkillTable.Total[0], CooksPace),
+        ["his hands on the island"] = OnIsland(SkillTable.Total[1], static () => Armful(Cook)),
+        ["his prices on the island"] = OnIsland(SkillTable.Total[2], static () => Order.UnitPrice(Burger) - Burger.itemPrice),
         ["the workers' speed"] = Of(SkillTable.Workers[0], static () => PaceOf(Helper)),
         ["the workers' hands"] = Of(SkillTable.Workers[1], static () => Armful(Helper)),
         ["the number of workers"] = Of(SkillTable.Workers[2], static () => Game.CurStage.WorkersAtWork.Count),
@@ -37,23 +40,29 @@ public class GainTests
         [ESkinAbilityType.MachineSpeedUp] = static () => FirstGrill / SecondsToCook(),
     };
 
-    static readonly Dictionary<string, (BoostKind, Func<float>)> Boosted = new()
+    static readonly Dictionary<string, Loan> Loans = new()
     {
-        ["the cook's hands"] = (BoostKind.PlayerCapacity, static () => Armful(Cook)),
-        ["the cook's speed"] = (BoostKind.PlayerMoveSpeed, CooksPace),
-        ["all prices"] = (BoostKind.PlayerPriceUp, PriceOfBox),
-        ["the workers' hands"] = (BoostKind.WorkerCapacity, static () => Armful(Helper)),
-        ["the workers' speed"] = (BoostKind.WorkerMoveSpeed, static () => PaceOf(Helper)),
-        ["meals"] = (BoostKind.FoodEatSpeed, static () => EatTwo().Seconds),
+        ["the cook's hands"] = Of(BoostKind.PlayerCapacity, static () => Armful(Cook)),
+        ["the cook's speed"] = Of(BoostKind.PlayerMoveSpeed, CooksPace),
+        ["all prices"] = Of(BoostKind.PlayerPriceUp, PriceOfBox),
+        ["the workers' hands"] = Of(BoostKind.WorkerCapacity, static () => Armful(Helper)),
+        ["the workers' speed"] = Of(BoostKind.WorkerMoveSpeed, static () => PaceOf(Helper)),
+
+        // Whoever needs half the time is said to eat half as fast again.
+        ["meals"] = Of(BoostKind.FoodEatSpeed, static () => EatTwo().Seconds) with { Percent = static () => 200 - Percent(BoostKind.FoodEatSpeed) },
+        ["his speed on a scooter"] = new(static () => Game.Segway.SegwayADExperience(), static () => 100 * Segway.Factor, CooksPace),
+        ["his hands on a scooter"] = new(static () => Game.Segway.SegwayADExperience(), static () => 100 * Segway.Factor, static () => Armful(Cook)),
     };
 
     public static TheoryData<string> Skills => [.. Trainings.Keys];
 
     public static TheoryData<ESkinAbilityType> Bonuses => [.. Adds.Keys];
 
-    public static TheoryData<string> Boosts => [.. Boosted.Keys];
+    public static TheoryData<string> Videos => [.. Loans.Keys];
 
     static GameManager Game => Singletons.gameManager;
+
+    static StageItem Burger => Game.CurStage.CustomerCoffeeOrder[0];
 
     static Worker Helper => Game.CurStage.WorkersAtWork.FirstOrDefault() ?? Hire(1)[0];
 
@@ -64,9 +73,7 @@ public class GainTests
     public void Every_level_gives_what_is_written_on_its_card(string skill)
     {
         Training training = Trainings[skill];
-        Begin(training.Switch);
-        if (!Game.IsStaffHired)
-            Unlock(1);
+        training.Begin();
         for (int level = 1; level <= training.Steps(); level++)
         {
             training.Raise();
@@ -92,19 +99,17 @@ public class GainTests
     }
 
     [Theory]
-    [MemberData(nameof(Boosts))]
-    public void A_boost_is_as_strong_as_its_video_says(string name)
+    [MemberData(nameof(Videos))]
+    public void What_a_video_lends_is_as_strong_as_it_says(string name)
     {
         Begin("AB_DRAW=0");
         Crew.RaiseCapacity(Zone.Zone_1);
-        (BoostKind kind, Func<float> measure) = Boosted[name];
+        (Action lend, Func<float> percent, Func<float> measure) = Loans[name];
         float before = measure();
 
-        Game.Boosts.Give(kind, Game.UIBoostTime);
+        lend();
 
-        // Who needs half the time to eat is said to be half as fast again.
-        float share = measure() / before;
-        Assert.Equal(float.Parse(kind.PercentText.TrimEnd('%')), 100 * (kind == BoostKind.FoodEatSpeed ? 2 - share : share), 1f);
+        Assert.Equal(percent(), 100 * measure() / before, 1f);
     }
 
     static void Begin(params string[] switches)
@@ -115,10 +120,37 @@ public class GainTests
     }
 
     static Training Of(Skill skill, Func<float> measure) => new(
-        "AB_DRAW=0", () => skill.Ladder(Zone.Zone_1).Steps, () => skill.Raise(Zone.Zone_1), () => skill.Value(Zone.Zone_1, skill.Level(Zone.Zone_1)), measure);
+        static () => Begin("AB_DRAW=0"),
+        () => skill.Ladder(Zone.Zone_1).Steps,
+        () => skill.Raise(Zone.Zone_1),
+        () => skill.Value(Zone.Zone_1, skill.Level(Zone.Zone_1)),
+        measure);
+
+    static Training OnIsland(Skill skill, Func<float> measure) => Of(skill, measure) with
+    {
+        Begin = static () =>
+        {
+            EnterStage(StageManager.EVENT_STAGE_START_ID);
+            Game.SkipTutorialsCheat();
+        },
+    };
 
     static Training OfStaff(Func<float> promised, Func<float> measure) => new(
-        "AB_DRAW=2", static () => 2 * (int)StaffAbility.Total, static () => StaffRoomManager.StageStaffLevelUp(Person), promised, measure);
+        static () =>
+        {
+            Begin("AB_DRAW=2");
+            Unlock(1);
+        },
+        static () => 2 * (int)StaffAbility.Total,
+        static () => StaffRoomManager.StageStaffLevelUp(Person),
+        promised,
+        measure);
 
-    sealed record Training(string Switch, Func<int> Steps, Action Raise, Func<float> Promised, Func<float> Measure);
+    static Loan Of(BoostKind kind, Func<float> measure) => new(() => Game.Boosts.Give(kind, Game.UIBoostTime), () => Percent(kind), measure);
+
+    static float Percent(BoostKind kind) => float.Parse(kind.PercentText.TrimEnd('%'));
+
+    sealed record Training(Action Begin, Func<int> Steps, Action Raise, Func<float> Promised, Func<float> Measure);
+
+    sealed record Loan(Action Lend, Func<float> Percent, Func<float> Measure);
 }

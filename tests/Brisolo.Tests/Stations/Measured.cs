@@ -8,8 +8,6 @@ namespace Brisolo.Tests.Stations;
 /// </summary>
 static class Measured
 {
-    static readonly Vector3 AwayFromAll = new(5, 0, 5);
-
     public static CoffeeMachine Grill => Game.ZoneCoffeeMachines[0][0];
 
     public static Counter Checkout => Game.ZoneCounters[0][0];
@@ -111,10 +109,11 @@ static class Measured
 
     public static float CooksPace()
     {
-        Cook.ThisAgent.Warp(AwayFromAll);
+        Vector3 place = Cook.Object.Position;
         Singletons.Joystick.Hold(new Vector2(0.5f, 1));
         float pace = PaceOf(Cook, seconds: 0.2f);
         Singletons.Joystick.Hold(null);
+        Cook.ThisAgent.Warp(place);
         return pace;
     }
 
