@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Brisolo;
 
 namespace KillTest;
@@ -14,7 +15,7 @@ sealed record Belongings(int Stage, long Money, long Notes, long Jewels, int Sta
             game.Money,
             game.ZoneMoneyAreas.SelectMany(piles => piles).Sum(pile => (long)pile.MoneyCountForData),
             game.Jewel,
-            record.stageStarExp,
+            Math.Min(record.stageStarExp, MostStarsIn(game.StageId)),
             record.stageStarLevel,
             game.StageFlowIndex.Sum(),
             Scenes.FindAll<PaidArea>().Where(pad => pad.Object.ActiveInHierarchy)
@@ -31,6 +32,11 @@ sealed record Belongings(int Stage, long Money, long Notes, long Jewels, int Sta
         && (Stage, Notes, Stars) == (saved.Stage, saved.Notes, saved.Stars)
         && Goals >= saved.Goals
         && saved.Owed.All(pad => pad.Value == 0 || Owed.GetValueOrDefault(pad.Key, pad.Value) == pad.Value);
+
+    public override string ToString() => JsonSerializer.Serialize(this);
+
+    /// <summary>What is paid for in a full restaurant brings more, but only until it stands there.</summary>
+    static int MostStarsIn(int stage) => StarLevelHelper.GetNeedExp(stage, StarLevelHelper.GetMaxStarLevelInGroup(stage) - 1);
 
     static string PathOf(SceneObject thing) => thing.Parent is { } parent ? $"{PathOf(parent)}/{thing.Name}" : thing.Name;
 }

@@ -21,7 +21,9 @@ sealed class Trial(string name)
         {
             Kills++;
             cutSaves += File.Exists(Path.Join(victim.Folder, "Journal")) ? 1 : 0;
-            if (rehearsal.FindFault(victim.Folder) is not { } fault)
+
+            // A start writes too, and whoever looks into a fault needs the folder as the kill left it.
+            if (rehearsal.FindFault((play with { Saves = victim.Folder }).CopySaves()) is not { } fault)
                 continue;
             faults++;
             Console.WriteLine($"{name}, kill {Kills}: {fault} See {victim.Folder}");
