@@ -19,13 +19,13 @@ public sealed class MissedLevelTests : IDisposable
     public void Leaving_with_the_last_coin_of_a_pad_brings_its_level_and_reward_at_the_next_start_and_only_once()
     {
         Open();
-        PayLastCoinOfNextLevel();
+        PayLastCoinOf(level: 1);
         RunUntil(() => Record.stageStarLevel == 2);
         var ofPlayerWhoStayed = Owned;
 
         Begin(folder.Path);
         Furnish();
-        PayLastCoinOfNextLevel();
+        PayLastCoinOf(level: 1);
         Assert.Equal(1, Record.stageStarLevel);
         GameLoop.Quit();
 
@@ -38,6 +38,20 @@ public sealed class MissedLevelTests : IDisposable
         Assert.Equal(ofPlayerWhoStayed, Owned);
         GameLoop.RunSeconds(15);
         Assert.False(StarLevelManager.IsOpenView);
+    }
+
+    [Fact]
+    public void In_a_full_restaurant_stars_that_were_paid_for_when_the_game_ended_go_again()
+    {
+        Begin(folder.Path);
+        Furnish();
+        int lastLevel = StarLevelHelper.GetMaxStarLevelInGroup(0) - 1, most = StarLevelHelper.GetNeedExp(0, lastLevel);
+        PayLastCoinOf(lastLevel);
+        Assert.True(Record.stageStarExp > most);
+        GameLoop.Quit();
+
+        Begin(folder.Path);
+        Assert.Equal((lastLevel, most), (Record.stageStarLevel, Record.stageStarExp));
     }
 
     [Fact]
@@ -66,10 +80,10 @@ public sealed class MissedLevelTests : IDisposable
         }
     }
 
-    static void PayLastCoinOfNextLevel()
+    static void PayLastCoinOf(int level)
     {
-        int need = StarLevelHelper.GetNeedExp(0, 1);
-        (Record.stageStarLevel, Record.stageStarExp) = (1, need - 1);
+        int need = StarLevelHelper.GetNeedExp(0, level);
+        (Record.stageStarLevel, Record.stageStarExp) = (level, need - 1);
         TableArea pad = Game.ZoneTableAreas[0][2];
         pad.Object.Active = true;
         Game.Money = pad.curCost[ItemType.Money] * Game.MoneyUnit;
