@@ -105,6 +105,7 @@ public class PurseTests
 
         Dice.Seed(seed);
         Press("RouletteGetButton");
+        Game.Money += 7;    // the cook stands on a pile, and guests go on paying
         RunUntil(Ui.Windows.IsOpen<GetRewardPopup>, seconds: 10);
         Assert.Equal("0", CountOf("Money"));
         Ui.Windows.PressClose();

@@ -21,10 +21,10 @@ public sealed class CurrencyFiles : IFeature
 
     static IEnumerable<StageData> AllStageData => gameManager.StageManager.stageData.Concat(gameManager.StageManager.eventStageData);
 
-    /// <summary>Lets everybody read all currencies again, after they were changed without an event.</summary>
+    /// <summary>Lets everybody read all currencies again, after they were changed without an event. Prizes are counted from here on.</summary>
     public static void TellOfCurrencies()
     {
-        gameManager.Wallet.TellOfChange();
+        gameManager.Wallet.TellOfPrizes();
         gameManager.Jewels.TellOfChange();
     }
 

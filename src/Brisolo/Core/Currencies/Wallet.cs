@@ -14,6 +14,7 @@ public sealed partial class Wallet : IFeature, ITellsState
     const int MostNotesToShow = 15;
 
     readonly Dictionary<int, long> untold = [];
+    readonly Dictionary<int, long> unseen = [];
 
     /// <summary>Raised when the money shown must be read again, also when there was not enough of it.</summary>
     public event Action? MoneyChange;
@@ -108,18 +109,24 @@ public sealed partial class Wallet : IFeature, ITellsState
     /// Gives money that a window will tell of: it can be spent, but the screen counts it only after <see cref="Tell"/>,
     /// whatever else is earned or paid until then.
     /// </summary>
-    public void AddUntold(int moneyIndex, long amount)
-    {
-        Purses[moneyIndex] += amount;
-        untold[moneyIndex] = untold.GetValueOrDefault(moneyIndex) + amount;
-        gameManager.SaveMoneyFile();
-    }
+    public void AddUntold(int moneyIndex, long amount) => AddHidden(untold, moneyIndex, amount);
 
     /// <summary>So much of it may be counted now.</summary>
     public void Tell(int moneyIndex, long amount) => untold[moneyIndex] = Math.Max(untold.GetValueOrDefault(moneyIndex) - amount, 0);
 
+    /// <summary>The same for a prize whose show begins now: the screen counts it with the next <see cref="TellOfPrizes"/>.</summary>
+    public void AddUnseen(int moneyIndex, long amount) => AddHidden(unseen, moneyIndex, amount);
+
+    /// <summary>The show is over.</summary>
+    public void TellOfPrizes()
+    {
+        unseen.Clear();
+        TellOfChange();
+    }
+
     /// <summary>What the screen shows of a purse.</summary>
-    public long ToldMoney(int moneyIndex) => Math.Max(Purses[moneyIndex] - untold.GetValueOrDefault(moneyIndex), 0);
+    public long ToldMoney(int moneyIndex) =>
+        Math.Max(Purses[moneyIndex] - untold.GetValueOrDefault(moneyIndex) - unseen.GetValueOrDefault(moneyIndex), 0);
 
     /// <summary>Pays from a purse; false, and nothing paid, when there is too little in it.</summary>
     public bool UseMoney(int moneyIndex, long amount)
@@ -163,6 +170,13 @@ public sealed partial class Wallet : IFeature, ITellsState
     }
 
     void ITellsState.TellState(JsonObject state) => state["money"] = Money;
+
+    void AddHidden(Dictionary<int, long> hidden, int moneyIndex, long amount)
+    {
+        Purses[moneyIndex] += amount;
+        hidden[moneyIndex] = hidden.GetValueOrDefault(moneyIndex) + amount;
+        gameManager.SaveMoneyFile();
+    }
 
     bool Pay(int moneyIndex, long amount)
     {

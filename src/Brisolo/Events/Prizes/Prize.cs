@@ -50,7 +50,7 @@ public readonly record struct Prize(ERewardType Type, int Value, bool IsMaxMoney
     public void GiveUnseen()
     {
         if (Type == ERewardType.Money)
-            gameManager.Wallet.Purses[Purse] += Value;
+            gameManager.Wallet.AddUnseen(Purse, Value);
         else if (Type == ERewardType.Jewel)
             gameManager.SetJewel(gameManager.Jewel + Value);
         else
