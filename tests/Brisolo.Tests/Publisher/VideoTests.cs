@@ -22,8 +22,10 @@ public sealed class VideoTests
         Assert.True(Windows.IsOpen<VideoCard>() && SoundSource.AreAllPaused);
         Assert.Empty(told);
 
-        GameLoop.RunSeconds(0.5f);
+        // In one frame, and so in one save: a game that is killed right after has paid.
+        Restaurant.RunUntil(static () => !Windows.IsOpen<VideoCard>());
         Assert.Equal(["watched", "ended"], told);
+        GameLoop.RunSeconds(0.5f);
         Assert.False(Windows.HoldsCook || SoundSource.AreAllPaused || AD.isVideoShowing);
     }
 
