@@ -41,7 +41,7 @@ public static partial class Storage
             ReplaceVanished();
         Commit();
         TellRefusals();
-        if (Unwritten.Count > 0)
+        if (Unwritten.Count > 0 && !IsStopped)
             StartWriting();
     }
 

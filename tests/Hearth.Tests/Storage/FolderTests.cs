@@ -95,6 +95,21 @@ public sealed class FolderTests : IDisposable
     }
 
     [Fact]
+    public void Once_somebody_has_played_on_elsewhere_no_frame_tries_to_save()
+    {
+        Save("money", "1");
+        File.WriteAllText(Path.Join(folder, "money"), "9");
+        Storage.Write("money", "2", static _ => { });
+        Storage.Flush();
+        GameLoop.RunSeconds(1);
+        Storage.Flush();
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        GameLoop.RunSeconds(1);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
     public void Whatever_this_game_itself_does_to_its_files_it_goes_on_saving()
     {
         Save("money", "1");
