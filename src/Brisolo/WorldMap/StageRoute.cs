@@ -63,7 +63,7 @@ sealed class StageRoute
         {
             bool shares = gameManager.GetStageData(stageId)?.money_index == moneyIndex;
             stops[stageId].Ground.Color = shares ? SharesPurse : Inks.Mist;
-            stops[stageId].Note.Object.Active = shares && !stops[stageId].Lock.Active;
+            stops[stageId].Note.Object.Active = shares && gameManager.InstanceData[stageId].HasSold;
             stops[stageId].Note.Picture = Common.Helper.GetMoneySprite(Common.EMoneyType.Basic, stageMoneyIndex: moneyIndex);
         }
     }

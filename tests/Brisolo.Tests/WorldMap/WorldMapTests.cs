@@ -175,6 +175,24 @@ public sealed class WorldMapTests
     }
 
     [Fact]
+    public void The_bar_puts_money_on_a_restaurant_that_has_sold_something()
+    {
+        Open();
+        Game.StageOpenings.StageOpen(1);
+        WorldMapView map = OpenMap();
+        Assert.False(HasMoney(1));
+
+        Game.InstanceData[1].sellPackageCount = 1;
+        Assert.True(HasMoney(1));
+
+        bool HasMoney(int stageId)
+        {
+            map.MoneyChange(stageId);
+            return map.Object.FindDeep($"Stage{stageId + 1}Stop")!.Find("Note")!.Active;
+        }
+    }
+
+    [Fact]
     public void A_raise_of_income_is_paid_from_the_purse_of_the_restaurant_that_gets_it()
     {
         Open("AB_DRAW=0");
