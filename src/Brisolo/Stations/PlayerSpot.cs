@@ -49,9 +49,9 @@ public sealed class PlayerSpot : Component
     /// <summary>A floor may have several parts, and he only went from one to the next.</summary>
     bool IsStillOn(Volume player)
     {
-        foreach (Component part in Object.Components)
+        for (int i = 0; i < Object.Components.Count; i++)
         {
-            if (part is Volume { IsLive: true } floor && floor.Touches(player))
+            if (Object.Components[i] is Volume { IsLive: true } floor && floor.Touches(player))
                 return true;
         }
 
