@@ -5,7 +5,7 @@ public abstract class Office : Component
 {
     static readonly Wait UntilNothingElseShows = Wait.Until(static () =>
         PlayerSpot.IsPlayerFree
-        && (uiManager.Windows.Top is { Kind.Covers: Covers.Sheet } || (WindowStack.IsScreenFree && !followCamera.IsFocusing)));
+        && (uiManager.Windows.Top is { Kind.IsSheet: true } || (WindowStack.IsScreenFree && !followCamera.IsFocusing)));
 
     Routine? invitation;
     long openedInFrame;

@@ -11,6 +11,8 @@ public sealed class WindowKind
 
     public Covers Covers { get; private init; }
 
+    public bool IsSheet => Covers.Has(Covers.Sheet);
+
     /// <summary>Under which kind <see cref="PopupView"/> knows it. One class may serve several kinds, a line for each.</summary>
     public EPopupView? Popup { get; private init; }
 

@@ -81,7 +81,7 @@ public sealed partial class WindowStack : Component
     /// <summary>For what a button at the edge opens: no sheet holds it up, and no window that is still on its way out.</summary>
     public void MakeWay()
     {
-        foreach (Window window in shown.FindAll(static window => !window.IsOpen || IsSheet(window)))
+        foreach (Window window in shown.FindAll(static window => !window.IsOpen || window.Kind.IsSheet))
         {
             if (window.IsOpen)
                 Close(window.Kind);
@@ -114,8 +114,8 @@ public sealed partial class WindowStack : Component
     protected override void OnLateFrame()
     {
         // The camera waits for a free screen and holds the cook meanwhile: whoever pays a pad beside a sheet would be stuck.
-        if (Top is { } top && IsSheet(top) && !PlayerSpot.IsPlayerFree && followCamera.IsFocusing)
-            Close(top.Kind);
+        if (Top is { Kind.IsSheet: true } sheet && !PlayerSpot.IsPlayerFree && followCamera.IsFocusing)
+            Close(sheet.Kind);
         Settle();
     }
 
@@ -128,8 +128,6 @@ public sealed partial class WindowStack : Component
             Log.Error($"{typeof(T).Name} has no line in the table of windows.");
         return kind;
     }
-
-    static bool IsSheet(Window window) => window.Kind.Covers.Has(Covers.Sheet);
 
     static void Drop(Window window)
     {
@@ -172,7 +170,7 @@ public sealed partial class WindowStack : Component
 
     Window? Show(Window window)
     {
-        if (IsSheet(window) && shown.Find(other => IsSheet(other) && other != window) is { } below)
+        if (window.Kind.IsSheet && shown.Find(other => other.Kind.IsSheet && other != window) is { } below)
             CloseAtOnce(below);
         if (!window.IsOpen)
             window.ComeIn();
