@@ -22,7 +22,7 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
     int PlayInWindow()
     {
         // .NET notes what a start has to compile. The next start does that on other cores, while the window opens.
-        // Whatever has no length is not its note: with a pipe it would wait for ever.
+        // A pipe in the note's place has no length, and to open it would take for ever.
         ProfileOptimization.SetProfileRoot(arguments.Game.DataFolder);
         if (new FileInfo(Path.Join(arguments.Game.DataFolder, StartProfile)) is not { Exists: true, Length: 0 })
             ProfileOptimization.StartProfile(StartProfile);

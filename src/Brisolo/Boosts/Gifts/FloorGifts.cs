@@ -51,8 +51,7 @@ public sealed class FloorGifts : IFeature, ITellsState
     {
         await OfferTime.UntilGiftsMayLie;
         List<int> turns = AreSeparate ? [0, 1, 2] : [0, 1];
-        // A plain shuffle always brings so few into the same order.
-        turns.FisherYatesShuffle();
+        turns.FisherYatesShuffle();     // Shuffle has only one order for two or three
         foreach (ADObject kind in new[] { ADObject.Money, ADObject.MoveSpeed }.Where(kind => !routines.ContainsKey(kind)))
             Begin(kind, LayNowAndThen(kind, turns[(int)kind] * (AreSeparate ? SeparateStagger : SharedStagger)));
     }

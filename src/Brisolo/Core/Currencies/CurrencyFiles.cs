@@ -67,7 +67,7 @@ public sealed class CurrencyFiles : IFeature
         if (Preferences.GetBool(CurrencySplitKey))
             return;
 
-        // Older versions made them long before they were used, and the switch may have been set before: what lies there stays.
+        // Where the switch was set once before, a purse may hold more already: nobody loses that.
         foreach ((int from, int to) in PurseSplit)
             Purses[to] = Math.Max(Purses[to], Purses[from]);
         Preferences.SetBool(CurrencySplitKey, true);

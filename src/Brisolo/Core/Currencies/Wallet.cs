@@ -111,7 +111,7 @@ public sealed partial class Wallet : IFeature, ITellsState
     /// </summary>
     public void AddUntold(int moneyIndex, long amount) => AddHidden(untold, moneyIndex, amount);
 
-    /// <summary>So much of it may be counted now.</summary>
+    /// <summary>The window has told of <paramref name="amount"/>: the screen may count it.</summary>
     public void Tell(int moneyIndex, long amount) => untold[moneyIndex] = Math.Max(untold.GetValueOrDefault(moneyIndex) - amount, 0);
 
     /// <summary>The same for a prize whose show begins now: the screen counts it with the next <see cref="TellOfPrizes"/>.</summary>

@@ -39,8 +39,8 @@ public sealed class JewelGuideView : Window
     }
 
     /// <summary>
-    /// The guide comes before the first look that costs jewels. It once came with the fourth table, where those still get it
-    /// who were past that look by then.
+    /// Two goals call it. The first comes before any look that costs jewels; the second is for saves of an older version that
+    /// are past it without the guide.
     /// </summary>
     internal static void StartOnce()
     {

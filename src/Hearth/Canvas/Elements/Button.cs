@@ -35,7 +35,7 @@ public sealed class Button : Component, IPressable
             Clicked?.Invoke();
     }
 
-    /// <summary>Takes no click for so long.</summary>
+    /// <summary>Takes no click for <paramref name="seconds"/>, in real time.</summary>
     public void Rest(float seconds) => restsUntil = Clock.UnscaledNow + seconds;
 
     void IPressable.OnPressBegan(CanvasPress press)
