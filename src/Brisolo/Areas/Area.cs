@@ -6,6 +6,10 @@ public abstract class Area : Component
     const float _tweenScale = 1.2f;
     const float _tweenTime = 0.5f;          // seconds of one stroke
 
+    /// <summary>For floors that offer something: walking across opens nothing, and no window makes way for it.</summary>
+    protected static readonly Wait UntilPlayerCanBeAsked = Wait.Until(static () =>
+        Singletons.Joystick.Direction == Vector2.Zero && PlayerSpot.IsPlayerFree && WindowStack.IsScreenFree);
+
     Vector3 _initOutlineScale;
 
     /// <summary>The visible body. It grows while the player stands here, and payments fly to it.</summary>

@@ -12,9 +12,6 @@ public abstract class FloorGift : Area
     const float SecondsForRound = 6;
     const float AppearSeconds = 0.35f;
 
-    static readonly Wait UntilPlayerRests = Wait.Until(static () =>
-        Singletons.Joystick.Direction == Vector2.Zero && PlayerSpot.IsPlayerFree && WindowStack.IsScreenFree);
-
     float secondsLeft;
 
     /// <summary>What floats.</summary>
@@ -87,7 +84,7 @@ public abstract class FloorGift : Area
 
     async Steps TriggerEnter()
     {
-        await UntilPlayerRests;
+        await UntilPlayerCanBeAsked;
         PauseTween();
         OpenOffer();
     }

@@ -36,11 +36,9 @@ public sealed class CleanerArea : Area
         Object.Add<PlayerSpot>(spot => (spot.Stay, spot.Left) = (TriggerEnter, CloseUI));
     }
 
-    // Walking across opens nothing.
     static async Steps TriggerEnter()
     {
-        while (Singletons.Joystick.Direction != default || !PlayerSpot.IsPlayerFree || !WindowStack.IsScreenFree)
-            await Wait.NextFrame;
+        await UntilPlayerCanBeAsked;
         OpenUI();
     }
 
