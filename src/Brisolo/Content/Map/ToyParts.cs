@@ -88,7 +88,7 @@ static class ToyParts
         .Paint(color).Mirrored(side => side.Cylinder(new(0.72f, 0, 0.1f), 0.2f, 0.32f))
         .Striped(new(0, 1.3f, 0), 0.95f, 0.42f, color));
 
-    /// <summary>So many parts along a line that hangs between two points.</summary>
+    /// <summary><paramref name="count"/> parts along a line that hangs between two points.</summary>
     internal static Shape Garland(this Shape shape, Vector3 from, Vector3 to, int count, Action<Shape, int> part)
     {
         for (int i = 0; i < count; i++)

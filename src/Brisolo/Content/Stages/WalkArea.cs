@@ -28,7 +28,7 @@ public readonly record struct WalkArea(float FromX, float FromZ, float ToX, floa
 
     public WalkArea Grown(float margin) => new(FromX - margin, FromZ - margin, ToX + margin, ToZ + margin);
 
-    /// <summary>So many points all over it. These steps fill a square evenly without ever making a pattern.</summary>
+    /// <summary><paramref name="count"/> points all over it. These steps fill a square evenly without ever making a pattern.</summary>
     public (float X, float Z)[] Spread(int count)
     {
         WalkArea area = this;

@@ -99,7 +99,7 @@ public sealed class JewelWallet : IFeature, ITellsState
         SetJewel(Jewel + amount);
     }
 
-    /// <summary>So many of them may be counted now.</summary>
+    /// <summary>The window has told of <paramref name="amount"/>: the screen may count them.</summary>
     public void Tell(long amount) => untold = Math.Max(untold - amount, 0);
 
     /// <summary>The guide's jewels: they appear on the screen only when they have flown there.</summary>

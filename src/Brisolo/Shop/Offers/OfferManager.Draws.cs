@@ -8,7 +8,7 @@ namespace Brisolo;
 /// <summary>The offers of draw packs follow one another without a gap, and go by the calendar, not by the time played.</summary>
 public sealed partial class OfferManager
 {
-    /// <summary>So many packs may be bought while such an offer stays; -1 is no limit.</summary>
+    /// <summary>How many packs may be bought while such an offer stays; -1 is no limit.</summary>
     public const int DrawJuniorPackMaxCount = -1;
     public const int DrawSeniorPackMaxCount = 10;
 

@@ -63,7 +63,7 @@ public sealed class CounterFlights : Component
         return worldPlace;
     }
 
-    /// <summary>So many notes fly from the cook into the purse, with a ring.</summary>
+    /// <summary>Lets <paramref name="notes"/> notes fly from the cook into the purse, with a ring.</summary>
     public void ShowEarning(int notes)
     {
         MoneyHere.Play(notes, spreadPoint: PlaceOfPlayer);

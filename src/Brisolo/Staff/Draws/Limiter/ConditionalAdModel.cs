@@ -3,7 +3,8 @@ using Calendar = Hearth.Calendar;
 
 namespace Game.Staff;
 
-/// <summary>So many uses in a cycle, with a pause after each. The first is free; 0 uses mean no limit, and no free one. Times are minutes.</summary>
+/// <summary>Limits how often a draw is had for a video: a number of uses in each cycle, with a pause after each. Times are minutes.</summary>
+/// <param name="maxAdCount">The uses in a cycle, of which the first is free; with 0 there is no limit, and no free one.</param>
 public sealed class ConditionalAdModel(int maxAdCount, int wholeCoolTime, int subCoolTime)
 {
     const string WHOLE_COOL_TIME_START_KEY = "whole_cool_time_start_key";
