@@ -52,13 +52,15 @@ public class GainTests
         ["meals"] = Of(BoostKind.FoodEatSpeed, static () => EatTwo().Seconds) with { Percent = static () => 200 - Percent(BoostKind.FoodEatSpeed) },
         ["his speed on a scooter"] = new(static () => Game.Segway.SegwayADExperience(), static () => 100 * Segway.Factor, CooksPace),
         ["his hands on a scooter"] = new(static () => Game.Segway.SegwayADExperience(), static () => 100 * Segway.Factor, static () => Armful(Cook)),
+        ["a subscriber's speed"] = new(static () => Game.SetEnableIapProduct_Subscription(true), static () => 200, CooksPace),
+        ["a subscriber's hands"] = new(static () => Game.SetEnableIapProduct_Subscription(true), static () => 200, static () => Armful(Cook)),
     };
 
     public static TheoryData<string> Skills => [.. Trainings.Keys];
 
     public static TheoryData<ESkinAbilityType> Bonuses => [.. Adds.Keys];
 
-    public static TheoryData<string> Videos => [.. Loans.Keys];
+    public static TheoryData<string> Lent => [.. Loans.Keys];
 
     static GameManager Game => Singletons.gameManager;
 
@@ -99,8 +101,8 @@ public class GainTests
     }
 
     [Theory]
-    [MemberData(nameof(Videos))]
-    public void What_a_video_lends_is_as_strong_as_it_says(string name)
+    [MemberData(nameof(Lent))]
+    public void What_lasts_for_a_while_is_as_strong_as_it_says(string name)
     {
         Begin("AB_DRAW=0");
         Crew.RaiseCapacity(Zone.Zone_1);

@@ -14,7 +14,7 @@ public class AbilityTests
     {
         ["a machine's pace"] = new(static () => Grill.node, LocaleKey.UPGRADE_ABILITY_SPEED, SecondsToCook, Faster, ByFrames),
         ["a machine's room"] = new(static () => Grill.node, LocaleKey.UPGRADE_ABILITY_CAPACITY, static () => RoomOf(Grill.Output), More),
-        ["a cashier's pace"] = new(static () => Checkout.node, LocaleKey.UPGRADE_ABILITY_SPEED, SecondsToSell, Faster, ByFrames),
+        ["a cashier's pace"] = new(static () => Checkout.node, LocaleKey.UPGRADE_ABILITY_SPEED, static () => SecondsToSell(isVip: false), Faster, ByFrames),
         ["a packer's pace"] = new(static () => Packing.node, LocaleKey.UPGRADE_ABILITY_SPEED, SecondsToPack, Faster, ByFrames),
         ["a packing table's room"] = new(static () => Packing.node, LocaleKey.UPGRADE_ABILITY_CAPACITY, static () => RoomOf(Packing.Output), More),
         ["what a car pays"] = new(static () => DriveThru.Window.node, LocaleKey.UPGRADE_ABILITY_PRICE, PriceOfBox, More),

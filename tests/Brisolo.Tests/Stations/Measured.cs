@@ -30,11 +30,11 @@ static class Measured
         return SecondsBetween(static () => Grill.Output.Count == 1, static () => Grill.Output.Count == 2);
     }
 
-    public static float SecondsToSell()
+    public static float SecondsToSell(bool isVip)
     {
         Checkout.workerObject.Active = true;
         Checkout.GetFoodList[EFoodType.Type1].Fill(9);
-        Customer guest = Guest.At(Checkout, burgers: 3);
+        Customer guest = Guest.At(Checkout, burgers: 3, isVip: isVip);
         float seconds = SecondsBetween(() => guest.FoodOrder[ItemType.Burger1] == 2, () => guest.FoodOrder[ItemType.Burger1] == 1);
         guest.GoHome();
         return seconds;

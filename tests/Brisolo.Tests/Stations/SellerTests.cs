@@ -57,6 +57,10 @@ public class SellerTests
     }
 
     [Fact]
+    public void A_vip_is_served_in_half_the_time() =>
+        Assert.Equal(Measured.SecondsToSell(isVip: false) / 2, Measured.SecondsToSell(isVip: true), 0.02f);
+
+    [Fact]
     public void With_a_cashier_the_cook_has_nothing_to_do_at_the_register()
     {
         StandAt(counter);
