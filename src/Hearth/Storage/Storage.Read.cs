@@ -65,9 +65,12 @@ public static partial class Storage
         try
         {
             string?[] kept = [WholeFile.SetAside(path), copy.Health == Health.Sound ? null : WholeFile.SetAside(WholeFile.CopyOf(path))];
-            if (best.Health > Health.Unreadable)
-                WholeFile.Write(path, best.Text);
-            OwnContents.Note(name, WholeFile.PrintOf(path));
+            byte[]? bytes = best.Health > Health.Unreadable ? WholeFile.BytesOf(best.Text) : null;
+
+            // Before it lies there: the thread that writes may look at any moment, and must not take it for somebody else's.
+            OwnContents.Note(name, bytes == null ? null : WholeFile.PrintOf(bytes));
+            if (bytes != null)
+                WholeFile.Write(path, bytes);
             return string.Concat(kept.OfType<string>().Select(name => $" Kept: {name}."));
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)

@@ -40,6 +40,7 @@ public sealed class NonsenseTests : IDisposable
             Restaurant.Enter(folder.Path);
             // Spoiled grades may reach goals whose stars bring a level, and its jewels, at this start.
             Assert.InRange(Game.Jewel, 77, 99);
+            GameLoop.Quit();    // or it would still be saving when the next turn fills the folder, and take that for another game
             Assert.Empty(ErrorLog.Take());
         });
     }
