@@ -37,10 +37,11 @@ static class Belongings
     static string Describe(Graded station) =>
         $"{station.Object.Name}: grade {station.grade}, looks {string.Join(' ', station.type.Values)}, bought {string.Join(' ', station.purchasedType)}";
 
+    /// <summary>Without what passes by itself, such as "secondsLeft".</summary>
     static IEnumerable<string> Figures(string[] names)
     {
         JsonObject state = GameState.Read();
-        return names.SelectMany(name => Leaves(state[name])).Where(static figure => !figure.Contains("Left", StringComparison.Ordinal));
+        return names.SelectMany(name => Leaves(state[name])).Where(static figure => !figure.Contains("Left:", StringComparison.Ordinal));
     }
 
     static IEnumerable<string> Leaves(JsonNode? node) => node switch
