@@ -87,6 +87,19 @@ public sealed class FurnitureTests
         }
     }
 
+    /// <summary>The robot's sheet would open for everybody who brings cups to the bin.</summary>
+    [Theory]
+    [MemberData(nameof(All))]
+    public void Nobody_stands_on_a_dock_while_he_throws_something_away(int stageId)
+    {
+        Restaurant.EnterStage(stageId);
+        Restaurant.BuildEverything();
+
+        List<CleanerArea> docks = Game.CurStage.Object.GetAllInChildren<CleanerArea>(includeHidden: true);
+        Assert.All(Game.CurStage.Object.GetAllInChildren<TrashBox>(includeHidden: true), bin =>
+            Assert.DoesNotContain(PlacesOn(bin.Object), feet => docks.Exists(dock => IsOn(dock.Object.Get<BoxVolume>()!, feet))));
+    }
+
     /// <summary>Who walks up the screen to a pad or a gift stops on its tag, and covers the rest with his body.</summary>
     [Theory]
     [MemberData(nameof(All))]

@@ -60,7 +60,7 @@ sealed class Pizzeria : IRestaurant
         first.At(12.7f, 2.7f).Tables(across: 2);
         first.At(4.8f, 10.8f).Tables(deep: 2);
         first.At(3.2f, 19, DownRight).Offices();
-        first.At(18, 1.6f, DownLeft).CleaningCorner();
+        first.At(18, 1.55f, DownLeft).CleaningCorner();
         first.At(6.4f, 0, DownRight).DriveThrough(leaveBy: [(2.2f, -2.2f), (2.2f, -45)]);
         first.At(9, 11.4f).Gift();
         first.At(1.7f, 8.6f).Gift();

@@ -4,6 +4,7 @@ namespace Brisolo.Content;
 sealed class RobotBuilder : StationBuilder
 {
     const float Width = 1.4f;               // metres
+    const float FloorWidth = 0.5f;          // the cook must stop on the dock: beside it he throws things away
     const float BrushSecondsForRound = 0.6f;
 
     static readonly Vector3 OverDock = new(0, 1.6f, -0.62f);
@@ -52,7 +53,7 @@ sealed class RobotBuilder : StationBuilder
     static CleanerArea AddDock(SceneObject stand, string name)
     {
         var dock = new SceneObject(name, stand);
-        dock.Add<BoxVolume>(floor => floor.Size = new Vector3(Width, 1, Width));
+        dock.Add<BoxVolume>(floor => floor.Size = new Vector3(FloorWidth, 1, FloorWidth));
         return dock.Add<CleanerArea>(area => (area.thisTransform, area.chargeBalloonGauge) = (Models.AddTo(dock, "RobotDock"), AddBattery(dock)));
     }
 

@@ -110,8 +110,8 @@ public static class RoomModules
     public static void CleaningCorner(this Lot lot)
     {
         int number = (int)lot.Zone + 1;
-        lot.Plan.Add(lot.At(0.85f, 0.7f).Station($"TrashBox{number}") with { StandsFromStart = true }, lot.Zone);
-        lot.At(-0.65f, 1.1f).Put($"Robot{number}");
+        lot.Plan.Add(lot.At(0.95f, 0.7f).Station($"TrashBox{number}") with { StandsFromStart = true }, lot.Zone);
+        lot.At(-0.7f, 1.1f).Put($"Robot{number}");
     }
 
     /// <summary>3.2 × 3.4.</summary>
