@@ -25,8 +25,14 @@ static class OwnContents
     /// <summary>What the file holds is this game's from now on, and so is its copy, which may be a little older.</summary>
     internal static void NoteFound(string name)
     {
-        Note(name, PrintOfCopy(name));
-        Note(name, WholeFile.PrintOf(Storage.PathOf(name)));
+        UInt128? copy = PrintOfCopy(name), file = WholeFile.PrintOf(Storage.PathOf(name));
+
+        // At once: the thread that writes may look at any moment, and would take half of it for somebody else's.
+        lock (Files)
+        {
+            Note(name, copy);
+            Note(name, file);
+        }
     }
 
     /// <summary>What lies in the folder now: the prints of these files, and of all that this game has read or written.</summary>

@@ -120,6 +120,23 @@ public sealed class FolderTests : IDisposable
         Assert.Equal(("2", null), (OnDisk("money"), OnDisk("jewels")));
     }
 
+    [Fact]
+    public void What_is_read_while_a_save_is_on_its_way_is_not_taken_for_somebody_elses()
+    {
+        // The two threads have to meet within some microseconds.
+        const int Tries = 500;
+        File.WriteAllText(Path.Join(folder, "jewels"), new string('1', 20_000));
+        for (int i = 0; i < Tries; i++)
+        {
+            Storage.Write("money", $"{i}", static _ => { });
+            GameLoop.RunFrame();
+            Thread.SpinWait(i * 20);
+            Load("jewels");
+            Assert.True(Storage.Flush());
+            Restart();
+        }
+    }
+
     [Theory]
     [InlineData("money")]
     [InlineData("money", "money.copy")]
