@@ -4,11 +4,12 @@ using Common;
 namespace Brisolo;
 
 /// <summary>
-/// The map's button on the HUD, with a badge for a new restaurant and a caption for the money that waits in the others.
+/// The map's button on the HUD, with a badge for a restaurant that is new or where to go next, and a caption for the money that waits in the others.
 /// An event hides it.
 /// </summary>
 sealed class WorldMapButton : Component
 {
+    const float Finished = 100;             // percent
     const float RefreshSeconds = 0.5f;
     const float PulseSeconds = 0.4f;
 
@@ -17,6 +18,16 @@ sealed class WorldMapButton : Component
     Label worldMapButtonRewardBalloonText = null!;
     bool isUnlocked;
     long waitingShown;
+
+    /// <summary>Nothing is left to do here, and the next restaurant has never served anybody.</summary>
+    static bool IsTimeToMoveOn
+    {
+        get
+        {
+            int next = gameManager.StageId + 1;
+            return gameManager.StageProgress >= Finished && StageOpenings.IsEarned(next) && gameManager.GetInstanceData(next) is { HasSold: false };
+        }
+    }
 
     internal static WorldMapButton Build(SceneObject owner, Action openMap) => owner.Add<WorldMapButton>(hud =>
     {
@@ -73,7 +84,7 @@ sealed class WorldMapButton : Component
 
     void WorldMapRewardInit()
     {
-        worldMapButtonNewPin.Active = gameManager.StageOpenings.worldMapNewStage.Count > 0;
+        worldMapButtonNewPin.Active = gameManager.StageOpenings.worldMapNewStage.Count > 0 || IsTimeToMoveOn;
         long waiting = Waiting();
         worldMapButtonRewardBalloonText.Object.Active = waiting > 0;
         if (waiting == waitingShown)

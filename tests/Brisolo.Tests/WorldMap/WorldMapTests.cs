@@ -39,6 +39,26 @@ public sealed class WorldMapTests
     }
 
     [Fact]
+    public void A_badge_on_the_map_leads_from_a_finished_restaurant_to_the_next_until_that_has_sold_something()
+    {
+        Open();
+        Game.CurInstanceData!.isRewardNewStage = true;
+        Game.StageOpenings.StageOpen(1);
+        StageSwitch.Swap(0);
+        RunUntil(() => HasMapButton);
+        SceneObject badge = ByName.Find("WorldMapButton")!.Object.FindDeep("RedDot")!;
+        Assert.False(badge.Active);
+
+        Game.StageProgress = 100;
+        GameLoop.RunSeconds(1);
+        Assert.True(badge.Active);
+
+        Game.InstanceData[1].sellPackageCount = 1;
+        GameLoop.RunSeconds(1);
+        Assert.False(badge.Active);
+    }
+
+    [Fact]
     public void A_star_level_without_its_reward_opens_the_next_restaurant_at_once()
     {
         Open();
