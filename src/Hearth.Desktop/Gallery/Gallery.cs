@@ -9,14 +9,14 @@ public static class Gallery
     const int Gap = 12;
     const int LabelHeight = 34;
     const float LargestLetters = 17;
-    const float FrontToUs = 180;         // degrees: models look forward, away from the camera
+    internal const float FrontToUs = 180;         // degrees: models look forward, away from the camera
     const float SecondsToOpen = 1.5f;    // panels swell up, and their buttons may come later
 
     static readonly SKSize PieceSize = new(220, 220);
     static readonly SKSize PanelSize = new(367, 640);
 
     static readonly Color Ground = "#EAF3F7";
-    static readonly Color Card = "#CCDEE8";   // dark enough for white things, light enough for dark ones
+    internal static readonly Color Card = "#CCDEE8";   // dark enough for white things, light enough for dark ones
     static readonly Color Ink = "#33475B";
 
     /// <summary>Writes a PNG with every model, picture and panel whose name contains the text, and tells how many there are.</summary>
@@ -79,7 +79,7 @@ public static class Gallery
         pen.Text(piece.Name, place.X + (width / 2), place.Y + height + (LabelHeight / 2f) - 4, letters).Fill(Ink);
     }
 
-    static void PaintPicture(SKCanvas canvas, Picture picture, SKRect frame, ModelPhotos photos)
+    internal static void PaintPicture(SKCanvas canvas, Picture picture, SKRect frame, ModelPhotos photos)
     {
         float scale = Math.Min(frame.Width / picture.SheetSize.X, frame.Height / picture.SheetSize.Y);
         canvas.Save();

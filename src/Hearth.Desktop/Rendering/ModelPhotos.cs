@@ -4,9 +4,9 @@ using SkiaSharp;
 namespace Hearth.Desktop;
 
 /// <summary>Takes pictures of single models, lit as in the game: for icons and for the gallery.</summary>
-sealed unsafe class ModelPhotos : IDisposable
+/// <param name="side">In pixels. Whoever shows a photo scales it down, and its edges grow smooth.</param>
+sealed unsafe class ModelPhotos(int side = 1024) : IDisposable
 {
-    const int Side = 1024;               // pixels; whoever shows a photo scales it down, and its edges grow smooth
     const float Margin = 1.04f;
 
     static readonly Vector3 CameraAngles = new(45, 45, 0);
@@ -14,10 +14,10 @@ sealed unsafe class ModelPhotos : IDisposable
     readonly GpuMeshes meshes = new();
     readonly DrawList things = new();
     readonly Lighting lighting = new();
-    readonly ShadowMap shadows = new(Side, Side);
+    readonly ShadowMap shadows = new(side, side);
     readonly ShaderPair shaders = new("model");
     readonly PeopleTable people = new();
-    readonly Target picture = new(Side, hasDepth: true);
+    readonly Target picture = new(side, hasDepth: true);
 
     /// <summary>The model on a clear ground, filling a square, turned by <paramref name="yaw"/> degrees.</summary>
     internal SKImage Take(Mesh mesh, float yaw = 0)
@@ -50,7 +50,7 @@ sealed unsafe class ModelPhotos : IDisposable
     internal void Paint(SKCanvas canvas, Mesh mesh, SKRect frame, float yaw = 0, bool isCropped = false)
     {
         using SKImage photo = Take(mesh, yaw);
-        SKRect part = isCropped ? CoveredPart(photo) : SKRect.Create(Side, Side);
+        SKRect part = isCropped ? CoveredPart(photo) : SKRect.Create(side, side);
         canvas.DrawImage(photo, part, frame.AspectFit(part.Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 
@@ -64,28 +64,28 @@ sealed unsafe class ModelPhotos : IDisposable
         picture.Dispose();
     }
 
-    static SKRect CoveredPart(SKImage photo)
+    SKRect CoveredPart(SKImage photo)
     {
         using SKPixmap pixels = photo.PeekPixels();
-        (int left, int top, int right, int bottom) = (Side, Side, 0, 0);
-        for (int y = 0; y < Side; y++)
+        (int left, int top, int right, int bottom) = (side, side, 0, 0);
+        for (int y = 0; y < side; y++)
         {
-            ReadOnlySpan<uint> row = pixels.GetPixelSpan<uint>().Slice(y * Side, Side);
+            ReadOnlySpan<uint> row = pixels.GetPixelSpan<uint>().Slice(y * side, side);
             if (row.IndexOfAnyExcept(0u) is >= 0 and var first)
                 (left, top, right, bottom) = (Math.Min(left, first), Math.Min(top, y), Math.Max(right, row.LastIndexOfAnyExcept(0u) + 1), y + 1);
         }
 
-        return left < right ? new SKRect(left, top, right, bottom) : SKRect.Create(Side, Side);
+        return left < right ? new SKRect(left, top, right, bottom) : SKRect.Create(side, side);
     }
 
     // Textures begin at the bottom, images at the top.
     SKImage Develop()
     {
-        void* pixels = Rlgl.ReadTexturePixels(picture.Texture, Side, Side, PixelFormat.UncompressedR8G8B8A8);
-        using var upsideDown = SKImage.FromPixelCopy(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)pixels);
+        void* pixels = Rlgl.ReadTexturePixels(picture.Texture, side, side, PixelFormat.UncompressedR8G8B8A8);
+        using var upsideDown = SKImage.FromPixelCopy(new SKImageInfo(side, side, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)pixels);
         Raylib.MemFree(pixels);
         using var surface = SKSurface.Create(upsideDown.Info);
-        surface.Canvas.Scale(1, -1, 0, Side / 2f);
+        surface.Canvas.Scale(1, -1, 0, side / 2f);
         surface.Canvas.DrawImage(upsideDown, 0, 0);
         return surface.Snapshot();
     }

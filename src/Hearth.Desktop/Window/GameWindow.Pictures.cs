@@ -11,10 +11,15 @@ public sealed unsafe partial class GameWindow
     /// <summary>Writes the picture of this frame as a PNG file.</summary>
     public void SavePicture(string file)
     {
+        using SKImage image = TakeScreen();
+        Sheet.Save(image.PeekPixels(), file);
+    }
+
+    internal SKImage TakeScreen()
+    {
         WarmUp();
         DrawUnseen();
-        using SKImage image = TakeFrame();
-        Sheet.Save(image.PeekPixels(), file);
+        return TakeFrame();
     }
 
     /// <summary>A part of the screen by itself, on a plain ground.</summary>
