@@ -13,6 +13,7 @@ public sealed partial class Wallet : IFeature, ITellsState
 {
     const int MostNotesToShow = 15;
 
+    // What the screen does not count yet, by purse: of star levels, and of prizes.
     readonly Dictionary<int, long> untold = [];
     readonly Dictionary<int, long> unseen = [];
 
@@ -114,7 +115,7 @@ public sealed partial class Wallet : IFeature, ITellsState
     /// <summary>The window has told of <paramref name="amount"/>: the screen may count it.</summary>
     public void Tell(int moneyIndex, long amount) => untold[moneyIndex] = Math.Max(untold.GetValueOrDefault(moneyIndex) - amount, 0);
 
-    /// <summary>The same for a prize whose show begins now: the screen counts it with the next <see cref="TellOfPrizes"/>.</summary>
+    /// <summary>Gives a prize whose show begins now: it can be spent, but the screen counts it only with the next <see cref="TellOfPrizes"/>.</summary>
     public void AddUnseen(int moneyIndex, long amount) => AddHidden(unseen, moneyIndex, amount);
 
     /// <summary>The show is over.</summary>
