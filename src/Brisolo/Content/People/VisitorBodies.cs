@@ -16,7 +16,8 @@ static class VisitorBodies
             .Box(new Vector3(0, 0, 0.94f), new Vector3(0.26f, 0.025f, 0.11f), 0.012f)));
         Models.Add("PartyTray", static shape => shape
             .Paint(Palette.Red).Box(new Vector3(0, -0.07f, 0), new Vector3(1.02f, 0.06f, 1.02f), 0.025f)
-            .Paint(Palette.White).Box(new Vector3(0, -0.03f, 0), new Vector3(0.9f, 0.03f, 0.9f), 0.01f));
+            .Paint(Palette.Coral).Box(new Vector3(0, -0.035f, 0), new Vector3(0.9f, 0.03f, 0.9f), 0.01f)
+            .Paint(Palette.White).Cylinder(new Vector3(0, -0.03f, 0), 0.41f, 0.03f, 0.01f));
         Models.Add("Folder", static shape => shape
             .Paint(Palette.DarkWood).Box(default, new Vector3(0.42f, 0.04f, 0.32f), 0.015f)
             .Paint(Palette.White).Box(new Vector3(0, 0.03f, 0), new Vector3(0.34f, 0.02f, 0.26f), 0.005f));
