@@ -52,7 +52,7 @@ sealed class BeachBar : IRestaurant
         first.At(7, 0, DownRight).Entrance();
         first.At(7.2f, 17, DownRight).Kitchen();
         first.At(6.45f, 11.9f, DownRight).Counter();
-        first.At(10.6f, 6.2f).Tables(deep: 2, seating: Seating.OnStools);
+        first.At(10.8f, 6.2f).Tables(deep: 2, seating: Seating.OnStools);
         first.At(14.2f, 5).Tables(deep: 2);
         first.At(14.8f, 10.4f).Tables(seating: Seating.OnStools);
         first.At(18.2f, 7.4f).Tables(seating: Seating.OnCushions);
@@ -61,9 +61,9 @@ sealed class BeachBar : IRestaurant
         first.At(2.6f, 0, UpLeft).CleaningCorner();
         first.At(0, 4.8f, DownLeft).DriveThrough(leaveBy: [(-2.2f, 40)]);
         first.At(18.2f, 11).Gift();
-        first.At(8.2f, 5).Gift();
-        first.At(5.6f, 9.2f).BoostGift();
-        first.At(8.1f, 9.3f).BoostGift();
+        first.At(5.2f, 4.4f).Gift();
+        first.At(5.2f, 7.2f).BoostGift();
+        first.At(10.9f, 10.9f).BoostGift();
 
         first.Garden(0, -7, 11.5f, -0.3f);
         first.Garden(20.6f, 4.4f, 26, 13);

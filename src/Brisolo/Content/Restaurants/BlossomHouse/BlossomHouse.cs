@@ -59,7 +59,7 @@ sealed class BlossomHouse : IRestaurant
         first.At(19, 4.2f, UpRight).Entrance(guestOfHonour: -5.8f);
         first.At(9.8f, 18, DownRight).Kitchen();
         first.At(8.8f, 12.9f, DownRight).Counter();
-        first.At(14.8f, 7.8f).Tables(across: 2);
+        first.At(14.8f, 7.6f).Tables(across: 2);
         first.At(6.8f, 8.2f).Tables(seating: Seating.OnCushions);
         first.At(13.2f, 1.1f).Tables(across: 3, seating: Seating.OnCushions);
         first.At(18.6f, 17.9f, DownRight).Offices();
@@ -67,7 +67,7 @@ sealed class BlossomHouse : IRestaurant
         first.At(0, 10.5f, DownLeft).DriveThrough(comeBy: [(-2.2f, 62)], leaveBy: [(-2.2f, 4), (-50, 4)]);
         first.At(16.4f, 11.6f).Gift();
         first.At(2.4f, 6.2f).Gift();
-        first.At(5, 10.6f).BoostGift();
+        first.At(4.4f, 9.6f).BoostGift();
         first.At(6.6f, 1.4f).BoostGift();
         first.At(8.8f, 12.9f, DownRight).ShowCase();
 
@@ -84,14 +84,14 @@ sealed class BlossomHouse : IRestaurant
         second.Hall([(-2, -22), (18, -22), (18, -7), (-2, -7)], isOpenAir: true);
         second.At(18, -15.8f, DownLeft).Kitchen();
         second.At(12.9f, -15.8f, DownLeft).Counter(via: (4.5f, -9));
-        second.At(8.2f, -12.4f).Tables(seating: Seating.OnCushions);
+        second.At(8.2f, -12.4f).Tables(seating: Seating.OnCushions, isUpgradedAside: true);
         second.At(6.6f, -19).Tables(seating: Seating.OnCushions);
         second.At(1.2f, -15.4f).Tables(deep: 3, seating: Seating.OnCushions);
         second.At(11.4f, -8.4f, DownRight).Put("GoodsTable");
         second.At(16.1f, -7.1f, DownRight).DressingRoom();
         second.At(0, -7, DownRight).CleaningCorner();
         second.At(10.4f, -20.6f).Gift();
-        second.At(7.6f, -8.8f).BoostGift();
+        second.At(7.6f, -8.6f).BoostGift();
 
         first.Decorate("Garden", BlossomGarden.Build);
         first.Decorate(put => put.Model(BlossomThings.Bonsai, 1, 17.2f, 200, blocks: 0.9f));

@@ -52,7 +52,7 @@ sealed class DesertTacos : IRestaurant
         first.At(6, 16, UpLeft).Entrance(via: [(-1, 18)], guestOfHonour: 3.1f);
         first.At(19, 10.1f, DownLeft).Kitchen();
         first.At(13.9f, 9.3f, DownLeft).Counter();
-        first.At(9.6f, 13.2f).Tables();
+        first.At(9.6f, 13.2f).Tables(isUpgradedAside: true);
         first.At(8.7f, 6.2f).Tables(deep: 2);
         first.At(12.3f, 4.6f).Tables();
         first.At(2.9f, 8).Tables(deep: 3, seating: Seating.OnStools);
@@ -60,8 +60,8 @@ sealed class DesertTacos : IRestaurant
         first.At(2, 16, DownRight).CleaningCorner();
         first.At(14.4f, -3, DownRight).DriveThrough(leaveBy: [(18.2f, -5.2f), (18.2f, -45)]);
         first.At(11.4f, 7.8f).Gift();
-        first.At(6, 1.3f).Gift();
-        first.At(16.2f, 3.8f).BoostGift();
+        first.At(4.8f, 0.9f).Gift();
+        first.At(16.4f, 3.6f).BoostGift();
         first.At(-1.6f, 24).BoostGift();
 
         first.Garden(-3, 16.3f, 10.7f, 30.5f);

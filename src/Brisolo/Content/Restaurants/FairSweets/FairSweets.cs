@@ -53,14 +53,14 @@ sealed class FairSweets : IRestaurant
         first.At(11, 20, DownRight).Kitchen();
         first.At(10, 14.9f, DownRight).Counter();
         first.At(6.3f, 9.9f).Tables(across: 2);
-        first.At(16.2f, 9.9f).Tables(across: 2);
+        first.At(16.2f, 9.7f).Tables(across: 2);
         first.At(4.2f, 13.5f).Tables();
         first.At(0.6f, 10.6f).Tables();
         first.At(16, 4.8f).Tables();
         first.At(1.6f, 20, DownRight).Offices();
         first.At(15.2f, 0, UpLeft).CleaningCorner();
         first.At(11.6f, 0, DownRight).DriveThrough(comeBy: [(18, -45), (18, -2.2f)], leaveBy: [(2, -2.2f), (2, -45)]);
-        first.At(7, 12.8f).Gift();
+        first.At(9, 12.4f).Gift();
         first.At(5.6f, 4.6f).Gift();
         first.At(15.8f, 12.9f).BoostGift();
         first.At(26.2f, 3.8f).BoostGift();
@@ -80,7 +80,7 @@ sealed class FairSweets : IRestaurant
         second.At(-11.6f, 19, DownRight).Kitchen();
         second.At(-11.6f, 13.9f, DownRight).Counter();
         second.At(-15.2f, 8.2f).Tables(deep: 2);
-        second.At(-7.6f, 9.2f).Tables();
+        second.At(-7.2f, 8.8f).Tables();
         second.At(-9.8f, 3).Tables(across: 2);
         second.At(-18, 13.2f, DownRight).Put("GoodsTable");
         second.At(-19.1f, 19, DownRight).DressingRoom();

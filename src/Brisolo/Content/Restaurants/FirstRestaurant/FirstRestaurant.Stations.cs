@@ -25,7 +25,7 @@ public static partial class FirstRestaurant
             Departure = [(LaneExit, DriveLane), (LaneExit, CarsCome)],
         },
         new("Table1", 3.3f, 7.3f),
-        new("Table2", 9.2f, 5.55f),
+        new("Table2", 9.2f, 5.85f),
         new("Table3", 12.8f, 5.55f),
         new("Table4", 16.4f, 5.55f),
         new("Table5", 12.8f, 9.1f),
@@ -44,9 +44,9 @@ public static partial class FirstRestaurant
         new("RestRoom", -1.6f, 18, ToStreet),
         new("CarPark", -3.7f, 26, ToStreet) { Approach = [(NearLane, CarsCome)], Departure = [(NearLane, CarsLeave)] },
         new("Gift1", 13.7f, 11.5f),
-        new("Gift2", 13.1f, 2.3f),
+        new("Gift2", 13.2f, 2.4f),
         new("BoostGift1", 6.7f, 1.1f),
-        new("BoostGift2", 3.5f, 4.2f),
+        new("BoostGift2", 9.7f, 8.7f),
         new("GuestOfHonour", 3.6f, 0.9f),
 
         new("Counter2", 23.6f, 9.9f, ToLane) { Approach = [(PavementX, GuestsCome), (PavementX, 1.6f)] },
@@ -62,8 +62,8 @@ public static partial class FirstRestaurant
         new("Robot2", 19, 13.9f, ToLane),
         new("GoodsTable", 29.5f, 0.9f),
         new("SkinRoom", 34.2f, 13.2f, ToLane),
-        new("Gift3", 27.3f, 8),
-        new("BoostGift3", 25.6f, 2.3f),
+        new("Gift3", 22.7f, 5),
+        new("BoostGift3", 26, 1.9f),
     ];
 
     static Vector3[] Along(params (float X, float Z)[] corners) => [.. corners.Select(corner => new Vector3(corner.X, 0, corner.Z))];

@@ -47,7 +47,7 @@ sealed class FishShack : IRestaurant
         first.At(22, 6.8f, DownLeft).Kitchen();
         first.At(16.9f, 7.2f, DownLeft).Counter();
         first.At(14, 3.8f).Tables(deep: 2);
-        first.At(12.6f, 11.6f).Tables();
+        first.At(12.6f, 11.6f).Tables(isUpgradedAside: true);
         first.At(6, 4.2f).Tables(deep: 2);
         first.At(5.4f, 12).Tables();
         first.At(18.7f, 18, DownRight).Offices();

@@ -57,15 +57,15 @@ sealed class Lodge : IRestaurant
         first.At(14.9f, 13.9f, DownLeft).Counter((7.7f, 8));
         first.At(10.7f, 10.4f).Tables(deep: 2);
         first.At(14.3f, 8.6f).Tables();
-        first.At(10.7f, 17.7f).Tables();
+        first.At(10.7f, 17.7f).Tables(isUpgradedAside: true);
         first.At(13, 2.6f).Tables(across: 2, seating: Seating.OnSofas);
         first.At(3.8f, 11.8f).Tables(deep: 2, seating: Seating.OnSofas);
         first.At(0.6f, 20, DownRight).Offices();
         first.At(0, 5.8f, UpRight).CleaningCorner();
         first.At(6.6f, 0, DownRight).DriveThrough(comeBy: [(67, -13), (13.7f, -13), (13.7f, -2.2f)], leaveBy: [(-2.4f, -2.2f), (-2.4f, -13), (-40, -13)]);
-        first.At(17.9f, 9.2f).Gift();
+        first.At(19.1f, 9.4f).Gift();
         first.At(5.4f, 16.4f).Gift();
-        first.At(3.6f, 5.6f).BoostGift();
+        first.At(3.8f, 6).BoostGift();
         first.At(16.8f, 7).BoostGift();
 
         first.Garden(15.4f, -7, 20.3f, -0.3f);

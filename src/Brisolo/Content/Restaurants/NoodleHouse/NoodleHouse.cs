@@ -54,7 +54,7 @@ sealed class NoodleHouse : IRestaurant
         first.At(7, 16, UpLeft).Entrance(guestOfHonour: 3.1f);
         first.At(21, 9.5f, DownLeft).Kitchen();
         first.At(15.9f, 8.5f, DownLeft).Counter();
-        first.At(11.2f, 12.8f).Tables(seating: Seating.OnStools);
+        first.At(11.2f, 12.8f).Tables(seating: Seating.OnStools, isUpgradedAside: true);
         first.At(10.4f, 6.6f).Tables(seating: Seating.OnStools);
         first.At(2.1f, 9, DownLeft).Tables(across: 2, deep: 2, seating: Seating.OnStools);
         first.At(17.6f, 18.9f, DownRight).Offices();
@@ -62,7 +62,7 @@ sealed class NoodleHouse : IRestaurant
         first.At(15.5f, 0, DownRight).DriveThrough(comeBy: [(62, -2.2f)], leaveBy: [(-50, -2.2f)]);
         first.At(5.4f, 1.2f).Gift();
         first.At(1.2f, 1.2f).Gift();
-        first.At(8.6f, 3.4f).BoostGift();
+        first.At(8.8f, 2.8f).BoostGift();
         first.At(19.4f, 2.4f).BoostGift();
 
         first.Garden(-3, 16.3f, 13.7f, 23);

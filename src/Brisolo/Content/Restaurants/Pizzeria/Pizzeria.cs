@@ -55,7 +55,7 @@ sealed class Pizzeria : IRestaurant
         first.At(18, 6, UpRight).Entrance(guestOfHonour: 2.65f);
         first.At(11.4f, 19, DownRight).Kitchen();
         first.At(10.4f, 13.9f, DownRight).Counter();
-        first.At(15.2f, 9.2f).Tables();
+        first.At(15.2f, 9.2f).Tables(isUpgradedAside: true);
         first.At(8.4f, 9).Tables();
         first.At(12.7f, 2.7f).Tables(across: 2);
         first.At(4.8f, 10.8f).Tables(deep: 2);
@@ -63,7 +63,7 @@ sealed class Pizzeria : IRestaurant
         first.At(18, 1.55f, DownLeft).CleaningCorner();
         first.At(6.4f, 0, DownRight).DriveThrough(leaveBy: [(2.2f, -2.2f), (2.2f, -45)]);
         first.At(9, 11.4f).Gift();
-        first.At(1.7f, 8.6f).Gift();
+        first.At(1.5f, 8.6f).Gift();
         first.At(16.8f, 12.4f).BoostGift();
         first.At(1.6f, 12).BoostGift();
 
@@ -80,7 +80,7 @@ sealed class Pizzeria : IRestaurant
         second.Hall([(-4, 0), (-4, 18), (-22, 18), (-22, 6), (-19, 6), (-19, 0)], isOpenAir: true);
         second.At(-12.4f, 18, DownRight).Kitchen();
         second.At(-12.4f, 12.9f, DownRight).Counter();
-        second.At(-8.4f, 8.4f).Tables();
+        second.At(-8, 8.8f).Tables();
         second.At(-17.2f, 9.4f).Tables(across: 2);
         second.At(-12, 2.7f).Tables(across: 3);
         second.At(-5.8f, 14.4f, DownRight).Put("GoodsTable");

@@ -62,8 +62,8 @@ sealed class SkyGrill : IRestaurant
         first.At(19.2f, 17, UpLeft).DriveThrough(comeBy: [(70, 19.2f)], leaveBy: [(-55, 19.2f)]);
         first.At(23.2f, 9.6f).Gift();
         first.At(18.4f, 10.4f).Gift();
-        first.At(13.9f, 5.4f).BoostGift();
-        first.At(1.5f, 2.8f).BoostGift();
+        first.At(13.5f, 5.8f).BoostGift();
+        first.At(1.3f, 2.8f).BoostGift();
 
         first.Garden(3.6f, -7, 21, -0.3f);
         first.At(17.6f, -1.6f, DownRight).Kiosk();
@@ -77,7 +77,7 @@ sealed class SkyGrill : IRestaurant
         second.Hall([(31, -4), (48, -4), (48, 13), (31, 13)], isOpenAir: true);
         second.At(48, 3, DownLeft).Kitchen();
         second.At(42.9f, 3, DownLeft).Counter(via: (31.6f, 3));
-        second.At(36.2f, 6.8f).Tables(across: 2, seating: Seating.OnSofas);
+        second.At(35.8f, 7.2f).Tables(across: 2, seating: Seating.OnSofas);
         second.At(35.6f, -0.8f).Tables(across: 2, seating: Seating.OnSofas);
         second.At(37.6f, 10.6f).Tables(seating: Seating.OnSofas);
         second.At(41.8f, 11.4f, DownRight).Put("GoodsTable");

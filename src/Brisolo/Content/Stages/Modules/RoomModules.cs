@@ -80,7 +80,7 @@ public static class RoomModules
     /// Tables around this point, 3.6 apart, which are bought in the order in which they are put. The first zone has 6 to 8,
     /// the second 4 to 6.
     /// </summary>
-    /// <param name="isUpgradedAside">For a table behind the gateway: the upgrade lies on the left, where one sees it.</param>
+    /// <param name="isUpgradedAside">For a table behind the gateway or a line of guests: the upgrade lies on the left, where one sees it.</param>
     public static void Tables(this Lot lot, int across = 1, int deep = 1, Seating? seating = null, bool isUpgradedAside = false)
     {
         for (int i = 0; i < across * deep; i++)
