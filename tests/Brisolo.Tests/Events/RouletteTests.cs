@@ -1,4 +1,5 @@
 using Brisolo.Roulette;
+using Brisolo.Tests.Boosts;
 using Brisolo.Tests.Save;
 using Vantrel.Statics;
 using static Brisolo.Tests.Restaurant;
@@ -64,6 +65,22 @@ public sealed class RouletteTests : IDisposable
     }
 
     [Fact]
+    public void A_boost_among_the_prizes_shows_only_when_the_wheel_stands_still()
+    {
+        Open();
+        Windows.Open<RouletteView>();
+        WinNext(static prize => prize.Type == ERewardType.PlayerCapacityBuff);
+        Press("RouletteGetButton");
+        GameLoop.RunSeconds(1);
+        Assert.True(BoostKind.PlayerCapacity.Current.IsRunning);
+        Assert.Null(Gifts.GaugeOf(nameof(BoostKind.PlayerCapacity)));
+
+        RunUntil(Windows.IsOpen<GetRewardPopup>);
+        RunFrames(2);
+        Assert.NotNull(Gifts.GaugeOf(nameof(BoostKind.PlayerCapacity)));
+    }
+
+    [Fact]
     public void Without_jewels_nothing_is_spun_and_a_clock_set_back_does_not_lengthen_the_wait()
     {
         Open();
@@ -86,17 +103,11 @@ public sealed class RouletteTests : IDisposable
     {
         Begin(folder.Path);
         Game.SkipTutorialsCheat();
-        RouletteWheel wheel = RouletteWheel.Of(RouletteData.GetDatas(1)![1])!;
         Roulette.Spin();
         Windows.Open<RouletteView>();
         GameLoop.RunSeconds(1);
         Game.Jewel = 10;
-        int seed = Enumerable.Range(0, 1000).First(seed =>
-        {
-            Dice.Seed(seed);
-            return wheel.PrizeAt(wheel.Draw()) is { Type: ERewardType.Jewel, Value: 20 };
-        });
-        Dice.Seed(seed);
+        WinNext(static prize => prize is { Type: ERewardType.Jewel, Value: 20 });
         Press("RouletteJewelButton");
         GameLoop.RunSeconds(seconds);
 
@@ -113,5 +124,15 @@ public sealed class RouletteTests : IDisposable
 
         Assert.InRange(Notes(0, 0), 100, Notes(0, 11) / 5);
         Assert.Equal(Notes(0, 11), Notes(9, 11));
+    }
+
+    static void WinNext(Func<Prize, bool> isWanted)
+    {
+        int seed = Enumerable.Range(0, 1000).First(seed =>
+        {
+            Dice.Seed(seed);
+            return isWanted(Roulette.Wheel.PrizeAt(Roulette.Wheel.Draw()));
+        });
+        Dice.Seed(seed);
     }
 }

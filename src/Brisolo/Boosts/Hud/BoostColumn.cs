@@ -16,7 +16,9 @@ public sealed class BoostColumn : IFeature
         Picture?[] lent = [.. BoostProps.LentRides.Select(GiftThings.PictureOf)];
         while (true)
         {
-            for (int i = 0; i < timed.Length; i++)
+            // A boost runs from the moment in which it is won, while the wheel still turns towards it.
+            bool isSecret = uiManager.Windows.Top is PrizeWindow { IsShowRunning: true };
+            for (int i = 0; i < timed.Length && !isSecret; i++)
                 timed[i].Show(BoostKind.All[i].Current);
             speed.Icon.Picture = lent[Math.Clamp(gameManager.SelectedPlayerMoveSpeedBoostItem.Current, 0, lent.Length - 1)];
             ride.Show(gameManager.Segway.Trial, warns: true);

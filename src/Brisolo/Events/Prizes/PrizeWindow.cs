@@ -5,7 +5,8 @@ public abstract class PrizeWindow : Window
 {
     Prize? untold;      // given already, while the show still hides what it is
 
-    protected bool IsShowRunning => untold != null;
+    /// <summary>The player does not know yet what he has won.</summary>
+    public bool IsShowRunning => untold != null;
 
     /// <summary>Shows how things stand, at rest.</summary>
     protected abstract void Refresh();
