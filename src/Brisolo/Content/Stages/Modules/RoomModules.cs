@@ -10,14 +10,16 @@ public static class RoomModules
     const float LarderRoom = 1.6f;
     const float LarderFromEnd = 0.7f;       // to its middle
     const float PadAhead = 0.9f;            // from the middle of a machine
+    const float PadBetween = 0.3f;          // between two machines: farther ahead, the cook at the counter hides the price
     const float TableRoom = 3.6f;
     const float LineLength = 6.6f;
     const int SecondZoneMachines = 2;
 
     // The machines of a kitchen along its wall, each with its upgrade pad, seen from the end at which the counter has its
     // register. Whoever fetches food from one machine stands on no pad, and no order hides a price.
-    static readonly (float Machine, float Pad)[] TwoInRow = [(1.7f, 3.7f), (-1.7f, -4.05f)];
-    static readonly (float Machine, float Pad)[] ThreeInRow = [(4.05f, 6.05f), (0.85f, -1.5f), (-3.75f, -6.1f)];
+    static readonly (float Machine, float Pad, float Ahead)[] TwoInRow = [(1.7f, 3.7f, PadAhead), (-1.7f, -4.05f, PadAhead)];
+    static readonly (float Machine, float Pad, float Ahead)[] ThreeInRow =
+        [(4.05f, 6.05f, PadAhead), (0.85f, -1.5f, PadBetween), (-3.75f, -6.1f, PadAhead)];
 
     /// <summary>A machine for each dish of the zone, on tiles. It is 10 wide with two machines, 13.4 with three; the second zone has two.</summary>
     public static void Kitchen(this Lot lot)
@@ -25,8 +27,8 @@ public static class RoomModules
         int machines = lot.Zone == Zone.Zone_1 ? lot.Plan.Menu.First.Length : SecondZoneMachines;
         float half = (machines * MachineRoom / 2) + LarderRoom;
         int side = IsMirrored(lot) ? -1 : 1;
-        foreach ((float machine, float pad) in (machines == 2 ? TwoInRow : ThreeInRow).OrderByDescending(place => side * place.Machine))
-            lot.At(side * machine, 0).Machine(new(side * (pad - machine), PadAhead));
+        foreach ((float machine, float pad, float ahead) in (machines == 2 ? TwoInRow : ThreeInRow).OrderByDescending(place => side * place.Machine))
+            lot.At(side * machine, 0).Machine(new(side * (pad - machine), ahead));
 
         lot.Tiles(-half, 0, half, KitchenDepth);
         lot.Decorate(put =>
