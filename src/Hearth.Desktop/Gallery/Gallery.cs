@@ -9,7 +9,7 @@ public static class Gallery
     const int Gap = 12;
     const int LabelHeight = 34;
     const float LargestLetters = 17;
-    internal const float FrontToUs = 180;         // degrees: models look forward, away from the camera
+    internal const float FrontToUs = 180;    // degrees: models look forward, away from the camera
     const float SecondsToOpen = 1.5f;    // panels swell up, and their buttons may come later
 
     static readonly SKSize PieceSize = new(220, 220);
