@@ -100,6 +100,23 @@ public sealed class FurnitureTests
             Assert.DoesNotContain(PlacesOn(bin.Object), feet => docks.Exists(dock => IsOn(dock.Object.Get<BoxVolume>()!, feet))));
     }
 
+    /// <summary>His order's panel would open for everybody who collects the counter's money.</summary>
+    [Theory]
+    [MemberData(nameof(All))]
+    public void The_rider_has_room_and_leaves_it_to_whoever_collects(int stageId)
+    {
+        Restaurant.EnterStage(stageId);
+        Restaurant.BuildEverything();
+        SceneObject order = Singletons.objectPoolManager.PopFromPool(OrderCustomerType.DeliveryCustomer, default).GetInChildren<PhoneOrder>(includeHidden: true)!.Object;
+        float reach = order.Get<BallVolume>()!.Radius + Body;
+
+        foreach ((Vector3 rider, List<Counter> counters) in Game.CurStage.deliveryCustomerDestination.Zip(Game.ZoneCounters))
+        {
+            Assert.True(Navigation.FindNearest(rider, 0.05f, out _), $"Something stands where he waits, at {rider}.");
+            Assert.DoesNotContain(PlacesOn(counters[0].moneyArea.Object), feet => Vector3.Distance(feet, rider) < reach);
+        }
+    }
+
     /// <summary>Who walks up the screen to a pad or a gift stops on its tag, and covers the rest with his body.</summary>
     [Theory]
     [MemberData(nameof(All))]

@@ -3,7 +3,7 @@ namespace Brisolo.Content;
 /// <summary>The rider, the streamer and the estate agent as the pools make them, and the circle around a troublemaker.</summary>
 static class VisitorBodies
 {
-    const float OrderReach = 1.3f;      // metres; at a table it must reach past the chairs
+    const float OrderReach = 0.95f;     // metres, short of the counter's money; at a table it must reach past the chairs
     const float TableReach = 1.6f;
     const float AgentSpeed = 6;         // metres a second: the player is waiting
 

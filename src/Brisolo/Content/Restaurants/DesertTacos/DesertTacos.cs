@@ -78,7 +78,7 @@ sealed class DesertTacos : IRestaurant
         second.Hall([(21, -8), (36, -8), (36, 8), (31, 8), (31, 11), (21, 11)]);
         second.At(36, 2.5f, DownLeft).Kitchen();
         second.At(30.9f, 2.5f, DownLeft).Counter();
-        second.At(26, 5.6f).Tables(across: 2);
+        second.At(25, 5.6f).Tables(across: 2);
         second.At(27.2f, -2.4f).Tables();
         second.At(23.6f, -2.8f).Tables(deep: 2);
         second.At(30.2f, -6.2f, DownLeft).Put("GoodsTable");

@@ -25,7 +25,7 @@ sealed class CounterBuilder : StationBuilder
 
         // An order hangs over who wants it. From here it covers neither food nor register.
         QueueFront = new(-0.45f * SideOf(plan), 0, 1.2f),
-        RiderSpot = new(-2.3f * SideOf(plan), 2.4f),
+        RiderSpot = new(-2.3f * SideOf(plan), 2.5f),
     };
 
     static int SideOf(StationPlan plan) => plan.IsMirrored ? -1 : 1;
