@@ -89,9 +89,6 @@ public static partial class FirstRestaurant
         put.Model("RoundRug", -4.3f, 11.7f);
         put.Model("Bunting", -0.6f, 12.2f, ToStreet);
         put.Model("Parasol", -6.8f, 9.9f, blocks: 0.4f);
-        put.Model("DeckChair", -6.5f, 13.6f, 230, blocks: 0.7f);
-        put.Model("DeckChair", -6.6f, 12, 215, blocks: 0.7f);
-        put.Model("Ball", -6.3f, 14.5f);
         put.Model("LemonTree", -1.1f, 9.7f, blocks: 0.5f);
     }
 
@@ -108,6 +105,11 @@ public static partial class FirstRestaurant
         put.Model("Pigeon", -6.65f, 20.7f, 230, rise: 0.46f);
         put.Model("Pot3", -3.1f, 20.7f, blocks: 0.4f);
         put.Model("FlowerBed", -6.85f, 19.5f, ToStreet, 0.7f);
+
+        // On the terrace next to it, where until now its price lay.
+        put.Model("DeckChair", -6.5f, 13.6f, 230, blocks: 0.7f);
+        put.Model("DeckChair", -6.6f, 12, 215, blocks: 0.7f);
+        put.Model("Ball", -6.3f, 14.5f);
     }
 
     /// <summary>A forecourt with a way in and a way out. The spaces come with the car park.</summary>

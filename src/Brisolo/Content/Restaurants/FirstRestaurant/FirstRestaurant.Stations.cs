@@ -46,7 +46,7 @@ public static partial class FirstRestaurant
         new("Gift1", 13.7f, 11.5f),
         new("Gift2", 13.2f, 2.4f),
         new("BoostGift1", 6.7f, 1.1f),
-        new("BoostGift2", 9.7f, 8.7f),
+        new("BoostGift2", 3.5f, 4.5f),
         new("GuestOfHonour", 3.6f, 0.9f),
 
         new("Counter2", 23.6f, 9.9f, ToLane) { Approach = [(PavementX, GuestsCome), (PavementX, 1.6f)] },
