@@ -14,10 +14,12 @@ static class Sheet
         return sheet;
     }
 
-    /// <summary>Writes a picture as a PNG file.</summary>
+    /// <summary>Writes a picture as a PNG file, and lets go of its pixels.</summary>
     internal static void Save(SKPixmap picture, string file)
     {
-        using SKData png = picture.Encode(SKEncodedImageFormat.Png, 100) ?? throw new IOException($"The picture for {file} can't be encoded.");
+        // Nobody else holds it: without this, the garbage collector may free it while it is encoded, and the program crashes.
+        using SKPixmap pixels = picture;
+        using SKData png = pixels.Encode(SKEncodedImageFormat.Png, 100) ?? throw new IOException($"The picture for {file} can't be encoded.");
         using FileStream target = File.Create(file);
         png.SaveTo(target);
     }

@@ -56,7 +56,7 @@ static class Fonts
         }
 
         using var sized = new SKFont(face, UnitSize) { Hinting = SKFontHinting.None, LinearMetrics = true };
-        ushort index = face.GetGlyph(letter.Value);
+        ushort index = sized.GetGlyph(letter.Value);
         using SKPath outline = sized.GetGlyphPath(index) ?? new SKPath();
         float advance = sized.GetGlyphWidths([index])[0] / UnitSize;
         var unit = new SKPath();

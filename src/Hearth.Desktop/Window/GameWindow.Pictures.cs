@@ -39,7 +39,8 @@ public sealed unsafe partial class GameWindow
             PictureImages.Paint(canvas, picture, Photos);
         });
         using var plain = new SKBitmap(new SKImageInfo(IconSide, IconSide, SKColorType.Rgba8888, SKAlphaType.Unpremul));
-        sheet.PeekPixels().ReadPixels(plain.Info, plain.GetPixels(), plain.RowBytes);
+        using SKPixmap drawn = sheet.PeekPixels();
+        drawn.ReadPixels(plain.Info, plain.GetPixels(), plain.RowBytes);
         Raylib.SetWindowIcon(new Raylib_cs.Image
         {
             Data = (void*)plain.GetPixels(),
