@@ -101,9 +101,13 @@ public class PeopleTests
             GameLoop.RunFrame();
             animator.Sample(pose);
             pose.WriteSkin(skin);
-            Vector3 hand = Vector3.Transform(PersonRig.Hand, skin[PersonRig.RightForearm]);
+            Vector3 right = Vector3.Transform(PersonRig.Hand, skin[PersonRig.RightForearm]);
+            Vector3 left = Vector3.Transform(PersonRig.Mirror(PersonRig.Hand), skin[PersonRig.LeftForearm]);
             if (frame > 10)
-                Assert.True(Vector3.Distance(hand, People.HandsAhead) < 0.25f, $"The hand is at {hand}.");
+            {
+                Assert.All([right, left], static hand => Assert.True(Vector3.Distance(hand, People.HandsAhead) < 0.25f, $"A hand is at {hand}."));
+                Assert.True(right.X > 0 && left.X < 0, $"Both hands are on one side: {right}, {left}.");
+            }
         }
     }
 

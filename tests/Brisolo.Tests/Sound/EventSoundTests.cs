@@ -25,6 +25,7 @@ public class EventSoundTests
         ["A star level is reached"] = (ReachStarLevel, [Upgrade]),
         ["He takes the reward of a star level"] = (TakeReward, [GetMoney]),
         ["The store gives him the day's first reward"] = (TakeFirstOfTheDay, [GetMoney]),
+        ["His pass gives him a jewel"] = (TakeFromPass, [Upgrade, ButtonPress]),
         ["A new restaurant opens on the map"] = (OpenNextRestaurant, [BuildComplete]),
     };
 
@@ -181,6 +182,14 @@ public class EventSoundTests
         Singletons.uiManager.Windows.Open<StoreView>();
         RunUntil(static () => ByName.Find("TimeReward1GetButton") is { CanBePressed: true });
         ByName.Find("TimeReward1GetButton")!.Click();
+    }
+
+    static void TakeFromPass()
+    {
+        Game.CurInstanceData!.stageStarLevel = 1;
+        Singletons.uiManager.Windows.Open<BattlePathView>();
+        RunUntil(static () => ByName.Pressable.Contains("Free1ClaimButton"));
+        ByName.Press("Free1ClaimButton");
     }
 
     static void OpenNextRestaurant()

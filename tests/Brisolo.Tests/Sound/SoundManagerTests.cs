@@ -131,6 +131,18 @@ public class SoundManagerTests
     }
 
     [Fact]
+    public void Of_things_that_go_over_one_by_one_each_sounds_higher()
+    {
+        var run = new ItemRun(4);
+        foreach (float pitch in new[] { 1, 1.25f, 1.5f, 1.75f })
+        {
+            run.Knock();
+            Assert.Equal(pitch, SoundVoice.Playing[^1].Pitch);
+            GameLoop.RunSeconds(run.Seconds);
+        }
+    }
+
+    [Fact]
     public void Of_many_fanfares_the_last_is_heard()
     {
         int before = SoundVoice.Playing.Count;

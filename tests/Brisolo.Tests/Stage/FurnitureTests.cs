@@ -45,6 +45,19 @@ public sealed class FurnitureTests
         }
     }
 
+    [Fact]
+    public void Each_restaurant_has_its_stations_in_its_own_colours()
+    {
+        Assert.NotEqual(ColoursOfCounter(0), ColoursOfCounter(1));
+
+        static HashSet<uint> ColoursOfCounter(int stageId)
+        {
+            Restaurant.EnterStage(stageId);
+            Mesh counter = Slots.OfType<CounterNode>().First().FirstModel.GetInChildren<ModelView>(includeHidden: true)!.Mesh!;
+            return [.. counter.Vertices.Select(static corner => corner.Color)];
+        }
+    }
+
     /// <summary>Money must never go into anything because somebody fetches, stores, serves or collects, takes a gift, or pays for something else.</summary>
     [Theory]
     [MemberData(nameof(All))]

@@ -69,7 +69,7 @@ public class FirstMinuteTests
     }
 
     [Fact]
-    public void An_order_balloon_shrinks_with_its_order()
+    public void An_order_balloon_shows_each_food_and_shrinks_with_its_order()
     {
         Restaurant.Open();
         var place = new SceneObject("Place");
@@ -81,6 +81,9 @@ public class FirstMinuteTests
 
         balloon.ShowOver(default, new(burger) { [ItemType.Money] = 1 });
         Assert.True(body.Size.Y > oneLine);
+        Assert.Equal(
+            [Pictures.Of(ItemType.Burger1), Pictures.Of(ItemType.Money)],
+            body.Object.GetAllInChildren<Image>().Where(static image => image.Object.Name == "Food").Select(static food => food.Picture));
         balloon.Write(burger);
         Assert.Equal(oneLine, body.Size.Y);
     }

@@ -53,6 +53,7 @@ public sealed class UpgradePanelTests
     public void Every_skill_can_be_bought_to_its_top_and_then_takes_nothing()
     {
         Open("AB_DRAW=0");
+        Assert.Equal([60, 60, 300], SkillTable.Total.Select(static skill => skill.Ladder(Zone.Zone_1).CostAt(0).itemCount));
         (Game.Money, Game.Jewel) = (100_000_000, 9);
         BuyAll(Hud.PlayerUpgradeUIOpen, SkillTable.Player);
         BuyAll(Hud.PlayerTotalUpgradeUIOpen, SkillTable.Total);
