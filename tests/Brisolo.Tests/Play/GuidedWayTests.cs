@@ -41,6 +41,22 @@ public sealed class GuidedWayTests
             string.Join(' ', shown.Select(static arrow => arrow.Place)));
     }
 
+    [Fact]
+    public void Whoever_can_not_pay_the_second_table_yet_is_always_told_how_to_earn_it()
+    {
+        const float LongestSilence = 1;     // seconds
+        Begin();
+        StraightNewcomer newcomer = new(Players.Newcomer());
+        Follow(newcomer, to: Throw_EmptyCup);
+        PaidArea pad = Singletons.gameManager.ZoneTableAreas[0][1];
+        for (double lastHint = Clock.Now; Guide.GuideIndex <= Create_Table2; newcomer.PlayFrame())
+        {
+            if (Guide.Target != null || Singletons.gameManager.Money >= pad.MoneyOwed)
+                lastHint = Clock.Now;
+            Assert.InRange(Clock.Now - lastHint, 0, LongestSilence);
+        }
+    }
+
     /// <summary>Tells where the arrow has led him, until that step was done.</summary>
     static List<(GuideIndex Step, string Place)> Follow(StraightNewcomer newcomer, GuideIndex to)
     {

@@ -33,7 +33,7 @@ public static partial class FirstRestaurant
                 with { Next = static () => AfterLoad(GuideIndex.Put_It_Counter1) ?? GuideIndex.Clean_Table, NeedsFreeHands = true },
             Lead(all.Find("TrashBox1"), LocaleKey.Throw_EmptyCup, OverStation),
             Lead(all.UpgradePadOf("Counter1"), LocaleKey.Hire_Cashier, OverFloor),
-            Build(all, "Table2", LocaleKey.Create_Table) with { First = WhilePurseIsEmpty(all.PartOf("Counter1", "Money")) },
+            Build(all, "Table2", LocaleKey.Create_Table) with { First = EarnPriceOf(all, "Table2", fillTable) },
             Build(all, "Plot1", LocaleKey.Open_DistrictArea) with { First = UntilTillIsManned(all.UpgradePadOf("Counter1")) },
             Build(all, "StaffOffice", LocaleKey.Open_HROffice),
             Build(all, "PlayerOffice", LocaleKey.Open_UpgradeOffice) with { First = UntilSomebodyIsHired(all.Find("StaffOffice")) },
@@ -114,12 +114,28 @@ public static partial class FirstRestaurant
 
     static Guide StepAt(GuideIndex index) => gameManager.CurStage.Guide[(int)index];
 
-    /// <summary>The opening has taken all his money, and nobody has told him yet that what guests pay must be fetched.</summary>
-    static Func<Guide?> WhilePurseIsEmpty(SceneObject pile)
+    /// <summary>
+    /// The opening has taken all his money, and nobody has told him yet that what guests pay must be fetched. The first
+    /// takings are not enough: he is led through further sales until the rest lies there.
+    /// </summary>
+    static Func<Guide?> EarnPriceOf(ThingFinder all, string name, Func<GuideIndex?> sell)
     {
-        Guide collecting = Lead(pile, LocaleKey.COLLECT_TAKINGS, OverNotes);
-        MoneyArea takings = pile.Get<MoneyArea>()!;
-        return () => gameManager.Money == 0 && takings.MoneyCountForData > 0 ? collecting : null;
+        PaidArea pad = all.PlaceOf(name).GetInChildren<PaidArea>(includeHidden: true)!;
+        Table table = all.Find("Table1").Get<Table>()!;
+        (MoneyArea atCounter, MoneyArea atTable) = (all.Find("Counter1").Get<Counter>()!.moneyArea, table.moneyArea);
+        (Guide fromCounter, Guide fromTable) = (Collect(atCounter), Collect(atTable));
+        return () => gameManager.Money >= pad.MoneyOwed ? null : NextToEarn();
+
+        Guide? NextToEarn()
+        {
+            long takings = ((long)atCounter.MoneyCountForData + atTable.MoneyCountForData) * gameManager.MoneyUnit;
+            if (takings > 0 && (gameManager.Money == 0 || gameManager.Money + takings >= pad.MoneyOwed))
+                return atCounter.MoneyCountForData > 0 ? fromCounter : fromTable;
+            GuideIndex? next = table.NeedsCleaning ? AfterLoad(GuideIndex.Put_It_Counter1) ?? GuideIndex.Clean_Table : sell();
+            return next is { } index ? StepAt(index) : null;
+        }
+
+        static Guide Collect(MoneyArea pile) => Lead(pile.Object, LocaleKey.COLLECT_TAKINGS, OverNotes);
     }
 
     /// <summary>The cashier's own step is over before his pad shows. Without him nothing is sold while the cook is in the garden.</summary>
