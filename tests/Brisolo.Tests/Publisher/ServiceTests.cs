@@ -135,7 +135,8 @@ public sealed class ServiceTests
 
         WebDownload.inst.Download("http://example.invalid/", "menu.txt", () => isTold = true);
         WebDownload.Downloader download = WebDownload.inst.GetDownloader("menu.txt")!;
-        RunUntil(() => !hasBegun || download.progress == 10f / Whole.Length);
+        if (hasBegun)
+            RunUntil(() => download.progress == 10f / Whole.Length);
         WebDownload.inst.Stop("menu.txt");
         RunUntil(() => download.totalLength > 0 && new FileInfo(file).Length == kept.Length);
         Restaurant.RunFrames(5);
