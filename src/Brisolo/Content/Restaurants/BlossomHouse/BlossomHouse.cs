@@ -82,8 +82,8 @@ sealed class BlossomHouse : IRestaurant
 
         first.At(4.5f, -7, UpLeft).GateForSale();
         second.Hall([(-2, -22), (18, -22), (18, -7), (-2, -7)], isOpenAir: true);
-        second.At(18, -15.8f, DownLeft).Kitchen();
-        second.At(12.9f, -15.8f, DownLeft).Counter(via: (4.5f, -9));
+        second.At(18, -16.3f, DownLeft).Kitchen();
+        second.At(12.9f, -16.3f, DownLeft).Counter(via: (4.5f, -9));
         second.At(8.2f, -12.4f).Tables(seating: Seating.OnCushions, isUpgradedAside: true);
         second.At(6.6f, -19).Tables(seating: Seating.OnCushions);
         second.At(1.2f, -15.4f).Tables(deep: 3, seating: Seating.OnCushions);

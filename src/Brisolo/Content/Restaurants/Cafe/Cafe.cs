@@ -58,7 +58,8 @@ sealed class Cafe : IRestaurant
         first.At(7, 18, DownRight).Kitchen();
         first.At(6, 12.9f, DownRight).Counter();
         first.At(3.6f, 9.2f).Tables(isUpgradedAside: true);
-        first.At(10.2f, 6.4f).Tables(deep: 2);
+        first.At(10.6f, 8.2f).Tables();
+        first.At(10.2f, 4.6f).Tables();
         first.At(13.8f, 2.8f).Tables(deep: 2);
         first.At(8.4f, 1).Tables(across: 2);
         first.At(16.7f, 12.7f, DownRight).Offices();
@@ -82,7 +83,8 @@ sealed class Cafe : IRestaurant
         second.Hall([(0, -2), (20, -2), (20, -17), (3, -17), (3, -13), (0, -13)]);
         second.At(20, -7.6f, DownLeft).Kitchen();
         second.At(14.9f, -7.6f, DownLeft).Counter((3, -1));
-        second.At(8.8f, -4.6f).Tables(across: 2, seating: Seating.OnSofas);
+        second.At(6.7f, -5.2f).Tables(seating: Seating.OnSofas, isUpgradedAside: true);
+        second.At(10.6f, -4.6f).Tables(seating: Seating.OnSofas, isUpgradedAside: true);
         second.At(8, -12.6f).Tables(across: 2, deep: 2, seating: Seating.OnSofas);
         second.At(14, -14.4f, DownLeft).Put("GoodsTable");
         second.At(20, -14.8f, DownLeft).DressingRoom();

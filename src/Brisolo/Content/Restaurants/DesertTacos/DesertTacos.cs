@@ -50,13 +50,13 @@ sealed class DesertTacos : IRestaurant
         first.At(-3, 0, UpRight).Street(from: -41, to: 0, guestsCome: -3, isWindowFirst: true);
         first.Hall([(0, 0), (8, 0), (8, -3), (17, -3), (17, 0), (21, 0), (21, 5), (19, 5), (19, 19), (11, 19), (11, 16), (0, 16)]);
         first.At(6, 16, UpLeft).Entrance(via: [(-1, 18)], guestOfHonour: 3.1f);
-        first.At(19, 10.1f, DownLeft).Kitchen();
+        first.At(19, 10, DownLeft).Kitchen();
         first.At(13.9f, 9.3f, DownLeft).Counter();
         first.At(9.6f, 13.2f).Tables(isUpgradedAside: true);
         first.At(8.7f, 6.2f).Tables(deep: 2);
         first.At(12.3f, 4.6f).Tables();
         first.At(2.9f, 8).Tables(deep: 3, seating: Seating.OnStools);
-        first.At(15.4f, 19, DownRight).Offices();
+        first.At(14.1f, 19, DownRight).Offices();
         first.At(2, 16, DownRight).CleaningCorner();
         first.At(14.4f, -3, DownRight).DriveThrough(leaveBy: [(18.2f, -5.2f), (18.2f, -45)]);
         first.At(11.4f, 7.8f).Gift();
@@ -78,14 +78,15 @@ sealed class DesertTacos : IRestaurant
         second.Hall([(21, -8), (36, -8), (36, 8), (31, 8), (31, 11), (21, 11)]);
         second.At(36, 2.5f, DownLeft).Kitchen();
         second.At(30.9f, 2.5f, DownLeft).Counter();
-        second.At(25, 5.6f).Tables(across: 2);
+        second.At(23.2f, 5.4f).Tables(isUpgradedAside: true);
+        second.At(26.8f, 6).Tables(isUpgradedAside: true);
         second.At(27.2f, -2.4f).Tables();
         second.At(23.6f, -2.8f).Tables(deep: 2);
         second.At(30.2f, -6.2f, DownLeft).Put("GoodsTable");
         second.At(36, -5.4f, DownLeft).DressingRoom();
         second.At(23.4f, 11, DownRight).CleaningCorner();
         second.At(27, -6).Gift();
-        second.At(26.2f, 8.8f).BoostGift();
+        second.At(26.4f, 9.8f).BoostGift();
 
         first.Decorate("Desert", Desert.Build);
         first.Decorate(FurnishHouse);
@@ -98,7 +99,7 @@ sealed class DesertTacos : IRestaurant
         put.Model(RanchThings.Jars, 0.9f, 0.8f, 45, blocks: 1);
         put.Model(Cacti.Agave, 18.4f, -1.3f);
         put.Model(Cacti.Barrels, 19.8f, -1.9f, 60);
-        put.Model(Cacti.Potted, 11.6f, 18.3f, blocks: 0.5f);
+        put.Model(Cacti.Potted, 18.4f, 18.4f, blocks: 0.5f);
         put.Draw("Rugs", shape => Adobe.Rug(Adobe.Rug(shape, new(1.2f, 2.6f, 4.6f, 13.4f)), new(7, 2.9f, 10.4f, 9.5f)), isFlat: true);
         put.Draw("Flags", shape => shape.Bunting(new(18.8f, 2.5f, 5.2f), new(18.8f, 2.5f, 18.8f), Adobe.Festive, sags: 4));
     }

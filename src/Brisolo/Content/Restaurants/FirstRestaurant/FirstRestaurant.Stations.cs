@@ -53,7 +53,7 @@ public static partial class FirstRestaurant
         new("Machine3", 26.4f, 13.9f, ToLane) { Looks = RollerLook.Machine },
         new("Machine4", 23, 13.9f, ToLane) { Looks = RollerLook.Machine, UpgradePad = new(2.1f, 0.9f) },
         new("Table7", 20.3f, 6.6f),
-        new("Table8", 26.8f, 5.4f),
+        new("Table8", 27, 3.9f),
         new("Table9", 30.4f, 5.4f),
         new("Table10", 34, 5.4f),
         new("Table11", 30.4f, 9.1f) { Seating = Seating.OnSofas },
@@ -63,7 +63,7 @@ public static partial class FirstRestaurant
         new("GoodsTable", 29.5f, 0.9f),
         new("SkinRoom", 34.2f, 13.2f, ToLane),
         new("Gift3", 22.7f, 5),
-        new("BoostGift3", 26, 1.9f),
+        new("BoostGift3", 33.2f, 1.8f),
     ];
 
     static Vector3[] Along(params (float X, float Z)[] corners) => [.. corners.Select(corner => new Vector3(corner.X, 0, corner.Z))];

@@ -84,7 +84,9 @@ sealed class Lodge : IRestaurant
         second.At(22, 28.4f, DownLeft).Kitchen();
         second.At(16.9f, 28.4f, DownLeft).Counter((6.4f, 10));
         second.At(10.6f, 25.6f).Tables();
-        second.At(10.6f, 33.4f).Tables(across: 2, deep: 2);
+        second.At(10.6f, 35.2f).Tables(across: 2, isUpgradedAside: true);
+        second.At(8.6f, 31).Tables(isUpgradedAside: true);
+        second.At(12.4f, 31.5f).Tables(isUpgradedAside: true);
         second.At(16.6f, 34, DownLeft).Put("GoodsTable");
         second.At(22, 35.4f, DownLeft).DressingRoom();
         second.At(2, 30, UpRight).CleaningCorner();

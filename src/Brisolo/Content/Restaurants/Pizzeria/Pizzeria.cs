@@ -83,7 +83,7 @@ sealed class Pizzeria : IRestaurant
         second.At(-8, 8.8f).Tables();
         second.At(-17.2f, 9.4f).Tables(across: 2);
         second.At(-12, 2.7f).Tables(across: 3);
-        second.At(-5.8f, 14.4f, DownRight).Put("GoodsTable");
+        second.At(-5.7f, 14.4f, DownRight).Put("GoodsTable");
         second.At(-20, 18, DownRight).DressingRoom();
         second.At(-4, 1.7f, DownLeft).CleaningCorner();
         second.At(-18, 12.8f).Gift();

@@ -10,14 +10,18 @@ public static class RoomModules
     const float LarderRoom = 1.6f;
     const float LarderFromEnd = 0.7f;       // to its middle
     const float PadAhead = 0.9f;            // from the middle of a machine
-    const float PadBetween = 0.3f;          // between two machines: farther ahead, the cook at the counter hides the price
+
+    // Nearer to the wall, so that the cook at the counter doesn't hide the price.
+    const float PadAtEnd = 0.55f;
+    const float PadBetween = 0.3f;          // of two machines
+
     const float TableRoom = 3.6f;
     const float LineLength = 6.6f;
     const int SecondZoneMachines = 2;
 
     // The machines of a kitchen along its wall, each with its upgrade pad, seen from the end at which the counter has its
     // register. Whoever fetches food from one machine stands on no pad, and no order hides a price.
-    static readonly (float Machine, float Pad, float Ahead)[] TwoInRow = [(1.7f, 3.7f, PadAhead), (-1.7f, -4.05f, PadAhead)];
+    static readonly (float Machine, float Pad, float Ahead)[] TwoInRow = [(1.7f, 3.7f, PadAhead), (-1.7f, -4.4f, PadAtEnd)];
     static readonly (float Machine, float Pad, float Ahead)[] ThreeInRow =
         [(4.05f, 6.05f, PadAhead), (0.85f, -1.5f, PadBetween), (-3.75f, -6.1f, PadAhead)];
 
