@@ -4,8 +4,8 @@ using Common;
 namespace Brisolo;
 
 /// <summary>
-/// The map's button on the HUD, with a badge for a restaurant that is new or where to go next, and a caption for the money that waits in the others.
-/// An event hides it.
+/// The map's button on the HUD, with a badge for a restaurant that is new or where to go next, and a caption for the money
+/// that waits in the others. An event hides it.
 /// </summary>
 sealed class WorldMapButton : Component
 {

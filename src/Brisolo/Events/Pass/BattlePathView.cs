@@ -90,7 +90,8 @@ public sealed class BattlePathView : Window
         foreach (((SceneObject button, SceneObject rank), EBattlePathType track) in heads.Zip(Tracks))
         {
             (button.Active, rank.Active) = (!IsUnlocked(track), IsUnlocked(track));
-            button.Get<Button>()!.Colored(IsUnlocked(track - 1) ? ButtonColor.Blue : ButtonColor.Gray);
+            if (button.Active)
+                button.Get<Button>()!.Colored(IsUnlocked(track - 1) ? ButtonColor.Blue : ButtonColor.Gray);
         }
 
         rows.Show(Enumerable.Range(0, BattlePathHelper.LevelsOf(gameManager.StageId)), static (row, level) => row.Show(level));
