@@ -53,6 +53,31 @@ public class PressTests
         Assert.Equal(1, clicks);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(50)]
+    [InlineData(99)]
+    public void A_button_that_sinks_stays_held_wherever_it_was_touched_and_its_foot_counts_too(float fromTop)
+    {
+        int touches = 0, clicks = 0;
+        var button = new SceneObject("Button", canvas).Add<UiRect>().Object.Add<Button>();
+        Image face = AddImage("Face", button.Object);
+        (face.Rect.Stretch(bottom: 7).Object.Get<Image>()!.Foot, button.Face) = (7, face.Object);
+        button.Touched += () => touches++;
+        button.Clicked += () => clicks++;
+
+        Input.FeedPointer(Middle + new Vector2(0, fromTop - 50), isDown: true);
+        for (int frame = 0; frame < 5; frame++)
+        {
+            GameLoop.RunFrame();
+            Assert.True(button.IsHeld, $"let go in frame {frame}");
+        }
+
+        Input.FeedPointer(Input.Pointer.Position, isDown: false);
+        GameLoop.RunFrame();
+        Assert.Equal((1, 1), (touches, clicks));
+    }
+
     [Fact]
     public void A_group_that_is_switched_off_swallows_presses()
     {

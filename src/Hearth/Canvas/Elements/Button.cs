@@ -16,7 +16,18 @@ public sealed class Button : Component, IPressable
     public bool ClicksOnRelease { get; set; } = true;
 
     /// <summary>The part that sinks onto its foot while the button is held.</summary>
-    public SceneObject? Face { get; set; }
+    public SceneObject? Face
+    {
+        get;
+        set
+        {
+            field = value;
+
+            // The face would sink away from a finger at its upper edge. The button's own rectangle stays where it is.
+            if (value != null && Object.Get<Graphic>() == null)
+                Object.Add<PressArea>();
+        }
+    }
 
     /// <summary>How far the face sinks, in canvas units.</summary>
     public float Sinks { get; set; } = 5;
