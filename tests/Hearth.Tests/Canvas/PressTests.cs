@@ -169,5 +169,32 @@ public class PressTests
         }
     }
 
+    [Theory]
+    [InlineData(3)]
+    [InlineData(0.1f)]
+    public void The_wheel_leads_back_from_either_end_of_a_list_at_once_also_while_it_springs_back(float pause)
+    {
+        UiRect content = AddList();
+        Input.FeedPointer(Middle, isDown: false);
+        foreach (int way in new[] { -1, 1, -1 })
+        {
+            Input.FeedWheel(20 * way);
+            GameLoop.RunSeconds(pause);
+            float end = content.AnchoredPosition.Y;
+            Input.FeedWheel(-way);
+            GameLoop.RunSeconds(0.3f);
+            Assert.True((content.AnchoredPosition.Y - end) * way > 100, $"from {end} only to {content.AnchoredPosition.Y}");
+        }
+    }
+
+    /// <summary>The contents of a list, whose place at its end can't be written exactly with these sizes.</summary>
+    UiRect AddList()
+    {
+        UiRect window = AddImage("Window").Rect.Sized(100, 612.7f);
+        UiRect content = new SceneObject("Content", window.Object).Add<UiRect>().Pin(Anchor.Top).Sized(100, 1000);
+        window.Object.Add<ScrollView>(list => list.Content = content);
+        return content;
+    }
+
     Image AddImage(string name, SceneObject? parent = null) => new SceneObject(name, parent ?? canvas).Add<Image>();
 }

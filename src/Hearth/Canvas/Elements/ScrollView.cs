@@ -68,7 +68,7 @@ public sealed class ScrollView : Component, IDraggable
             return;
         var step = new Vector2(ScrollsAcross ? press.Step.X : 0, ScrollsUpAndDown ? -press.Step.Y : 0);
         Vector2 overhang = Overhang;
-        Slide(step * new Vector2(overhang.X == 0 ? 1 : Stretch, overhang.Y == 0 ? 1 : Stretch));
+        Slide(step * new Vector2(LeadsOut(step.X, overhang.X) ? Stretch : 1, LeadsOut(step.Y, overhang.Y) ? Stretch : 1));
         if (Clock.UnscaledDelta > 0)
             Speed = Vector2.Lerp(Speed, step / Clock.UnscaledDelta, 0.4f);
     }
@@ -83,20 +83,17 @@ public sealed class ScrollView : Component, IDraggable
         float seconds = Clock.UnscaledDelta;
         if (IsDragged || seconds == 0)
             return;
+
+        // Past its end it slides no further out; a speed that leads back is the player's, who has turned round.
         Vector2 overhang = Overhang;
-        if (overhang != Vector2.Zero)
-        {
+        Speed = new Vector2(LeadsOut(Speed.X, overhang.X) ? 0 : Speed.X, LeadsOut(Speed.Y, overhang.Y) ? 0 : Speed.Y);
+        Slide((Speed * seconds) + (overhang.Length() < 0.5f ? overhang : overhang * (1 - MathF.Exp(-seconds / SpringSeconds))));
+        Speed *= MathF.Pow(Slowing, seconds);
+        if (Speed.Length() < StandstillSpeed)
             Speed = Vector2.Zero;
-            Slide(overhang.Length() < 0.5f ? overhang : overhang * (1 - MathF.Exp(-seconds / SpringSeconds)));
-        }
-        else if (Speed != Vector2.Zero)
-        {
-            Slide(Speed * seconds);
-            Speed *= MathF.Pow(Slowing, seconds);
-            if (Speed.Length() < StandstillSpeed)
-                Speed = Vector2.Zero;
-        }
     }
+
+    static bool LeadsOut(float step, float overhang) => step * overhang < 0;
 
     void Slide(Vector2 step)
     {
