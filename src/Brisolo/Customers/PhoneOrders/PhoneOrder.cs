@@ -94,7 +94,11 @@ public sealed class PhoneOrder : Component
             Balloon?.Refresh(Common.Helper.GetEFoodType(heap.ItemType), heap.CountForData);
             uiManager.PhoneOrders.Refresh();
             if (!heap.HasRoom)
+            {
+                gameManager.SaveInstanceData();
                 uiManager.OpenPhoneOrderPopupUI(isFocusUp: true);
+            }
+
             while (!run.IsDue())
                 await Wait.NextFrame;
         }

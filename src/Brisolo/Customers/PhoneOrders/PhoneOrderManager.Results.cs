@@ -26,13 +26,17 @@ public sealed partial class PhoneOrderManager
     {
         if (Record is not { } record)
             return false;
-        long amount = Reward * (isAdReward ? REWARD_AD_MULTIPLE : 1);
-        gameManager.AddMainMoneyWithSave(amount);
-        AnalyticsHelper.Transaction($"Reward_Phone_Order_Stage_{gameManager.StageId}", moneyGainAmount: amount);
-        OccurredRollingQuest(record.Type);
+        Pay(Reward * (isAdReward ? REWARD_AD_MULTIPLE : 1), record.Type);
         Waiting?.SuccessAction();
         Exit(isHappy: true);
         return true;
+    }
+
+    static void Pay(long amount, OrderCustomerType customer)
+    {
+        gameManager.AddMainMoneyWithSave(amount);
+        AnalyticsHelper.Transaction($"Reward_Phone_Order_Stage_{gameManager.StageId}", moneyGainAmount: amount);
+        OccurredRollingQuest(customer);
     }
 
     static void OccurredRollingQuest(OrderCustomerType type) =>

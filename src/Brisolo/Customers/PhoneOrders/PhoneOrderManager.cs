@@ -6,7 +6,8 @@ namespace Brisolo;
 /// <summary>
 /// Large orders against the clock: a rider and a streamer come in turns, five minutes after the last order has ended. There
 /// is one order in the whole game, and its time runs on while the player is in another restaurant: see
-/// PhoneOrderManager.Clock.cs. How it ends is in PhoneOrderManager.Results.cs.
+/// PhoneOrderManager.Clock.cs. How it ends is in PhoneOrderManager.Results.cs, and what happens when the player leaves the
+/// game meanwhile in PhoneOrderManager.Unpaid.cs.
 /// </summary>
 public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IFeature, ITellsState
 {
@@ -110,8 +111,6 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
         _selectCount = Math.Abs(number);
         Open(isLoadReward: false);
     }
-
-    void IFeature.Load() => TempDataManager.Init();
 
     // A cheat lets an order begin where no star level opens them.
     void IFeature.OpenStage() => Load();

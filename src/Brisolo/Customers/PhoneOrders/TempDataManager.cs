@@ -1,8 +1,8 @@
 namespace Brisolo;
 
 /// <summary>
-/// Remembers the customer of the phone order while the player is in another restaurant. It is never written to a file: an
-/// order ends with the game.
+/// Remembers the customer of the phone order while the player is in another restaurant. He is never written to a file: an
+/// order ends with the game, and only what a complete one pays is kept.
 /// </summary>
 public static class TempDataManager
 {

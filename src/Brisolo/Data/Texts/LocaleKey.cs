@@ -114,6 +114,7 @@ public static class LocaleKey
     public const string EXIT_TEXT = nameof(EXIT_TEXT);
     public const string EXIT_UNSAVED = nameof(EXIT_UNSAVED);
     public const string EXIT_BOOSTS = nameof(EXIT_BOOSTS);
+    public const string EXIT_ORDER = nameof(EXIT_ORDER);
     public const string EXIT_LEAVE = nameof(EXIT_LEAVE);
     public const string EXIT_STAY = nameof(EXIT_STAY);
 

@@ -12,6 +12,7 @@ public sealed class ExitDialog : Window
     Image cook = null!;
     Label text = null!;
     SceneObject boostsEnd = null!;
+    SceneObject orderEnds = null!;
 
     static bool IsAnyBoostRunning => Array.Exists(BoostKind.All, static kind => kind.Current.IsRunning)
         || gameManager.Segway.Trial.IsRunning || VideoItem.Gifts.Any(static gift => gift.IsRunning);
@@ -22,6 +23,7 @@ public sealed class ExitDialog : Window
         cook = body.AddBust("Cook", "IconCook", PortraitSize);
         text = body.AddParagraph("Text", "");
         boostsEnd = body.AddParagraph("BoostsEnd", LocaleKey.EXIT_BOOSTS.Locale(), TextSizes.Small).Soft().Object;
+        orderEnds = body.AddParagraph("OrderEnds", LocaleKey.EXIT_ORDER.Locale(), TextSizes.Small).Soft().Object;
         SceneObject answers = body.AddRow("Answers");
         answers.AddButton("LeaveButton", ButtonColor.Red, LocaleKey.EXIT_LEAVE.Locale()).OnClick(GameExitManager.inst.OnSureBtnClick).Object.Wide();
         CloseButton = answers.AddButton("StayButton", ButtonColor.Green, LocaleKey.EXIT_STAY.Locale()).OnClick(GameExitManager.inst.OnCancleBtnClick);
@@ -32,8 +34,9 @@ public sealed class ExitDialog : Window
     {
         cook.Picture = Outfits.CloseUpOf(skinManager.SelectedSkinIndex);
 
-        // Boosts are the one thing that is not saved, also those that were won as a prize.
+        // These are not saved, also boosts that were won as a prize.
         boostsEnd.Active = IsAnyBoostRunning;
+        orderEnds.Active = phoneOrderManager.IsUnfinished;
 
         // Whether the progress can be saved is certain only once that was tried.
         Storage.Save();
