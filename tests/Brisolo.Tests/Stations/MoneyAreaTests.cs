@@ -56,17 +56,26 @@ public class MoneyAreaTests
     }
 
     [Fact]
-    public void Whoever_stands_there_gets_what_still_falls()
+    public void Whoever_stands_there_does_not_wait_for_a_payment_to_rain_down()
     {
-        pile.AddMoneyCount(20);
+        pile.AddMoneyCount(80);
+        GameLoop.RunSeconds(1);
         Cook.ThisAgent.Warp(pile.Object.Position);
-        for (int frame = 0; frame < 2 * Clock.FramesPerSecond; frame++)
-        {
-            GameLoop.RunFrame();
-            Assert.Equal(20 * NoteWorth, Game.Money + (pile.MoneyCountForData * NoteWorth));
-        }
+        AssertSwept(notes: 80);
 
-        Assert.Equal(20 * NoteWorth, Game.Money);
+        pile.AddMoneyCount(80);
+        AssertSwept(notes: 160);
+
+        void AssertSwept(int notes)
+        {
+            for (int frame = 0; frame < 0.8f * Clock.FramesPerSecond; frame++)
+            {
+                GameLoop.RunFrame();
+                Assert.Equal(notes * NoteWorth, Game.Money + (pile.MoneyCountForData * NoteWorth));
+            }
+
+            Assert.Equal((notes * NoteWorth, 0), (Game.Money, Singletons.objectPoolManager.UsedCount(ItemType.Money)));
+        }
     }
 
     [Fact]

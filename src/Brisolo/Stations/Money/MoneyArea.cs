@@ -62,7 +62,7 @@ public sealed partial class MoneyArea : Area
     public void SetMoneyCount(int count)
     {
         (counted, falling) = (count, 0);
-        LayNotes();
+        LayNotes(count);
     }
 
     protected override void OnWake()
@@ -90,23 +90,38 @@ public sealed partial class MoneyArea : Area
             rain.Restart();
             while (falling > 0)
             {
-                // Nobody sees the rest: it need not take its time.
-                int landed = counted < MaxMoney ? 1 : falling;
-                counted += landed;
-                falling -= landed;
-                if (Money.Count < Math.Min(counted, MaxMoney))
-                    LetFall(AddNote());
+                // The cook does not wait for his money, and nobody sees what no longer fits on the pile.
+                if (isPlayerHere || counted >= MaxMoney)
+                    Land();
+                else
+                    LetFall();
                 while (!rain.IsDue())
                     await Wait.NextFrame;
             }
         }
     }
 
-    void LayNotes()
+    void LetFall()
     {
-        for (int shown = Math.Min(counted, MaxMoney); Money.Count > shown; Money.RemoveAt(Money.Count - 1))
+        (counted, falling) = (counted + 1, falling - 1);
+        Item note = AddNote();
+        float height = note.Object.LocalPosition.Y;
+        note.Object.LocalPosition += new Vector3(0, FallHeight, 0);
+        note.Object.TweenLocalPositionY(height, FallSeconds).Ease(Ease.InQuad);
+    }
+
+    void Land()
+    {
+        LayNotes(Money.Count + falling);
+        (counted, falling) = (counted + falling, 0);
+    }
+
+    /// <summary>Shows that many, as far as they fit.</summary>
+    void LayNotes(int count)
+    {
+        for (int shown = Math.Min(count, MaxMoney); Money.Count > shown; Money.RemoveAt(Money.Count - 1))
             Money[^1].PutAway();
-        while (Money.Count < Math.Min(counted, MaxMoney))
+        while (Money.Count < Math.Min(count, MaxMoney))
             AddNote();
     }
 
@@ -118,12 +133,5 @@ public sealed partial class MoneyArea : Area
         note.Object.LocalPosition = Grid.PlaceOf(Money.Count, note);
         Money.Add(note);
         return note;
-    }
-
-    static void LetFall(Item note)
-    {
-        float height = note.Object.LocalPosition.Y;
-        note.Object.LocalPosition += new Vector3(0, FallHeight, 0);
-        note.Object.TweenLocalPositionY(height, FallSeconds).Ease(Ease.InQuad);
     }
 }
