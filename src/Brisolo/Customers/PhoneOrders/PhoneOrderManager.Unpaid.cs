@@ -24,10 +24,8 @@ public sealed partial class PhoneOrderManager
 
     void IFeature.AfterStart()
     {
-        if (unpaid.Reward == 0)
-            return;
-        uiManager.ShowEarning(FlyingNotes);
-        Pay(unpaid.Reward, unpaid.Customer);
+        if (unpaid.Reward > 0)
+            Pay(unpaid.Reward, unpaid.Customer);
         unpaid = default;
     }
 
