@@ -78,6 +78,19 @@ public sealed class IslandTests : IDisposable
     }
 
     [Fact]
+    public void Its_button_is_still_there_after_a_restart_in_a_restaurant_that_has_not_opened_events_itself()
+    {
+        Begin(folder.Path);
+        Assert.False(EventButton.Active);
+        GoTo(1);
+        GoTo(0);
+        Assert.True(EventButton.Active);
+
+        Shopper.ComeBack(folder.Path, hours: 1);
+        Assert.Equal((0, true), (Game.StageId, EventButton.Active));
+    }
+
+    [Fact]
     public void The_buttons_lead_there_and_back_and_both_restaurants_keep_what_is_theirs()
     {
         Script.Run("""

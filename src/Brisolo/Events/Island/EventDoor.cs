@@ -21,7 +21,6 @@ public sealed class EventDoor : IFeature, ITellsState
     Label timeText = null!;
     SceneObject redDot = null!;
     Button eventStageExitButton = null!;
-    bool isUnlocked;
 
     static EventStageQuestManager Quests => GameFeatures.Get<EventStageQuestManager>();
 
@@ -32,11 +31,11 @@ public sealed class EventDoor : IFeature, ITellsState
 
     static long Minute => Calendar.UtcNow.Ticks / TimeSpan.TicksPerMinute;
 
-    /// <summary>A star level has opened events. From now on the button shows whenever one is open.</summary>
+    /// <summary>A star level has opened events: the first run begins, and from now on the button shows wherever the player is.</summary>
     /// <param name="isLoadReward">It was there before, and comes without an animation.</param>
     public void ActiveEventStageButton(bool isLoadReward)
     {
-        isUnlocked = true;
+        BeginFirstRun();
         Refresh(popsIn: !isLoadReward);
         AnalyticsHelper.Offer(EOfferId.EventButton, EInteractionType.Seen, EventId);
     }
@@ -79,8 +78,8 @@ public sealed class EventDoor : IFeature, ITellsState
             Build();
 
         // Only a cheat gets there without the calendar.
-        if (gameManager.IsEventStage() && !EventCalendar.IsOpenedEventStage(EventId))
-            EventCalendar.SetFirstDateOpenEventStage(EventId);
+        if (gameManager.IsEventStage())
+            BeginFirstRun();
         eventStageExitButton.Object.Active = gameManager.IsEventStage();
         eventStageExitButton.Face!.Find("Icon")!.Get<Image>()!.Picture = Pictures.Get($"Stage{gameManager.PrevMainStageId}Logo");
         Refresh(popsIn: false);
@@ -100,6 +99,12 @@ public sealed class EventDoor : IFeature, ITellsState
 
     void ITellsState.TellState(JsonObject state) => state["eventOpen"] = button?.Object.Active == true;
 
+    static void BeginFirstRun()
+    {
+        if (!EventCalendar.IsOpenedEventStage(EventId))
+            EventCalendar.SetFirstDateOpenEventStage(EventId);
+    }
+
     void Build()
     {
         button = uiManager.Places.Right.AddHudButton(ButtonName, "IconPineapple", OpenEventStageUI);
@@ -114,7 +119,7 @@ public sealed class EventDoor : IFeature, ITellsState
         // A stage gives its levels' rewards anew before the buttons are built.
         if (button == null)
             return;
-        bool isOpen = gameManager.IsEventStage() || (isUnlocked && IsRunning);
+        bool isOpen = EventCalendar.IsOpenedEventStage(EventId) && IsRunning;
         if (isOpen && popsIn && !button.Object.Active)
             uiManager.ShowBtn(button.Object.Get<UiRect>()!);
         button.Object.Active = isOpen;
