@@ -42,14 +42,8 @@ public sealed class WorldMapManager : Singleton<WorldMapManager>, IFeature, ITel
         return false;
     }
 
-    /// <summary>Returns from an event to the restaurant that the player came from. When its time is over he is asked first.</summary>
-    public static void EventStageExit()
-    {
-        if (gameManager.IsEventStage() && gameManager.GetRemainOpendEventStageTime(gameManager.StageId) <= TimeSpan.Zero)
-            Windows.Open<EventOverView>();
-        else
-            LeaveEvent();
-    }
+    /// <summary>Returns from an event to the restaurant that the player came from.</summary>
+    public static void EventStageExit() => EventDoor.Leave(LeaveEvent);
 
     internal static void LeaveEvent()
     {

@@ -77,6 +77,68 @@ public sealed class IslandTests : IDisposable
         Assert.Equal(0, Game.EventMoney);
     }
 
+    [Theory]
+    [InlineData("EventStageExitButton", 0)]
+    [InlineData("GoButton", 1)]
+    public void Every_way_out_of_an_island_that_is_over_says_the_same_first(string wayOut, int leadsTo)
+    {
+        Open();
+        GoTo(1);
+        if (leadsTo == 1)
+            CallRider();
+        GoTo(0);
+        GoTo(Island);
+        Calendar.Skip(TimeSpan.FromDays(8));
+        RunFrames(2);
+
+        Keys.Tap(Key.Escape);
+        string[] onLeavingTheGame = Shopper.TextsOn("EventIsOver");
+        Press("StayButton");
+        if (leadsTo == 1)
+            Press("PhoneOrderButton");
+        Press(wayOut);
+        RunFrames(2);
+        Assert.Equal((Island, 2), (Game.StageId, onLeavingTheGame.Length));
+        Assert.Equal(onLeavingTheGame, Shopper.TextsOn("EventIsOver"));
+
+        Press("LeaveButton");
+        RunUntil(() => Game.StageId == leadsTo);
+    }
+
+    [Theory]
+    [InlineData(Island, 8, false)]
+    [InlineData(0, 8, false)]
+    [InlineData(0, 15, false)]
+    [InlineData(Island, 8, true)]
+    [InlineData(0, 15, true)]
+    public void What_was_won_there_and_never_fetched_is_given_when_the_week_is_over(int whereabouts, int days, bool isAway)
+    {
+        Begin(folder.Path);
+        Game.SkipTutorialsCheat();
+        GoTo(1);
+        GoTo(0);
+        GoTo(Island);
+        EventStageQuestInst[] won = [Quests.Quests[0], Quests.Quests.Find(static quest => quest.IsForSkin)!];
+        foreach (EventStageQuestInst quest in won)
+            EventStageQuestEventTrigger.EventOccurred(quest.Row.QuestConditionTypeEnum, quest.Row.target_value);
+        if (whereabouts != Island)
+            GoTo(whereabouts);
+        long before = Game.Wallet.GetMoney(Game.MaxMoneyIndex), reward = won[0].RewardValue;
+        RunFrames(1);
+        Assert.False(Singletons.skinManager.HasSkin(Prize));
+
+        Game.SaveInstanceData();
+        if (isAway)
+            Shopper.ComeBack(folder.Path, days * 24);
+        else
+            Calendar.Skip(TimeSpan.FromDays(days));
+        RunFrames(2);
+
+        Assert.True(Singletons.skinManager.HasSkin(Prize));
+        Assert.Equal(before + reward, Game.Wallet.GetMoney(Game.MaxMoneyIndex));
+        RunUntil(static () => Ui.Windows.IsOpen<GetRewardPopup>());
+    }
+
     [Fact]
     public void Its_button_is_still_there_after_a_restart_in_a_restaurant_that_has_not_opened_events_itself()
     {
@@ -220,6 +282,15 @@ public sealed class IslandTests : IDisposable
 
         Assert.True(worker.MoveSpeed > speed && worker.MaxCount > capacity);
         Assert.Equal(money - price, Game.Money);
+    }
+
+    static void CallRider()
+    {
+        PhoneOrderManager.IsFirstAppear(OrderCustomerType.DeliveryCustomer);
+        Build(4);
+        Game.PhoneOrderCheat(0);
+        RunUntil(static () => Singletons.phoneOrderManager.Waiting != null, seconds: 60);
+        RunUntil(static () => WindowStack.IsScreenFree, seconds: 20);
     }
 
     static void GoTo(int stageId)

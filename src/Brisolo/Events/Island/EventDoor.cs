@@ -26,6 +26,11 @@ public sealed class EventDoor : IFeature, ITellsState
 
     static int EventId => gameManager.CurrentEventStageId;
 
+    /// <summary>The player is still there although its week is over: once he leaves, there is no way back.</summary>
+    public static bool IsLastVisit => gameManager.IsEventStage() && IsWeekOver;
+
+    static bool IsWeekOver => gameManager.GetRemainOpendEventStageTime(EventId) <= TimeSpan.Zero;
+
     /// <summary>The calendar is never asked on the island: it may wipe a run that is over.</summary>
     static bool IsRunning => gameManager.IsEventStage() || gameManager.StageManager.IsOpenEventStage();
 
@@ -63,6 +68,15 @@ public sealed class EventDoor : IFeature, ITellsState
         Refresh(popsIn: false);
         if (button.Object.Active && gameManager.StageChange(EventId))
             gameManager.FirstEventStageEnter = true;
+    }
+
+    /// <summary>Takes the player away from the event, to wherever <paramref name="go"/> leads. On his last visit he is asked first.</summary>
+    internal static void Leave(Action go)
+    {
+        if (IsLastVisit)
+            uiManager.Windows.Open<EventOverView>(question => question.Leave = go);
+        else
+            go();
     }
 
     /// <summary>The player knows of the event, whether he has opened its window or was invited.</summary>
@@ -119,6 +133,8 @@ public sealed class EventDoor : IFeature, ITellsState
         // A stage gives its levels' rewards anew before the buttons are built.
         if (button == null)
             return;
+        if (IsWeekOver)
+            Quests.GiveFinished();
         bool isOpen = EventCalendar.IsOpenedEventStage(EventId) && IsRunning;
         if (isOpen && popsIn && !button.Object.Active)
             uiManager.ShowBtn(button.Object.Get<UiRect>()!);

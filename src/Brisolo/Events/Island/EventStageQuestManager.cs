@@ -33,8 +33,21 @@ public sealed class EventStageQuestManager : IFeature, ITellsState
             RewardPopupManager.GetRewardOpen([quest.RewardTypeEnum], [quest.RewardValue], isForceOpen: true, isMaxMoney: true);
     }
 
+    /// <summary>The week is over: gives what was won and never fetched, and tells of it when the screen is free.</summary>
+    public void GiveFinished()
+    {
+        EventStageQuestInst[] finished = [.. Quests.Where(static quest => quest.State == EQuestState.Complete)];
+        if (finished.Length == 0)
+            return;
+        Array.ForEach(finished, static quest => quest.PaidReward());
+        RewardHelper.ProcessRewardReceived(
+            [.. finished.Select(static quest => quest.RewardTypeEnum)], [.. finished.Select(static quest => quest.RewardValue)], isRewardPopup: true, isMaxMoney: true);
+        Changed?.Invoke();
+    }
+
     public void EmptyData()
     {
+        GiveFinished();
         file.Clear();
         Changed?.Invoke();
     }

@@ -11,6 +11,7 @@ public sealed class ExitDialog : Window
 
     Image cook = null!;
     Label text = null!;
+    EventOverNotice eventIsOver = null!;
     SceneObject boostsEnd = null!;
     SceneObject orderEnds = null!;
 
@@ -22,6 +23,7 @@ public sealed class ExitDialog : Window
         SceneObject body = AddFrame(LocaleKey.EXIT_TITLE.Locale(), hasCross: false, width: 560);
         cook = body.AddBust("Cook", "IconCook", PortraitSize);
         text = body.AddParagraph("Text", "");
+        eventIsOver = new EventOverNotice(body);
         boostsEnd = body.AddParagraph("BoostsEnd", LocaleKey.EXIT_BOOSTS.Locale(), TextSizes.Small).Soft().Object;
         orderEnds = body.AddParagraph("OrderEnds", LocaleKey.EXIT_ORDER.Locale(), TextSizes.Small).Soft().Object;
         SceneObject answers = body.AddRow("Answers");
@@ -37,6 +39,7 @@ public sealed class ExitDialog : Window
         // These are not saved, also boosts that were won as a prize.
         boostsEnd.Active = IsAnyBoostRunning;
         orderEnds.Active = phoneOrderManager.IsUnfinished;
+        eventIsOver.Refresh();
 
         // Whether the progress can be saved is certain only once that was tried.
         Storage.Save();
@@ -45,5 +48,11 @@ public sealed class ExitDialog : Window
 
     protected override void OnFrame() => TellWhetherSaved();
 
-    void TellWhetherSaved() => text.Text = (Storage.CanSave ? LocaleKey.EXIT_TEXT : LocaleKey.EXIT_UNSAVED).Locale();
+    void TellWhetherSaved()
+    {
+        text.Text = (Storage.CanSave ? LocaleKey.EXIT_TEXT : LocaleKey.EXIT_UNSAVED).Locale();
+
+        // Nobody is welcome back to an event that is over.
+        text.Object.Active = !Storage.CanSave || !EventDoor.IsLastVisit;
+    }
 }

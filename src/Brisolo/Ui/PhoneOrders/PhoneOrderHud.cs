@@ -89,11 +89,14 @@ public sealed class PhoneOrderHud
         ClosePopup();
     }
 
-    internal void StageChangeToPhoneOrder()
+    internal void StageChangeToPhoneOrder() => EventDoor.Leave(() =>
     {
+        // The order may have ended while the player was asked.
         if (Manager.IsExistPhoneOrderAllStage)
             gameManager.StageChange(Manager.CurrentPhoneOrderStageId, () => OpenPopup(isFocusUp: true));
-    }
+        else
+            WorldMapManager.LeaveEvent();
+    });
 
     internal void LeaveStage()
     {
