@@ -67,7 +67,11 @@ public sealed partial class WorldMapControl : IDraggable
 
     void Drift()
     {
-        if (held != null || drift.LengthSquared() < 0.01f)
+        if (held != null)
+            return;
+        if (CanvasInput.IsTouched(Object))
+            drift = default;    // a pin was pressed, and stays under the finger
+        if (drift.LengthSquared() < 0.01f)
             return;
         float left = MathF.Exp(-DRAG_SENSITIVITY * Clock.Delta);
         Move(drift * (1 - left) / DRAG_SENSITIVITY);

@@ -187,6 +187,32 @@ public class PressTests
         }
     }
 
+    [Fact]
+    public void A_press_on_a_card_stops_the_gliding_list_and_is_a_click()
+    {
+        int clicks = 0;
+        UiRect content = AddList();
+        for (int i = 0; i < 20; i++)
+        {
+            Image card = AddImage($"Card{i}", content.Object);
+            card.Rect.Pin(Anchor.Top, 0, 50 * i).Sized(100, 50);
+            card.Object.Add<Button>().Clicked += () => clicks++;
+        }
+
+        Input.FeedPointer(Middle, isDown: false);
+        Input.FeedWheel(-1);
+        GameLoop.RunSeconds(0.05f);
+        Input.FeedPointer(Middle, isDown: true);
+        GameLoop.RunFrame();
+        float touchedAt = content.AnchoredPosition.Y;
+        GameLoop.RunSeconds(0.15f);
+        Assert.Equal(touchedAt, content.AnchoredPosition.Y);
+        Input.FeedPointer(Middle, isDown: false);
+        GameLoop.RunFrame();
+
+        Assert.Equal(1, clicks);
+    }
+
     /// <summary>The contents of a list, whose place at its end can't be written exactly with these sizes.</summary>
     UiRect AddList()
     {

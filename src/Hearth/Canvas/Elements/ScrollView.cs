@@ -23,6 +23,9 @@ public sealed class ScrollView : Component, IDraggable
 
     public bool IsDragged { get; private set; }
 
+    /// <summary>A finger lies on it, or on something in it: nothing may slide away from under that.</summary>
+    public bool IsTouched => CanvasInput.IsTouched(Object);
+
     /// <summary>How much of the content's height the view can't show at once.</summary>
     public float HiddenHeight => Content.Exists() ? MathF.Max(0, Content.Height - Object.Get<UiRect>()!.Height) : 0;
 
@@ -68,7 +71,7 @@ public sealed class ScrollView : Component, IDraggable
             return;
         var step = new Vector2(ScrollsAcross ? press.Step.X : 0, ScrollsUpAndDown ? -press.Step.Y : 0);
         Vector2 overhang = Overhang;
-        Slide(step * new Vector2(LeadsOut(step.X, overhang.X) ? Stretch : 1, LeadsOut(step.Y, overhang.Y) ? Stretch : 1));
+        Slide(step * new Vector2(overhang.X == 0 ? 1 : Stretch, overhang.Y == 0 ? 1 : Stretch));
         if (Clock.UnscaledDelta > 0)
             Speed = Vector2.Lerp(Speed, step / Clock.UnscaledDelta, 0.4f);
     }
@@ -83,6 +86,11 @@ public sealed class ScrollView : Component, IDraggable
         float seconds = Clock.UnscaledDelta;
         if (IsDragged || seconds == 0)
             return;
+        if (IsTouched)
+        {
+            Speed = Vector2.Zero;
+            return;
+        }
 
         // Past its end it slides no further out; a speed that leads back is the player's, who has turned round.
         Vector2 overhang = Overhang;

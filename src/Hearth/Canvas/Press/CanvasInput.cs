@@ -17,6 +17,18 @@ public static partial class CanvasInput
         return Graphics.TopmostAt(point)?.Object;
     }
 
+    /// <summary>Whether a finger is down that has come down on a thing, or on something in it.</summary>
+    public static bool IsTouched(SceneObject thing)
+    {
+        foreach (CanvasPress press in Held.Values)
+        {
+            if (press.Topmost.OrNull()?.IsWithin(thing) == true)
+                return true;
+        }
+
+        return false;
+    }
+
     public static void Begin(int finger, Vector2 point)
     {
         End(finger);

@@ -66,7 +66,7 @@ public sealed class SkinScrollRect : LayoutBox
         if (nearest != Place)
             Reached?.Invoke(Place = nearest);
 
-        if (view.IsDragged || MathF.Abs(view.Speed.X) >= RollingMin)
+        if (view.IsTouched || MathF.Abs(view.Speed.X) >= RollingMin)
             rolling.Kill();
         else if (rolling.HasEnded && MathF.Abs(position - nearest) * step > 1)
             RollTo(nearest);
