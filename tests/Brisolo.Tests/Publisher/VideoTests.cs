@@ -43,7 +43,7 @@ public sealed class VideoTests
             Keys.Tap(Key.Escape);
         else
             Windows.CloseAll();
-        GameLoop.RunSeconds(2.1f);
+        GameLoop.RunSeconds(0.6f);
         Assert.Equal(["ended"], told);
         Assert.False(Windows.HoldsCook || SoundSource.AreAllPaused);
 

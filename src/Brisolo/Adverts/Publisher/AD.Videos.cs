@@ -5,7 +5,10 @@ namespace Rv;
 /// <summary>Videos that players may watch for a reward.</summary>
 public static partial class AD
 {
-    /// <summary>Real seconds after a video was asked for in which no other is: a double click is one request.</summary>
+    /// <summary>
+    /// Real seconds after a video was asked for in which no other is: a double click is one request. One that was not
+    /// watched to its end may be asked for again as soon as the player has seen so.
+    /// </summary>
     public const float ClickGapSeconds = 3;
 
     static double nextRequestAt;
@@ -107,7 +110,9 @@ public static partial class AD
         await Wait.Until(() => answer != null);
 
         videosAnswered++;
-        Log.Info($"=========> AD Video [{adName}] open result = {answer!.Value.Result}");
+        if (answer!.Value.Result != ADResult.Success)
+            nextRequestAt = Math.Min(nextRequestAt, Clock.RealNow + Buttons.DoubleClickSeconds);
+        Log.Info($"=========> AD Video [{adName}] open result = {answer.Value.Result}");
         report(answer.Value.Result, answer.Value.Details);
     }
 
