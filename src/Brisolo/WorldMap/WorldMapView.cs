@@ -21,6 +21,7 @@ public sealed partial class WorldMapView : Window
     MapWorld world = null!;
     StageRoute route = null!;
     StageSheet? sheet;
+    Vector2 screenSize;
 
     /// <summary>One for each main stage.</summary>
     public IReadOnlyList<WorldMapStage> worldMapStages { get; private set; } = [];
@@ -49,7 +50,7 @@ public sealed partial class WorldMapView : Window
         Teach(step: 3);
         gameManager.Offline.StageOfflineRewardInit();
         sheet = StageSheet.Open(stageIndex, closed: StagePopupClose);
-        Control.WorldMapZoomIn(MapPlan.PlaceOf(stageIndex) - (PanelFit.IsWide ? default : AboveSheet), PinZoom, ZoomSeconds);
+        ZoomInBesideSheet();
         ShowWayOut();
     }
 
@@ -98,6 +99,13 @@ public sealed partial class WorldMapView : Window
         soundManager.StopWorldMapBGM();
     }
 
+    protected override void OnLateFrame()
+    {
+        route.Row.Active = PanelFit.IsWide || sheet is not { IsOpen: true };
+        if (screenSize != Screen.Size)
+            FitScreen();
+    }
+
     protected override void OnEnable() => world.Object.Active = true;
 
     // A screen that opens over the map cuts a journey short. The stage is open already.
@@ -127,8 +135,25 @@ public sealed partial class WorldMapView : Window
     {
         CloseButton.Object.Active = !IsPopupOpen;
         route.IsUsable = !IsStageOpening;
-        route.Row.Active = PanelFit.IsWide || sheet is not { IsOpen: true };
     }
+
+    /// <summary>In a window of another shape, too, the restaurant that was looked at stays in sight.</summary>
+    void FitScreen()
+    {
+        screenSize = Screen.Size;
+        if (!IsPopupOpen)
+        {
+            Control.LookAt(MapPlan.PlaceOf(FocusStageIndex));
+        }
+        else if (!IsStageOpening)
+        {
+            Control.WorldMapZoomOut(ZoomSeconds);
+            ZoomInBesideSheet();
+        }
+    }
+
+    void ZoomInBesideSheet() =>
+        Control.WorldMapZoomIn(MapPlan.PlaceOf(FocusStageIndex) - (PanelFit.IsWide ? default : AboveSheet), PinZoom, ZoomSeconds);
 
     void StagePopupClose()
     {

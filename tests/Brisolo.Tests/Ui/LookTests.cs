@@ -69,6 +69,22 @@ public sealed class LookTests
     }
 
     [Fact]
+    public void The_station_that_tries_looks_on_stays_beside_the_panel_when_the_window_changes_its_shape()
+    {
+        const float Clearance = 180;
+        Open();
+        UpgradeObjectView.Focus(Grill.upgradeArea!, View.OpenChangeType);
+        WaitForPanel();
+        var panel = (LookPanel)Singletons.uiManager.Windows.Top!;
+        foreach ((int width, int height) in new[] { (1366, 768), (720, 1280) })
+        {
+            Screen.Resize(width, height);
+            GameLoop.RunSeconds(0.1f);
+            Assert.False(panel.Object.FindDeep("Panel")!.Get<UiRect>()!.ScreenRect.Grow(Clearance).Contains(panel.StationOnScreen!.Value));
+        }
+    }
+
+    [Fact]
     public void A_premium_look_costs_its_jewels_once_brings_its_bonus_and_survives_a_restart()
     {
         using var folder = new SaveFolder();

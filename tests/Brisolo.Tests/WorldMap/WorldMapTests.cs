@@ -195,6 +195,22 @@ public sealed class WorldMapTests
     }
 
     [Fact]
+    public void The_bar_comes_back_as_soon_as_the_window_is_wide_enough_for_it_beside_a_restaurants_sheet()
+    {
+        Open();
+        WorldMapView map = OpenMap();
+        SceneObject bar = map.Object.Find("Route")!;
+        map.SelectWorldMapStage(0);
+        GameLoop.RunSeconds(1);
+        Assert.False(bar.Active);
+
+        Screen.Resize(1366, 768);
+        GameLoop.RunSeconds(1);
+        Assert.True(bar.Active);
+        Assert.Equal(Screen.Size.X / 2, map.worldMapStages[0].Object.Get<UiRect>()!.ScreenRect.Center.X, 30f);
+    }
+
+    [Fact]
     public void The_bar_puts_money_on_a_restaurant_that_has_sold_something()
     {
         Open();

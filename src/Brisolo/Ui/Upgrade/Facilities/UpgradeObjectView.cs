@@ -14,7 +14,7 @@ public sealed class UpgradeObjectView : Component, IFeature, ITellsState
     public const float upgradeFocusTime = 1;
 
     // What the camera looks at, from the station: the panel lies below it on a high screen, and beside it on a wide one.
-    static readonly Vector3 previewOffset = new(-2.8f, 0, -2.8f);
+    static readonly Vector3 NarrowPreviewOffset = new(-2.8f, 0, -2.8f);
     static readonly Vector3 WidePreviewOffset = new(2.8f, 0.5f, -2.8f);
 
     readonly Queue<LookChoice> waiting = new();
@@ -23,6 +23,8 @@ public sealed class UpgradeObjectView : Component, IFeature, ITellsState
     public bool IsOpen => waiting.Count > 0 || IsActiveAnyone();
 
     static WindowStack Windows => uiManager.Windows;
+
+    static Vector3 PreviewOffset => PanelFit.IsWide ? WidePreviewOffset : NarrowPreviewOffset;
 
     static bool LevelsComeFirst => StarLevelManager.GetReservedViewCount > 1;
 
@@ -46,7 +48,7 @@ public sealed class UpgradeObjectView : Component, IFeature, ITellsState
         followCamera.following = false;
         followCamera.Focus(new FocusInfo(zone.Station.Object)
         {
-            TargetOffset = PanelFit.IsWide ? WidePreviewOffset : previewOffset,
+            TargetOffset = PreviewOffset,
             NextDelay = upgradeFocusTime,
             GoAction = () => open(zone),
         });
@@ -58,7 +60,11 @@ public sealed class UpgradeObjectView : Component, IFeature, ITellsState
 
     protected override void OnStart() => followCamera.AddCover(() => waiting.Count > 0 && !LevelsComeFirst);
 
-    protected override void OnFrame() => ShowNext();
+    protected override void OnFrame()
+    {
+        ShowNext();
+        KeepStationInSight();
+    }
 
     void Ask(LookChoice choice)
     {
@@ -77,6 +83,16 @@ public sealed class UpgradeObjectView : Component, IFeature, ITellsState
         // A panel that fails to open must not keep the pad away for good.
         if (Windows.Open<LookPanel>(panel => panel.Show(choice)) == null && choice.IsAsked)
             choice.Decline();
+    }
+
+    /// <summary>The panel changes its place with the shape of the window, and the camera what it looks at.</summary>
+    static void KeepStationInSight()
+    {
+        Vector3 offsetOfOtherShape = PanelFit.IsWide ? NarrowPreviewOffset : WidePreviewOffset;
+        if (MyCamera.Instance.OrNull()?.OffsetPosition != offsetOfOtherShape)
+            return;
+        followCamera.ChangeOffsetPosition(PreviewOffset);
+        followCamera.MoveCamera();
     }
 
     async Steps OpenAfter(GradeArea zone, float delay)
