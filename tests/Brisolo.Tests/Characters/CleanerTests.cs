@@ -58,6 +58,26 @@ public sealed class CleanerTests
     }
 
     [Fact]
+    public void Once_a_charge_is_used_up_neither_button_nor_window_shows_a_time()
+    {
+        StandAt(robot.cleanerArea!);
+        Ui.CleanerChargeReward(3);
+        RunUntil(Ui.Windows.IsOpen<CleanerView>);
+        Assert.Equal(("00m 02s", "3s"), Times());
+
+        RunUntil(() => !Cleaner.HasCharge);
+        GameLoop.RunFrame();
+        Assert.Equal(("", "0s"), Times());
+
+        static (string OnButton, string InWindow) Times() => (TextOf("Caption", CleanerButton.ButtonName), TextOf("Duration", nameof(CleanerView)));
+
+        static string TextOf(string label, string owner) =>
+            Scenes.FindAll<Label>().Single(text => text.Object.Name == label && HasParent(text.Object, owner)).Text;
+
+        static bool HasParent(SceneObject thing, string name) => thing.Parent is { } parent && (parent.Name == name || HasParent(parent, name));
+    }
+
+    [Fact]
     public void Whoever_stops_on_the_dock_can_charge_for_jewels_and_the_sixth_charge_lasts_longer()
     {
         Game.Jewel = 9;

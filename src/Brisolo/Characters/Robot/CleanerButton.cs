@@ -5,8 +5,10 @@ public sealed class CleanerButton : Component
 {
     public const string ButtonName = "CleanerButton";
 
+    const int NoTime = -1;
+
     Label time = null!;
-    int shownSeconds = -1;
+    int shownSeconds = NoTime;
 
     public static CleanerButton Build(SceneObject column)
     {
@@ -29,10 +31,11 @@ public sealed class CleanerButton : Component
     protected override void OnFrame()
     {
         float left = gameManager.CleanerChargeTimer.Current = Math.Max(gameManager.CleanerChargeTimer.Current - Clock.Delta, 0);
-        if ((int)left == shownSeconds)
+        int seconds = left > 0 ? (int)left : NoTime;
+        if (seconds == shownSeconds)
             return;
-        shownSeconds = (int)left;
-        time.WriteTimer(left > 0 ? TimerTexts.MinutesAndSeconds(left) : []);
+        shownSeconds = seconds;
+        time.WriteTimer(seconds == NoTime ? [] : TimerTexts.MinutesAndSeconds(left));
     }
 
     void SetShown(bool isShown)

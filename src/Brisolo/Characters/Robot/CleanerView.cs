@@ -22,8 +22,6 @@ public sealed class CleanerView : Window
 
     static float Full => gameManager.CleanerBoostTimer.Current;
 
-    static float Share => Cleaner.HasCharge ? gameManager.CleanerChargeTimer.Current / Full : 0;
-
     public void ShowRefill()
     {
         if (gameManager.CleanerSpeedLevel == GameManager.MaxCleanerSpeedLevel && gameManager.CleanerChargeTimeLevel == 0)
@@ -62,7 +60,7 @@ public sealed class CleanerView : Window
     {
         ways.Interactable = true;
         gain.Text = GainText(gameManager.CleanerLevels.NextChargeTime);
-        duration.Text = DurationText(Cleaner.HasCharge ? Full : 0);
+        duration.Text = DurationText(Full);
         ShowSpeed();
         Run(RunDown());
         AnalyticsHelper.Offer(EOfferId.Cleaner, EInteractionType.Seen, gameManager.StageId);
@@ -91,11 +89,14 @@ public sealed class CleanerView : Window
 
     async Steps RunDown()
     {
-        while (true)
+        while (Cleaner.HasCharge)
         {
-            ShowGauge(Share);
+            ShowGauge(gameManager.CleanerChargeTimer.Current / Full);
             await Wait.NextFrame;
         }
+
+        ShowGauge(0);
+        duration.Text = DurationText(0);
     }
 
     async Steps CleanerChargeUI()
