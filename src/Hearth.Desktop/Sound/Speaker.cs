@@ -12,8 +12,6 @@ public sealed unsafe class Speaker : IDisposable
 {
     const float Short = 5; // seconds: such sounds are ready before anybody needs them
 
-    static readonly Mixer Mixer = new();
-
     AudioStream stream;
     bool isPrepared;
 
@@ -34,6 +32,9 @@ public sealed unsafe class Speaker : IDisposable
         Raylib.SetAudioStreamCallback(stream, &Fill);
         Raylib.PlayAudioStream(stream);
     }
+
+    /// <summary>What the sound card fetches its samples from.</summary>
+    public static Mixer Mixer { get; } = new();
 
     /// <summary>Takes over what sounds now.</summary>
     public void Follow()

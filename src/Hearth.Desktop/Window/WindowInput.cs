@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Hearth.Desktop;
 
 /// <summary>Hands on what the player does at the window: mouse, fingers and keys.</summary>
-static class WindowInput
+public static class WindowInput
 {
     static readonly (KeyboardKey Window, Key Game)[] Keys =
     [
@@ -29,7 +29,7 @@ static class WindowInput
 
     static readonly Dictionary<int, Vector2> FingersDown = [];
 
-    internal static void Feed()
+    public static void Feed()
     {
         FeedMouse();
         FeedKeys();
