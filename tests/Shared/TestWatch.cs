@@ -47,6 +47,7 @@ sealed partial class TestWatch(IMessageBus results) : IMessageBus
 
     static void StartAfresh()
     {
+        Patience.Longest = TimeSpan.Zero;
         GameLoop.Reset();
         Screen.Reset();
         ResetGame();

@@ -22,11 +22,17 @@ public sealed class FolderLock : IDisposable
     /// <summary>Somebody has deleted the file, most likely with the whole folder.</summary>
     internal static bool IsGone => own is { file: not null } held && !File.Exists(held.path);
 
-    /// <summary>Null when another game has the folder.</summary>
+    /// <summary>Null when another game has the folder, which only shows after a while: a virus scanner soon lets go of it.</summary>
     public static FolderLock? Take(string folder)
     {
         var taken = new FolderLock(Path.Join(folder, Name));
-        return taken.TryOpen() ? own = taken : null;
+        while (!taken.TryOpen())
+        {
+            if (!Patience.Lasts())
+                return null;
+        }
+
+        return own = taken;
     }
 
     public void Dispose()

@@ -55,7 +55,7 @@ public static class Secrets
             file.Write(RandomBytes());
         }
 
-        return File.ReadAllBytes(path);
+        return Patience.Try(() => File.ReadAllBytes(path));
     }
 
     // The one place where the game's dice won't do: they can be seeded.

@@ -62,6 +62,7 @@ public static partial class Storage
     static string Replace<T>(string name, Reading<T> best, Reading<T> copy)
     {
         string path = PathOf(name);
+        writing.Wait();     // the thread that writes would find nothing there in between
         try
         {
             string?[] kept = [WholeFile.SetAside(path), copy.Health == Health.Sound ? null : WholeFile.SetAside(WholeFile.CopyOf(path))];

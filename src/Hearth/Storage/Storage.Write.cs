@@ -56,6 +56,8 @@ public static partial class Storage
     static void WriteAll()
     {
         bool hasFailed = false;
+        if (!isFailing)
+            Patience.Renew();
         while (!hasFailed && !IsStopped && TakeDrafts().Length > 0)
         {
             hasFailed = !TryBegin(out KeyValuePair<string, Draft>[] drafts);

@@ -25,7 +25,7 @@ static class WholeFile
     internal static void Write(string path, byte[] bytes)
     {
         WriteFlushed(path + NewEnding, bytes);
-        File.Move(path + NewEnding, path, overwrite: true);
+        Patience.Try(() => File.Move(path + NewEnding, path, overwrite: true));
     }
 
     /// <summary>The file's text; null when there is none. It is only meant to be empty when its copy is empty too.</summary>
@@ -37,18 +37,16 @@ static class WholeFile
             throw new InvalidDataException("It is far too large.");
         if (length == 0)
             return LengthOf(CopyOf(path)) > 0 ? throw new InvalidDataException("It is empty.") : "";
-        using var text = new StreamReader(Open(path));
-        return text.ReadToEnd();
+        return Open(path, static file =>
+        {
+            using var text = new StreamReader(file);
+            return text.ReadToEnd();
+        });
     }
 
     /// <summary>Two files with the same print hold the same. Null when there is nothing that could be a save.</summary>
-    internal static UInt128? PrintOf(string path)
-    {
-        if (LengthOf(path) is not (> 0 and <= MostBytes))
-            return null;
-        using FileStream file = Open(path);
-        return Print(SHA256.HashData(file));
-    }
+    internal static UInt128? PrintOf(string path) =>
+        LengthOf(path) is > 0 and <= MostBytes && Open(path, SHA256.HashData) is { } hash ? Print(hash) : null;
 
     internal static UInt128? PrintOf(byte[] bytes) => bytes.Length > 0 ? Print(SHA256.HashData(bytes)) : null;
 
@@ -74,13 +72,28 @@ static class WholeFile
         {
             return ((FileInfo?)File.ResolveLinkTarget(path, returnFinalTarget: true) ?? new FileInfo(path)).Length;
         }
-        catch (Exception failure) when (failure is FileNotFoundException or DirectoryNotFoundException)
+        catch (Exception failure) when (IsMissing(failure))
         {
             return null;
         }
     }
 
-    static FileStream Open(string path) => new(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+    /// <summary>Null when the file has gone since somebody asked for its length.</summary>
+    static T? Open<T>(string path, Func<FileStream, T> read)
+        where T : class => Patience.Try(() =>
+    {
+        try
+        {
+            using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+            return read(file);
+        }
+        catch (Exception failure) when (IsMissing(failure))
+        {
+            return null;
+        }
+    });
+
+    static bool IsMissing(Exception failure) => failure is FileNotFoundException or DirectoryNotFoundException;
 
     static UInt128 Print(byte[] hash) => BinaryPrimitives.ReadUInt128LittleEndian(hash);
 

@@ -6,7 +6,9 @@ namespace Hearth.Tests;
 public sealed class FolderTests : IDisposable
 {
     const string Unfinished = """{"money":"3","jewels":"3"}""";
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
+
+    /// <summary>Only a game that hangs takes that long.</summary>
+    static readonly TimeSpan Patiently = TimeSpan.FromSeconds(30);
 
     readonly string folder = Directory.CreateTempSubdirectory("hearth-test-").FullName;
 
@@ -92,6 +94,26 @@ public sealed class FolderTests : IDisposable
         Assert.False(Storage.IsOvertaken);
         Assert.Equal(("1", jewels), (Load("money"), Load("jewels")));
         Save("money", "3");
+    }
+
+    [Theory]
+    [InlineData("money")]
+    [InlineData("money", "money.copy", "Journal", "Lock")]
+    public async Task Whoever_holds_a_file_for_a_moment_costs_nobody_his_saves(params string[] held)
+    {
+        Patience.Longest = Patiently;
+        Save("money", "1");
+        File.WriteAllText(Path.Join(folder, "Journal"), Unfinished);
+        File.WriteAllText(Lock, "");
+        FileStream[] files = [.. held.Select(name => Hold(Path.Join(folder, name), FileMode.Open))];
+        Task scanner = Soon(() => Array.ForEach(files, static file => file.Dispose()));
+
+        using FolderLock? taken = FolderLock.Take(folder);
+        Assert.NotNull(taken);
+        Restart();
+        Assert.Equal("3", Load("money"));
+        Save("money", "4");
+        await scanner;
     }
 
     [Fact]
@@ -219,7 +241,7 @@ public sealed class FolderTests : IDisposable
                 MakeHuge(path);
         }
 
-        await Task.Run(Start).WaitAsync(Patience);
+        await Task.Run(Start).WaitAsync(Patiently);
         ErrorLog.Take();
 
         void Start()
@@ -231,6 +253,8 @@ public sealed class FolderTests : IDisposable
             Assert.Equal("2", OnDisk("money"));
         }
     }
+
+    static Task Soon(Action act) => Task.Delay(TimeSpan.FromSeconds(0.3)).ContinueWith(_ => act(), TaskScheduler.Default);
 
     static FileStream Hold(string path, FileMode mode) => new(path, mode, FileAccess.ReadWrite, FileShare.None);
 
@@ -276,5 +300,9 @@ public sealed class FolderTests : IDisposable
         Assert.True(Storage.Flush());
     }
 
-    static string? Load(string name) => Storage.Read(name, static text => text);
+    static string? Load(string name) => Storage.Read(name, static text =>
+    {
+        using var whole = System.Text.Json.JsonDocument.Parse(text);
+        return text;
+    });
 }
