@@ -37,7 +37,6 @@ public sealed class SaveFolder : IDisposable
     /// <summary>Starts the game again from what is on the disk now, which is all that a killed game leaves.</summary>
     public void KillAndStart()
     {
-        Storage.Flush();
         Fill(Texts());
         Restaurant.Enter(Path);
     }
@@ -50,8 +49,11 @@ public sealed class SaveFolder : IDisposable
         set => File.WriteAllText(Find(name), value);
     }
 
-    public Dictionary<string, string> Texts() =>
-        Directory.GetFiles(folder).Select(System.IO.Path.GetFileName).ToDictionary(name => name!, name => this[name!]);
+    public Dictionary<string, string> Texts()
+    {
+        Storage.Flush();
+        return Directory.GetFiles(folder).ToDictionary(static path => System.IO.Path.GetFileName(path), File.ReadAllText);
+    }
 
     /// <summary>By now all that was saved has reached the folder.</summary>
     string Find(string name)
