@@ -1,13 +1,16 @@
 namespace Hearth;
 
 /// <summary>
-/// Remembers what this game has read from each file and written to it. If it finds anything else there, somebody has played
-/// on in the folder, as on a second computer that is kept in step with this one. Whatever brings files there may give them
-/// any date, so only what they hold counts (<see cref="WholeFile.PrintOf(string)"/>).
+/// Remembers what this game has read from each file and written to it. If it finds anything else there that makes sense,
+/// somebody has played on in the folder, as on a second computer that is kept in step with this one. Whatever brings files
+/// there may give them any date, so only what they hold counts (<see cref="WholeFile.PrintOf(string)"/>).
 /// </summary>
 static class OwnContents
 {
     static readonly Dictionary<string, History> Files = [];
+
+    /// <summary>Each throws when its file's text makes no sense.</summary>
+    static readonly Dictionary<string, Func<string, object?>> Readers = [];
 
     /// <summary>What a file holds from now on; null when there is nothing.</summary>
     internal static void Note(string name, UInt128? print)
@@ -35,34 +38,68 @@ static class OwnContents
         }
     }
 
-    /// <summary>What lies in the folder now: the prints of these files, and of all that this game has read or written.</summary>
-    internal static Dictionary<string, UInt128?> Look(IEnumerable<string> names)
+    internal static void NoteReader(string name, Func<string, object?> read)
     {
+        lock (Files)
+            Readers[name] = read;
+    }
+
+    /// <summary>What lies in the folder now: these files, and all that this game has read or written.</summary>
+    internal static Dictionary<string, FoundFile> Look(IEnumerable<string> names)
+    {
+        string[] unknown;
+        lock (Files)
+            unknown = [.. names.Where(static name => !Files.ContainsKey(name))];
+        Array.ForEach(unknown, NoteFound);
+        KeyValuePair<string, History>[] files;
+        lock (Files)
+            files = [.. Files];
+        return files.ToDictionary(static file => file.Key, static file => Find(file.Key, file.Value));
+    }
+
+    /// <summary>Whatever lies there from now on, it keeps no game from saving.</summary>
+    internal static void Forget(string name)
+    {
+        lock (Files)
+            Files.Remove(name);
+    }
+
+    internal static void Forget()
+    {
+        Files.Clear();
+        Readers.Clear();
+    }
+
+    static FoundFile Find(string name, History history)
+    {
+        string path = Storage.PathOf(name);
+        UInt128? print = WholeFile.PrintOf(path);
+        Owner file = OwnerOf(name, history, path, print), copy = OwnerOf(name, history, WholeFile.CopyOf(path), PrintOfCopy(name));
+        lock (Files)
+            return new FoundFile(print, file > copy ? file : copy, IsNewest: print == history.Newest && copy != Owner.Nobody);
+    }
+
+    static Owner OwnerOf(string name, History history, string path, UInt128? print)
+    {
+        Func<string, object?>? read;
         lock (Files)
         {
-            foreach (string unknown in names.Where(static name => !Files.ContainsKey(name)))
-                NoteFound(unknown);
-            names = [.. Files.Keys];
+            if (print == history.Newest || (print is { } some && history.All.Contains(some)))
+                return Owner.ThisGame;
+            read = Readers.GetValueOrDefault(name, static text => text);
         }
 
-        return names.ToDictionary(static name => name, static name => WholeFile.PrintOf(Storage.PathOf(name)));
-    }
+        var found = Reading<object?>.Of(() => WholeFile.Read(path), read);
+        if (found.Health <= Health.Missing)
+            return Owner.ThisGame;
+        if (found.Health == Health.Unreadable)
+            return Owner.Nobody;
 
-    internal static bool IsForeign(string name, UInt128? print)
-    {
-        UInt128? copy = PrintOfCopy(name);
+        // An editor may have put a line's end to it, or have changed all of them.
+        UInt128? usual = WholeFile.PrintOf(WholeFile.BytesOf(found.Text.Trim().ReplaceLineEndings()));
         lock (Files)
-            return !Files[name].Had(print) || !Files[name].Had(copy);
+            return usual is not { } own || history.All.Contains(own) ? Owner.ThisGame : Owner.AnotherGame;
     }
-
-    /// <summary>The file is gone, or back in an older state: its disk was away for a while, for example.</summary>
-    internal static bool IsOutdated(string name, UInt128? print)
-    {
-        lock (Files)
-            return print != Files[name].Newest;
-    }
-
-    internal static void Forget() => Files.Clear();
 
     /// <summary>A copy that can't be read keeps no game from saving.</summary>
     static UInt128? PrintOfCopy(string name)
@@ -82,7 +119,5 @@ static class OwnContents
         internal UInt128? Newest { get; set; }
 
         internal HashSet<UInt128> All { get; } = [];
-
-        internal bool Had(UInt128? print) => print is not { } some || All.Contains(some);
     }
 }

@@ -9,6 +9,7 @@ public sealed class Repairs : IDisposable
     const int MostNotesShown = 5;
     const int LongestQuote = 40;        // letters
 
+    [ThreadStatic]
     static Repairs? current;
 
     readonly Repairs? outer = current;

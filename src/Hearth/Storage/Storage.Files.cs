@@ -10,7 +10,7 @@ public static partial class Storage
     public static void WriteBytes(string name, byte[] bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(PathOf(name))!);
-        OwnContents.Note(name, WholeFile.PrintOf(bytes));
+        OwnContents.Forget(name);
         WholeFile.Write(PathOf(name), bytes);
     }
 
@@ -29,7 +29,7 @@ public static partial class Storage
 
         if (IsStopped)
             return;
-        OwnContents.Note(name, null);
+        OwnContents.Forget(name);
         foreach (string path in new[] { WholeFile.CopyOf(PathOf(name)), PathOf(name) }.Where(File.Exists))
             File.Delete(path);
     }

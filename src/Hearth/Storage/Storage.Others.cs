@@ -10,14 +10,23 @@ public static partial class Storage
     public static bool IsOvertaken { get; private set; }
 
     /// <summary>
-    /// Gives the prints of what lies in the folder. Throws when it is not this game's to write in. Files that are gone or
-    /// back in an older state are written again with the rest: the folder was away for a while, or a backup was restored.
+    /// Gives the prints of what lies in the folder. Throws when it is not this game's to write in. Files that are gone,
+    /// damaged or back in an older state are written again with the rest: the folder was away for a while, or a backup was
+    /// restored.
     /// </summary>
     static Dictionary<string, UInt128?> CheckFolder()
     {
         bool isHeld = FolderLock.Renew();
-        Dictionary<string, UInt128?> prints = OwnContents.Look(TakeDrafts().Select(static draft => draft.Key));
-        if (prints.Any(static file => OwnContents.IsForeign(file.Key, file.Value)))
+        Dictionary<string, FoundFile> files;
+        Owner owner;
+        do
+        {
+            files = OwnContents.Look(TakeDrafts().Select(static draft => draft.Key));
+            owner = files.Values.Max(static file => file.Owner);
+        }
+        while (owner == Owner.Nobody && Patience.Lasts());    // half a file may soon be whole, and somebody else's
+
+        if (owner == Owner.AnotherGame)
         {
             IsOvertaken = true;
             Stop();
@@ -28,13 +37,13 @@ public static partial class Storage
             throw new IOException("Another game has this folder now.");
         lock (Unwritten)
         {
-            foreach ((string name, UInt128? print) in prints)
+            foreach ((string name, FoundFile file) in files)
             {
-                if (OwnContents.IsOutdated(name, print) && Known.TryGetValue(name, out Draft? newest))
+                if (!file.IsNewest && Known.TryGetValue(name, out Draft? newest))
                     Unwritten.TryAdd(name, newest);
             }
         }
 
-        return prints;
+        return files.ToDictionary(static file => file.Key, static file => file.Value.Print);
     }
 }

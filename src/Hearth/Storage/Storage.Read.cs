@@ -10,11 +10,16 @@ public static partial class Storage
 
     /// <summary>
     /// Reads a file; nothing when there is none. <paramref name="read"/> throws when the text makes no sense, and tells
-    /// <see cref="Repairs"/> of single values that are wrong; it may be called twice. Whenever the copy is in better
-    /// shape than the file, it takes the file's place. What was damaged is kept under another name.
+    /// <see cref="Repairs"/> of single values that are wrong. It may be called again, also by the thread that writes, which
+    /// judges by it whether somebody else has saved there. Whenever the copy is in better shape than the file, it takes the
+    /// file's place. What was damaged is kept under another name.
     /// </summary>
-    public static T? Read<T>(string name, Func<string, T> read, string logLabel = "")
+    /// <param name="nameBefore">What earlier versions called the file: it is read from there until it has been saved under its name.</param>
+    public static T? Read<T>(string name, Func<string, T> read, string logLabel = "", string? nameBefore = null)
     {
+        OwnContents.NoteReader(name, text => read(text));
+        if (nameBefore != null && !Has(name))
+            return Read(nameBefore, read, logLabel);
         if (FindDraft(name) is { } newest)
             return Reading<T>.Of(() => newest.Text, read).Value;
 
@@ -22,9 +27,7 @@ public static partial class Storage
         var file = Reading<T>.Of(() => Fetch(name), read);
         if (file.Health == Health.Sound)
         {
-            var draft = new Draft(path, file.Text, failure => Log.Error($"{logLabel}{path} has vanished, and can't be written now: {failure.Message}"));
-            lock (Unwritten)
-                Known[name] = draft;
+            Know(file);
             return file.Value;
         }
 
@@ -47,9 +50,18 @@ public static partial class Storage
         Committed.Remove(name);
         if (best.Health == Health.Unreadable)
             Unlist(name);
+        else
+            Know(best);
         string outcome = best.Health <= Health.Unreadable ? "Nothing can be rescued." : best == copy ? "Its copy is used." : "The rest is used.";
         Log.Error($"{logLabel}{path} is damaged: {file.Faults} {outcome}{(IsStopped ? "" : Replace(name, best, copy))}");
         return best.Value;
+
+        void Know(Reading<T> reading)
+        {
+            var draft = new Draft(path, reading.Text, failure => Log.Error($"{logLabel}{path} can't be written again now: {failure.Message}"));
+            lock (Unwritten)
+                Known[name] = draft;
+        }
     }
 
     static string? Fetch(string name)
@@ -66,11 +78,9 @@ public static partial class Storage
         try
         {
             string?[] kept = [WholeFile.SetAside(path), copy.Health == Health.Sound ? null : WholeFile.SetAside(WholeFile.CopyOf(path))];
-            byte[]? bytes = best.Health > Health.Unreadable ? WholeFile.BytesOf(best.Text) : null;
-
-            // Before it lies there: the thread that writes may look at any moment, and must not take it for somebody else's.
-            OwnContents.Note(name, bytes == null ? null : WholeFile.PrintOf(bytes));
-            if (bytes != null)
+            byte[] bytes = best.Health > Health.Unreadable ? WholeFile.BytesOf(best.Text) : [];
+            OwnContents.Note(name, WholeFile.PrintOf(bytes));
+            if (best.Health > Health.Unreadable)
                 WholeFile.Write(path, bytes);
             return string.Concat(kept.OfType<string>().Select(name => $" Kept: {name}."));
         }

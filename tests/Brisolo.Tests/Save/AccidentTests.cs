@@ -121,6 +121,24 @@ public sealed class AccidentTests : IDisposable
     }
 
     [Theory]
+    [InlineData("cut")]
+    [InlineData("zeroed")]
+    [InlineData("a line longer")]
+    public void Whatever_is_damaged_under_the_running_game_is_as_it_was_after_the_next_save(string damage)
+    {
+        GameLoop.RunFrame();
+        foreach ((string name, string text) in folder.Texts())
+            folder[name] = damage == "cut" ? text[..(text.Length / 8 * 4)] : damage == "zeroed" ? new string('\0', text.Length) : text + "\r\n";
+        Game.Jewel = 7;
+        GameLoop.RunFrame();
+        var left = Progress;
+
+        folder.KillAndStart();
+        Assert.Equal(left, Progress);
+        Assert.Empty(Directory.GetFiles(folder.Path, "*.damaged"));
+    }
+
+    [Theory]
     [InlineData("jewels")]
     [InlineData("a preference")]
     [InlineData("a feature's file")]

@@ -97,6 +97,44 @@ public sealed class FolderTests : IDisposable
     }
 
     [Theory]
+    [InlineData("")]
+    [InlineData("\0\0\0\0\0\0")]
+    [InlineData("[10,")]
+    [InlineData("[10,2000]\n")]
+    [InlineData("\r\n[10,2000]\r\n")]
+    public void What_makes_no_sense_and_an_empty_line_are_nobodys_game(string damage)
+    {
+        Load("money");
+        Save("money", "[10,1000]");
+        Save("money", "[10,2000]");
+        foreach (string file in new[] { "money", "money.copy" })
+        {
+            File.WriteAllText(Path.Join(folder, file), damage);
+            Save("jewels", file);
+            Assert.Equal(("[10,2000]", "[10,2000]"), (OnDisk("money"), OnDisk("money.copy")!.Trim()));
+        }
+    }
+
+    [Theory]
+    [InlineData("[10,1000]", false)]
+    [InlineData("[10,3000]", true)]
+    public async Task Half_a_file_is_judged_when_it_is_whole(string whole, bool isAnotherGames)
+    {
+        Patience.Longest = Patiently;
+        Load("money");
+        Save("money", "[10,1000]");
+        Save("money", "[10,2000]");
+        Save("jewels", "0");
+        File.WriteAllText(Path.Join(folder, "money"), whole[..^3]);
+        Task other = Soon(() => File.WriteAllText(Path.Join(folder, "money"), whole));
+
+        Storage.Write("jewels", "1", static _ => { });
+        Assert.Equal((!isAnotherGames, isAnotherGames), (Storage.Flush(), Storage.IsOvertaken));
+        await other;
+        Assert.Equal(isAnotherGames ? whole : "[10,2000]", OnDisk("money"));
+    }
+
+    [Theory]
     [InlineData("money")]
     [InlineData("money", "money.copy", "Journal", "Lock")]
     public async Task Whoever_holds_a_file_for_a_moment_costs_nobody_his_saves(params string[] held)

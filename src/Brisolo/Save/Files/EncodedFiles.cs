@@ -16,11 +16,12 @@ public static class EncodedFiles
     /// What <paramref name="parse"/> makes of the file, or null without one. A file it can't make anything of is put
     /// aside, and its copy takes its place.
     /// </summary>
-    public static T? Read<T>(string fileName, Func<string, T> parse, bool encodeName, bool encodeText, string logLabel) =>
-        Storage.Read(StoredName(fileName, encodeName), stored => parse(encodeText ? stored.DecodeFromBase64() : stored), $"{logLabel}{fileName}, ");
-
-    /// <summary>A file that earlier versions called otherwise is read from there until it has been saved under its present name.</summary>
-    public static string NameInUse(string fileName, string nameBefore) => Storage.Has(StoredName(fileName, encode: true)) ? fileName : nameBefore;
+    public static T? Read<T>(string fileName, Func<string, T> parse, bool encodeName, bool encodeText, string logLabel, string? nameBefore = null) =>
+        Storage.Read(
+            StoredName(fileName, encodeName),
+            stored => parse(encodeText ? stored.DecodeFromBase64() : stored),
+            $"{logLabel}{fileName}, ",
+            nameBefore == null ? null : StoredName(nameBefore, encodeName));
 
     public static string StoredName(string fileName, bool encode) => encode ? fileName.EncodeToBase64() : fileName;
 

@@ -20,8 +20,8 @@ public static partial class FileIOUtil
     }
 
     /// <summary>What <paramref name="parse"/> makes of the file or its copy, as in <see cref="Storage.Read"/>; null when there is neither.</summary>
-    public static T? Load<T>(string fileName, Func<string, T> parse) =>
-        EncodedFiles.Read(fileName, parse, encodeName: true, encodeText: true, "[FileIOUtil - Load] ");
+    public static T? Load<T>(string fileName, Func<string, T> parse, string? nameBefore = null) =>
+        EncodedFiles.Read(fileName, parse, encodeName: true, encodeText: true, "[FileIOUtil - Load] ", nameBefore);
 
     /// <summary>The stored JSON object, or null when nothing was ever stored under that name.</summary>
     public static JsonObject? LoadObject(string fileName) => Load(fileName, text => JsonNode.Parse(text)!.AsObject());

@@ -19,8 +19,7 @@ public sealed class SaveFile<T>
     {
         this.name = name;
         StoredFields.Check(typeof(T));
-        string nameInUse = EncodedFiles.NameInUse(name, nameBefore ?? name);
-        Value = EncodedFiles.Read(nameInUse, StoredFields.Read<T>, encodeName: true, encodeText: true, LogLabel) ?? new T();
+        Value = EncodedFiles.Read(name, StoredFields.Read<T>, encodeName: true, encodeText: true, LogLabel, nameBefore) ?? new T();
         Storage.AddKeeper(name, Write);
     }
 

@@ -23,7 +23,7 @@ public sealed class InventoryController
 
     internal static void StaffLoad()
     {
-        foreach (Entry entry in FileIOUtil.Load(EncodedFiles.NameInUse(FileName, "StaffInventory"), Parse) ?? [])
+        foreach (Entry entry in FileIOUtil.Load(FileName, Parse, nameBefore: "StaffInventory") ?? [])
         {
             if (StaffData.Insts.GetValueOrDefault(entry.Id) is not { } staff)
                 continue;

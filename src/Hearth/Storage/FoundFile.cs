@@ -1,0 +1,5 @@
+namespace Hearth;
+
+/// <summary>What lies in a file's place, and in its copy's.</summary>
+/// <param name="IsNewest">False when it must be written again: it is gone, damaged, or back in an older state.</param>
+sealed record FoundFile(UInt128? Print, Owner Owner, bool IsNewest);
