@@ -64,5 +64,11 @@ public sealed class StageOpenings : IFeature
         StageOpen(next);
     }
 
-    void IFeature.Load() => StageManager.MarkOpened(0);
+    /// <summary>The player may have earned a stage, and left the game in another restaurant before he looked at the map.</summary>
+    void IFeature.Load()
+    {
+        StageManager.MarkOpened(0);
+        for (int stageId = 1; stageId < gameManager.StageCount; stageId++)
+            MarkIfEarned(stageId);
+    }
 }

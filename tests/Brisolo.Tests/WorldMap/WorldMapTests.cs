@@ -39,6 +39,23 @@ public sealed class WorldMapTests
     }
 
     [Fact]
+    public void After_a_restart_elsewhere_the_map_still_has_an_earned_restaurant_to_show()
+    {
+        using var folder = new Save.SaveFolder();
+        Begin(folder.Path);
+        Game.StageOpenings.StageOpen(1);
+        StageSwitch.Swap(1);
+        Game.CurInstanceData!.isRewardNewStage = true;
+        Game.StageOpenings.MarkIfEarned(2);
+        StageSwitch.Swap(0);
+        Assert.Equal([2], Game.StageOpenings.worldMapNewStage);
+        GameLoop.Quit();
+
+        Begin(folder.Path);
+        Assert.Equal([2], Game.StageOpenings.worldMapNewStage);
+    }
+
+    [Fact]
     public void A_badge_on_the_map_leads_from_a_finished_restaurant_to_the_next_until_that_has_sold_something()
     {
         Open();
