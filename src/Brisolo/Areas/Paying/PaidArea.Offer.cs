@@ -11,6 +11,9 @@ public abstract partial class PaidArea
 
     public long WholeMoneyPrice => (long)MaxCreateCost * MoneyUnit;
 
+    /// <summary>What was paid here already. A pad that has not woken yet knows no price.</summary>
+    public long MoneyPaid => Math.Max(WholeMoneyPrice - MoneyOwed, 0);
+
     /// <summary>How often it was paid in full since the restaurant was put up: a pad for upgrades sells more than once.</summary>
     public int TimesPaid { get; private set; }
 

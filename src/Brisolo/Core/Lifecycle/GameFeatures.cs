@@ -60,6 +60,7 @@ public static class GameFeatures
         Plain<CarriedItems>(),
         Plain<OldProgress>(),
         Plain<StageRestorer>(),
+        Plain<MissingStartMoney>(),
         Plain<StageEvents>(),
         Plain<StarsFeature>(),
         Plain<GoalFlow>(),

@@ -11,11 +11,16 @@ public sealed class JoinedForm<T>(char separator, Func<T, string> writeItem, Joi
     /// <summary>Makes an item of the piece at a position; false when the piece is to be passed over.</summary>
     public delegate bool ItemReader(string piece, int position, out T item);
 
+    /// <summary>For whoever can't accept that: an empty text is an empty collection again.</summary>
+    public bool ReadsEmptyAsEmpty { get; init; }
+
     public string Write(ICollection<T> items) => string.Join(separator, items.Select(writeItem));
 
     public void Read(string text, ICollection<T> items)
     {
         items.Clear();
+        if (ReadsEmptyAsEmpty && text.Length == 0)
+            return;
         int position = 0;
         string[] pieces = text.Split(separator);
         foreach (string piece in pieces.Take(Repairs.Clamp(pieces.Length, 0, MostPieces)))

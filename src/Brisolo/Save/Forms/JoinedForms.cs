@@ -8,7 +8,8 @@ public static class JoinedForms
     /// <summary>Counts of things, as in <see cref="StoredRange.Count"/>.</summary>
     public static readonly JoinedForm<int> Ints = Whole(StoredRange.Count);
 
-    public static readonly JoinedForm<int> Amounts = Whole(StoredRange.Amount);
+    /// <summary>What lies on each pile of money. A restaurant that nobody has entered yet has none, and a 0 would take its start money away.</summary>
+    public static readonly JoinedForm<int> Piles = Whole(StoredRange.Amount, readsEmptyAsEmpty: true);
 
     public static readonly JoinedForm<int> GradesInOrder = Whole(StoredRange.Grade);
 
@@ -40,7 +41,8 @@ public static class JoinedForms
             ? KeyValuePair.Create(zone, isOpen)
             : KeyValuePair.Create(Zone.Zone_1, false)));
 
-    static JoinedForm<int> Whole(StoredRange range) => new(';', range.Write, Always(range.Read));
+    static JoinedForm<int> Whole(StoredRange range, bool readsEmptyAsEmpty = false) =>
+        new(';', range.Write, Always(range.Read)) { ReadsEmptyAsEmpty = readsEmptyAsEmpty };
 
     static string WritePair<T>(KeyValuePair<T, int> entry) => string.Create(CultureInfo.InvariantCulture, $"{entry.Key}_{entry.Value}");
 

@@ -19,7 +19,7 @@ public sealed partial class InstanceSaveData
         One("lastConnectTime", TextForms.Date, record => ref record.lastConnectTime),
         OffsetOf("lastConnectTime", record => ref record.lastConnectTime),
 
-        ManyEach("zoneMoneyAreaMoneyCount", JoinedForms.Amounts, record => record.zoneMoneyAreaMoneyCount),
+        ManyEach("zoneMoneyAreaMoneyCount", JoinedForms.Piles, record => record.zoneMoneyAreaMoneyCount),
         ManyEach("zoneMachinesIngredientCount", JoinedForms.Ints, record => record.zoneCoffeeMachinesIngredientCount),
         ThreeEach(
             "zonePackageTableIngredientCount",
