@@ -72,7 +72,7 @@ public sealed class UnpaidOrderTests : IDisposable
 
         LeaveAndStart();
         RunUntil(static () => Game.IsEndRestore, seconds: 10);
-            RunFrames(1);
+        RunFrames(1);
         Assert.Equal(before + (ends ? 0 : reward), Game.Money);
     }
 

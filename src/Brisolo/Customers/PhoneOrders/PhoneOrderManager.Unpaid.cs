@@ -24,9 +24,10 @@ public sealed partial class PhoneOrderManager
 
     void IFeature.AfterStart()
     {
-        if (unpaid.Reward > 0)
-            Pay(unpaid.Reward, unpaid.Customer);
+        (int reward, OrderCustomerType customer) = unpaid;
         unpaid = default;
+        if (reward > 0)
+            Pay(reward, customer);
     }
 
     void IFeature.Save()

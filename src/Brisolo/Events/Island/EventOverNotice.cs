@@ -15,9 +15,9 @@ sealed class EventOverNotice
         outfitIsLost = notice.AddParagraph("OutfitIsLost", LocaleKey.EVENT_OVER_SKIN.Locale(), TextSizes.Small).Soft().Object;
     }
 
-    internal void Refresh()
+    internal void Show(bool isOver)
     {
-        notice.Active = EventDoor.IsLastVisit;
+        notice.Active = isOver;
         outfitIsLost.Active = GameFeatures.Get<EventStageQuestManager>().Quests.Exists(static quest => quest is { IsForSkin: true, State: EQuestState.Running });
     }
 }

@@ -23,5 +23,5 @@ public sealed class EventOverView : Window
         CloseButton.Object.Wide();
     }
 
-    protected override void OnOpen() => notice.Refresh();
+    protected override void OnOpen() => notice.Show(isOver: true);
 }

@@ -39,7 +39,7 @@ public sealed class ExitDialog : Window
         // These are not saved, also boosts that were won as a prize.
         boostsEnd.Active = IsAnyBoostRunning;
         orderEnds.Active = phoneOrderManager.IsUnfinished;
-        eventIsOver.Refresh();
+        eventIsOver.Show(EventDoor.IsLastVisit);
 
         // Whether the progress can be saved is certain only once that was tried.
         Storage.Save();
