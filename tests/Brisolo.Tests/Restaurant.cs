@@ -91,7 +91,7 @@ static class Restaurant
         RunUntil(
             () =>
             {
-                Singletons.uiManager.Windows.Top?.Close();
+                Singletons.uiManager.Windows.PressClose();
                 return building.IsDone;
             },
             seconds: 10 * count);

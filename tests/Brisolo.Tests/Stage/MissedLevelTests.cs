@@ -13,6 +13,10 @@ public sealed class MissedLevelTests : IDisposable
 
     static (int Level, int Stars, long Money, long Jewels) Owned => (Record.stageStarLevel, Record.stageStarExp, Game.Money, Game.Jewel);
 
+    static (long Money, long Jewels) Purses => (Game.Wallet.GetMoney(0), Game.Jewel);
+
+    static (long Money, long Jewels) OnScreen => (Game.Wallet.ToldMoney(0), Game.Jewels.ToldJewel);
+
     public void Dispose() => folder.Dispose();
 
     [Fact]
@@ -31,13 +35,70 @@ public sealed class MissedLevelTests : IDisposable
 
         Begin(folder.Path);
         Assert.Equal(ofPlayerWhoStayed, Owned);
-        RunUntil(() => StarLevelManager.IsOpenView, seconds: 15);
 
         // Without a goodbye this time: the level was saved together with its reward.
+        RunUntil(() => StarLevelManager.IsOpenView, seconds: 15);
         Begin(folder.Path);
         Assert.Equal(ofPlayerWhoStayed, Owned);
+    }
+
+    [Theory]
+    [InlineData(0, "GetButton")]
+    [InlineData(1, "JewelButton")]
+    [InlineData(1, "CloseButton")]
+    public void The_window_of_a_level_comes_again_until_the_player_has_answered_it(int level, string button)
+    {
+        Begin();
+        Reach();
+        Answer();
+        var ofPlayerWhoStayed = Purses;
+
+        Begin(folder.Path);
+        Reach();
+        folder.KillAndStart();
+        RunUntil(() => StarLevelManager.IsOpenView, seconds: 15);
+        folder.KillAndStart();
+        RunUntil(() => StarLevelManager.IsOpenView, seconds: 15);
+        StageSwitch.Swap(1);
+        StageSwitch.Swap(0);
+        GameFeatures.Live.OpenStage();
+        Answer();
+        Assert.Equal(ofPlayerWhoStayed, Purses);
+
+        folder.KillAndStart();
+        Assert.Equal(ofPlayerWhoStayed, Purses);
         GameLoop.RunSeconds(15);
         Assert.False(StarLevelManager.IsOpenView);
+
+        void Reach()
+        {
+            Furnish();
+            Game.Jewel = 10;
+            PayLastCoinOf(level);
+            RunUntil(() => Record.stageStarLevel > level);
+            RunFrames(1);
+        }
+
+        void Answer()
+        {
+            RunUntil(() => StarLevelManager.IsOpenView, seconds: 15);
+            ByName.Find(button)!.Click();
+            RunFrames(1);
+            Assert.Equal(Purses, OnScreen);
+        }
+    }
+
+    [Fact]
+    public void Whoever_leaves_before_he_is_told_of_a_level_sees_all_that_it_has_brought()
+    {
+        Begin();
+        Furnish();
+        PayLastCoinOf(level: 1);
+        RunUntil(() => Record.stageStarLevel == 2);
+        Assert.NotEqual(Purses, OnScreen);
+
+        StageSwitch.Swap(1);
+        Assert.Equal(Purses, OnScreen);
     }
 
     [Fact]

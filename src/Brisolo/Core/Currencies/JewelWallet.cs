@@ -122,7 +122,7 @@ public sealed class JewelWallet : IFeature, ITellsState
 
     void IFeature.Load() => _ticket = Preferences.GetIntWithin(TicketKey, 0, Save.StoredRange.Amount.Most);
 
-    // No window tells of what another restaurant has brought.
+    // What another restaurant has brought is counted now, even if its window comes again there.
     void IFeature.EnterStage() => untold = 0;
 
     void ITellsState.TellState(JsonObject state)

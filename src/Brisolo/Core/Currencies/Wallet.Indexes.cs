@@ -30,7 +30,7 @@ public sealed partial class Wallet
 
     internal void ForgetNewestStage() => newestStage = null;
 
-    // No window tells of what another restaurant has brought.
+    // What another restaurant has brought is counted now, even if its window comes again there.
     void IFeature.EnterStage()
     {
         ForgetNewestStage();

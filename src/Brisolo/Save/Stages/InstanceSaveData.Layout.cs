@@ -12,6 +12,7 @@ public sealed partial class InstanceSaveData
         One("stageStarLevel", TextForms.Count, record => ref record.stageStarLevel),
         One("stageStarExp", TextForms.Amount, record => ref record.stageStarExp),
         One("stagePrestigeStarLevel", TextForms.Count, record => ref record.stagePrestigeStarLevel),
+        One("untoldStarLevels", TextForms.Count, record => ref record.untoldStarLevels),
         Many("stageFlowIndex", JoinedForms.Ints, record => record.stageFlowIndex),
         OneEach("zoneProgressIndex", record => record.zoneProgressIndex),
         One("guideProgressIndex", TextForms.Count, record => ref record.guideProgressIndex),

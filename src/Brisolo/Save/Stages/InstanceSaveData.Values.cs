@@ -15,6 +15,9 @@ public sealed partial class InstanceSaveData
     public int stageStarLevel;
     public int stageStarExp;
     public int stagePrestigeStarLevel;
+
+    /// <summary>How many of the last star levels the player has not been told of, or has not answered.</summary>
+    public int untoldStarLevels;
     public readonly List<int> stageFlowIndex = [];
     public readonly int[] zoneProgressIndex = new int[2];
     public int guideProgressIndex;

@@ -19,7 +19,7 @@ public sealed partial class StarLevelUpManager
     {
         _view = uiManager.Windows.Open<StarLevelUpView>(view =>
         {
-            view.Init(Double, CurrencyRewardWithAd, Close);
+            view.Init(Double, CurrencyRewardWithAd, Answer, Close);
             view.Refresh(next, AdsHelper.RewardedVideo.IsReady(EPlacement.starlv_x2));
         });
         (shown, isDouble) = (_view == null ? null : next, false);
@@ -30,7 +30,15 @@ public sealed partial class StarLevelUpManager
     {
         CurrencyReward(shown!);
         isDouble = true;
+        Answer();
         _view!.Close();
+    }
+
+    /// <summary>The player has chosen. A window that closes without this comes again.</summary>
+    void Answer()
+    {
+        gameManager.CurInstanceData!.untoldStarLevels -= shown!.Rows.Count;
+        gameManager.SaveInstanceData();
     }
 
     void CurrencyRewardWithAd(bool isAd)
@@ -69,9 +77,6 @@ public sealed partial class StarLevelUpManager
         gameManager.Jewels.Tell(times * level.Jewels);
         gameManager.TellOfCurrencies();
 
-        // Whoever has left the restaurant finds everything open when he comes back.
-        if (level.StageId != gameManager.StageId)
-            return;
         foreach (EStarLevelRewardType reward in level.Rewards)
         {
             if (LevelRewards.Give(reward, isLoadReward: false) is { ActiveInHierarchy: true } place)

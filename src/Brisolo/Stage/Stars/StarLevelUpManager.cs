@@ -30,7 +30,11 @@ public sealed partial class StarLevelUpManager
 
         // No window tells of another restaurant's level: what that opens is there on arrival.
         if (record.stageId == gameManager.StageId)
+        {
             gained.Add(row);
+            record.untoldStarLevels++;
+        }
+
         record.isRewardNewStage |= row.Rewards.Contains(EStarLevelRewardType.NewStage);
         CurrencyReward(new LevelUp(record.stageId, [row]));
         LevelDraws.TakeItemReward(record.stageId, row);
@@ -48,8 +52,18 @@ public sealed partial class StarLevelUpManager
         return true;
     }
 
-    /// <summary>The restaurant is left: levels that were not told of yet must not show up in the next one.</summary>
-    public void ForgetUntold() => gained.Clear();
+    /// <summary>The player is back: he hears of the levels whose window he has not answered.</summary>
+    public void RecallUntold(InstanceSaveData record) => gained.AddRange(Enumerable
+        .Range(record.stageStarLevel - record.untoldStarLevels + 1, record.untoldStarLevels)
+        .Select(level => StarLevelHelper.RowOf(record.stageId, level))
+        .OfType<StarLevelInfo>());
+
+    /// <summary>The restaurant is left: its windows wait in its record, and must not show up in the next one.</summary>
+    public void ForgetUntold()
+    {
+        gained.Clear();
+        _waitFocus.Clear();
+    }
 
     /// <summary>Opens again what a level had opened before the restaurant was left.</summary>
     public static void LoadReward(int stageId, int level)
@@ -65,10 +79,7 @@ public sealed partial class StarLevelUpManager
         while (_waitFocus.Count > 0)
         {
             await WindowStack.UntilScreenIsFree;
-            LevelUp next = _waitFocus.Dequeue();
-
-            // Whoever has left the restaurant finds everything open when he comes back.
-            if (next.StageId == gameManager.StageId)
+            if (_waitFocus.TryDequeue(out LevelUp? next))
                 Show(next);
         }
     }

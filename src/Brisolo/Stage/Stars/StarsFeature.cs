@@ -6,8 +6,6 @@ namespace Brisolo;
 /// <summary>Joins <see cref="StarLevelManager"/> to the game, and settles the stars of a stage when it is entered.</summary>
 public sealed class StarsFeature : IFeature, ITellsState
 {
-    bool hasLevelRisen;
-
     static void IFeature.Reset() => StarLevelManager.UnInit();
 
     void IFeature.Load() => StarLevelManager.Init();
@@ -18,13 +16,11 @@ public sealed class StarsFeature : IFeature, ITellsState
         StarLevelManager.Set();
     }
 
-    /// <summary>The level-up window that the player missed. The new level and its reward are saved together.</summary>
+    /// <summary>The level-up window that the player missed, or left without an answer. A new level and its reward are saved together.</summary>
     void IFeature.OpenStage()
     {
-        if (!hasLevelRisen)
-            return;
-        gameManager.SaveInstanceData();
-        StarLevelManager.StarLevelUpManager.Open(gameManager.StageId);
+        if (StarLevelManager.StarLevelUpManager.Open(gameManager.StageId))
+            gameManager.SaveInstanceData();
     }
 
     void IFeature.LeaveStage() => StarLevelManager.StarLevelUpManager.ForgetUntold();
@@ -44,11 +40,10 @@ public sealed class StarsFeature : IFeature, ITellsState
     {
         if (gameManager.CurInstanceData is not { } record)
             return;
-        int level = record.stageStarLevel;
+        StarLevelManager.StarLevelUpManager.RecallUntold(record);
         IEnumerable<Progress> reached = gameManager.CurStage.StageFlows
             .Zip(gameManager.StageFlowIndex)
             .SelectMany(static row => row.First.Progresses.Take(row.Second));
         StarLevelManager.RaiseExpTo(record, GoalOwner.StarsIn(reached, gameManager.CurStage));
-        hasLevelRisen = record.stageStarLevel > level;
     }
 }

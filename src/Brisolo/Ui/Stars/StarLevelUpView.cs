@@ -16,15 +16,15 @@ public sealed class StarLevelUpView : Window
     ViewList<CurrencyRewardView> _currencyRewardViewList = null!;
     ViewList<StarLevelUpRewardView> _starLevelUpRewardViewList = null!;
     OfferButton BTN_GetButton = null!, BTN_AdButton = null!, BTN_Jewel = null!, BTN_Close = null!;
-    Action? _doubleAction, _closeAction;
+    Action? _doubleAction, _leaveAction, _closeAction;
     Action<bool>? _doubleAdAction;
 
     /// <summary>
-    /// <paramref name="closeAction"/> is called however the window closes; <paramref name="doubleAdAction"/> is told
-    /// whether it is for a video.
+    /// <paramref name="leaveAction"/> is called when the player takes it as it is, <paramref name="closeAction"/> however the
+    /// window closes; <paramref name="doubleAdAction"/> is told whether it is for a video.
     /// </summary>
-    public void Init(Action doubleAction, Action<bool> doubleAdAction, Action closeAction) =>
-        (_doubleAction, _doubleAdAction, _closeAction) = (doubleAction, doubleAdAction, closeAction);
+    public void Init(Action doubleAction, Action<bool> doubleAdAction, Action leaveAction, Action closeAction) =>
+        (_doubleAction, _doubleAdAction, _leaveAction, _closeAction) = (doubleAction, doubleAdAction, leaveAction, closeAction);
 
     public void Refresh(LevelUp level, bool isVideoReady)
     {
@@ -70,7 +70,7 @@ public sealed class StarLevelUpView : Window
         BTN_GetButton.Button.Clicked += () => _doubleAction?.Invoke();
         BTN_AdButton.Button.Clicked += () => _doubleAdAction?.Invoke(true);
         BTN_Jewel.Button.Clicked += () => _doubleAdAction?.Invoke(false);
-        CloseButton = BTN_Close.Button.OnClick(Close);
+        CloseButton = BTN_Close.Button.OnClick(() => _leaveAction?.Invoke()).OnClick(Close);
     }
 
     protected override void OnOpen()
