@@ -33,4 +33,20 @@ public sealed class GoalTourTests
         Assert.Equal(places.MinBy(static place => Vector3.Distance(place.Position, Cook.Object.Position)), seen[0]);
         Assert.Equal(Cook.Object, Camera.TargetTransform);
     }
+
+    /// <summary>The stars are full before everything is built.</summary>
+    [Fact]
+    public void Its_button_shows_for_as_long_as_something_is_for_sale()
+    {
+        EnterStage(1);
+        BuildFirst(60);
+        RepeatWhile(static () => Game.StageProgress < 100, static () =>
+        {
+            Assert.NotNull(ByName.Find("FocusGoalButton"));
+            BuildFirst(1);
+            GameLoop.RunSeconds(3);
+        });
+
+        Assert.Null(ByName.Find("FocusGoalButton"));
+    }
 }

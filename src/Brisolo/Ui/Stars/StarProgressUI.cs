@@ -96,14 +96,10 @@ public sealed class StarProgressUI : Component
     {
         gauge.Value = ShareOf(exp, needExp);
         TMP_IntegerText.SetText(number, level + 1);
-        if (exp != needExp)
-        {
+        if (exp == needExp)
+            count.Text = HighestLevel;
+        else
             TMP_IntegerText.SetText(count, exp, postfix: $"/{needExp}");
-            return;
-        }
-
-        count.Text = HighestLevel;
-        uiManager.CloseFocusGoalButton();
     }
 
     static float ShareOf(int exp, int needExp) => needExp > 0 ? (float)exp / needExp : 1;
