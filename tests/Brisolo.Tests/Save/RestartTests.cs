@@ -40,6 +40,20 @@ public sealed class RestartTests : IDisposable
     }
 
     [Fact]
+    public void What_has_grown_for_years_is_no_damage_to_the_next_start()
+    {
+        Open();
+        Restaurant.Carry(ItemType.EmptyCup, 1100);
+        for (int charge = 0; charge < 1100; charge++)
+            Game.CleanerLevels.Raise();
+        GameLoop.Quit();
+
+        Open();
+        Assert.InRange(Restaurant.Cook.CountOf(ItemType.EmptyCup), 100, 999);
+        Assert.InRange(Game.CleanerLevels.CleanerChargeTimeLevel, 900, 999);
+    }
+
+    [Fact]
     public void The_second_launch_knows_that_somebody_came_back()
     {
         Open();

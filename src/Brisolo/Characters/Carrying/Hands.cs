@@ -7,6 +7,8 @@ namespace Brisolo;
 /// </summary>
 public sealed partial class Hands(ICarrier carrier) : Taker, IGiver
 {
+    const int MostCups = 200;       // more than a party leaves; the pile looks no higher with more
+
     /// <summary>Something has landed or was taken off.</summary>
     public event Action? Changed;
 
@@ -44,6 +46,13 @@ public sealed partial class Hands(ICarrier carrier) : Taker, IGiver
     /// <summary>Puts an item on top without a flight.</summary>
     public void Put(Item item)
     {
+        // Whoever is left beside a table clears it for hours.
+        if (item.itemType == ItemType.EmptyCup && Items.Count >= MostCups)
+        {
+            item.PutAway();
+            return;
+        }
+
         Items.Add(item);
         Lay(Items.Count - 1);
         item.Bounce();

@@ -42,6 +42,6 @@ public sealed class CleanerLevels : IFeature
         if (CleanerSpeedLevel < MaxCleanerSpeedLevel)
             CleanerSpeedLevel++;
         else
-            CleanerChargeTimeLevel++;
+            CleanerChargeTimeLevel = Save.StoredRange.Count.Add(CleanerChargeTimeLevel, 1);
     }
 }

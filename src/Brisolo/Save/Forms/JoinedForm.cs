@@ -14,7 +14,7 @@ public sealed class JoinedForm<T>(char separator, Func<T, string> writeItem, Joi
     /// <summary>For whoever can't accept that: an empty text is an empty collection again.</summary>
     public bool ReadsEmptyAsEmpty { get; init; }
 
-    public string Write(ICollection<T> items) => string.Join(separator, items.Select(writeItem));
+    public string Write(ICollection<T> items) => string.Join(separator, items.Take(MostPieces).Select(writeItem));
 
     public void Read(string text, ICollection<T> items)
     {

@@ -1,3 +1,4 @@
+using Brisolo.Save;
 using Vantrel.Statics;
 
 namespace Game.Staff;
@@ -5,16 +6,14 @@ namespace Game.Staff;
 /// <summary>The draws that come with a product. While the game has another staff system they are owed, and not lost.</summary>
 public static class BoughtPacks
 {
-    const int MostOwed = 999;
-
-    public static int DrawsOwed(EDrawPackType pack) => Preferences.GetIntWithin(KeyOf(pack), 0, MostOwed);
+    public static int DrawsOwed(EDrawPackType pack) => Preferences.GetIntWithin(KeyOf(pack), 0, StoredRange.Count.Most);
 
     internal static void Grant(EDrawPackType pack, int count)
     {
         if (count < 1)
             Log.Error("count is 0");
         else if (!StaffManager.IsOn)
-            Preferences.SetInt(KeyOf(pack), DrawsOwed(pack) + count);
+            Preferences.SetInt(KeyOf(pack), StoredRange.Count.Add(DrawsOwed(pack), count));
         else if (pack == EDrawPackType.Junior)
             StaffManager.Draws.Controller.DrawJuniorIAP(count);
         else
