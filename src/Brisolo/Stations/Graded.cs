@@ -25,6 +25,9 @@ public abstract class Graded : Component
     /// <summary>A picture of each look of the present grade.</summary>
     public Picture[] LookPictures => grade < 0 ? [] : gradeObjectThumbnails[Math.Min(grade, gradeObjectThumbnails.Length - 1)].typeSprites;
 
+    /// <summary>It is built, and can be seen.</summary>
+    public abstract bool IsStanding { get; }
+
     public bool HasChoiceOfLooks => LookPictures.Length > 1;
 
     /// <summary>The model of each grade.</summary>

@@ -7,6 +7,8 @@ namespace Brisolo.Tests;
 /// <summary>Each of the later restaurants, played. The first has tests of its own.</summary>
 public class EveryRestaurantTests
 {
+    public static TheoryData<int> All => [.. StageLayouts.Ids];
+
     public static TheoryData<int> Later => [.. StageLayouts.Ids.Skip(1)];
 
     static GameManager Game => Singletons.gameManager;
@@ -32,6 +34,30 @@ public class EveryRestaurantTests
         Assert.Equal(StarLevelHelper.GetMaxStarLevelInGroup(stageId) - 1, Game.CurInstanceData!.stageStarLevel);
     }
 
+    /// <summary>Each time the dearest: nicer tables come before plain ones wherever that is possible.</summary>
+    [Theory]
+    [MemberData(nameof(All))]
+    public void Whoever_buys_in_another_order_gets_all_that_he_pays_for(int stageId)
+    {
+        PlayIn(stageId, "cheat BuildAllCheat 4");
+        while (DearestOffer() is { } pad)
+        {
+            if (pad is not GradeArea upgrade)
+            {
+                pad.CreateForCheat();
+                continue;
+            }
+
+            int grade = upgrade.Station.grade;
+            upgrade.CreateForCheat();
+            if (upgrade.IsUpgrade)
+                upgrade.TakeFirstLook();
+            Assert.Equal((pad.Object.Name, true, grade + 1), (pad.Object.Name, upgrade.Station.IsStanding, upgrade.Station.grade));
+        }
+
+        Assert.Equal(Game.CurStage.StageFlows.Select(row => row.Progresses.Length), Game.StageFlowIndex);
+    }
+
     /// <summary>A restaurant's own drawing of a dish would turn up in the other.</summary>
     [Fact]
     public void No_two_restaurants_sell_the_same_item()
@@ -40,6 +66,20 @@ public class EveryRestaurantTests
 
         Assert.Distinct(items.Select(StageItemTypes.ModelOf));
         Assert.DoesNotContain(ItemType.Total, items);
+    }
+
+    /// <summary>Once the goals have shown what comes next, and all news is read.</summary>
+    static PaidArea? DearestOffer()
+    {
+        GameLoop.RunSeconds(0.5f);
+        Restaurant.RunUntil(
+            static () =>
+            {
+                Singletons.uiManager.Windows.Top?.Close();
+                return PlayerSpot.IsPlayerFree && WindowStack.IsScreenFree;
+            },
+            seconds: 60);
+        return PaidArea.OnOffer().LastOrDefault() ?? Game.ZoneExpandStageArea[0].Find(static pad => pad.IsLive && !pad.IsExpand);
     }
 
     static JsonObject[] PlayIn(int stageId, string script) =>

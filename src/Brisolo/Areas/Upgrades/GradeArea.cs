@@ -21,7 +21,7 @@ public abstract partial class GradeArea : PaidArea
     public bool IsUpgrade { get; private set; }
 
     /// <summary>Whether there is something to buy here now.</summary>
-    public bool IsOffered => UpgradeCount > 0 && !IsUpgrade && HasNextGrade && Station.grade >= 0;
+    public bool IsOffered => UpgradeCount > 0 && !IsUpgrade && HasNextGrade && Station.IsStanding;
 
     /// <summary>The slot or table that is upgraded.</summary>
     public abstract Graded Station { get; }
@@ -34,7 +34,7 @@ public abstract partial class GradeArea : PaidArea
 
     protected sealed override CostItem[] Price => Prices.Length > 1 ? Prices[Math.Clamp(Station.grade + 1, 1, Prices.Length - 1)].cost : [];
 
-    protected sealed override bool IsForSale => HasNextGrade && !IsUpgrade;
+    protected sealed override bool IsForSale => HasNextGrade && !IsUpgrade && Station.IsStanding;
 
     bool HasNextGrade => Station.grade + 1 < Prices.Length;
 
@@ -44,15 +44,32 @@ public abstract partial class GradeArea : PaidArea
         _upgradeIconRenderer2.Picture = sprite2 ?? _upgradeIconRenderer2.Picture;
     }
 
-    /// <summary>Restores the saved rest. A rest of 0 means the game ended while the last note flew: the grade is raised now.</summary>
+    /// <summary>
+    /// Restores the saved rest. A rest of 0 means the game ended while the last note flew: the grade is raised now. Until
+    /// its station stands, the pad keeps what was paid, and hides.
+    /// </summary>
     public sealed override void SetPrice(Dictionary<ItemType, int>? cost)
     {
         base.SetPrice(cost);
-        if (!IsPaid || !HasNextGrade)
-            return;
+        if (!Station.IsStanding)
+            Object.Active = false;
+        else if (IsPaid && HasNextGrade)
+            GiveGrade();
+    }
+
+    /// <summary>Raises the grade without any show.</summary>
+    public void GiveGrade()
+    {
         RaiseGrade();
         Station.SetGrade(Station.grade);
         PriceSetting();
+    }
+
+    /// <summary>One more upgrade may be bought here. The pad shows as soon as its station stands.</summary>
+    public void Grant()
+    {
+        UpgradeCount++;
+        Object.Active |= IsOffered;
     }
 
     /// <summary>Asks for the next grade's price; hides when there is none.</summary>

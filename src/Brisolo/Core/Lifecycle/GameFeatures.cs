@@ -61,6 +61,7 @@ public static class GameFeatures
         Plain<OldProgress>(),
         Plain<StageRestorer>(),
         Plain<MissingStartMoney>(),
+        Plain<OwedUpgrades>(),
         Plain<StageEvents>(),
         Plain<StarsFeature>(),
         Plain<GoalFlow>(),

@@ -76,11 +76,7 @@ public sealed class GoalFlow : IFeature, ITellsState
 
     static void GrantUpgrade(SceneObject pad)
     {
-        pad.Active = true;
-        if (pad.Get<UpgradeArea>() is { _node: var slot })
-            slot.upgradeCount++;
-        else if (pad.Get<TableUpgradeArea>() is { tableArea: var table })
-            table.upgradeCount++;
+        pad.Get<GradeArea>()?.Grant();
         Visit(pad);
     }
 

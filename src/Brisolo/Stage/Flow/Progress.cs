@@ -24,5 +24,9 @@ public sealed record Progress
 
     public Action? progressEvent { get; init; }
 
-    public bool IsStanding => checkObjects != null && Array.TrueForAll(checkObjects, static thing => thing.ActiveInHierarchy);
+    /// <summary>All that it asks for stands, and so does whatever it will upgrade: another row of goals may build that.</summary>
+    public bool IsStanding =>
+        checkObjects != null
+        && Array.TrueForAll(checkObjects, static thing => thing.ActiveInHierarchy)
+        && Array.TrueForAll(upgradeAreaObjects, static pad => pad.Get<GradeArea>() is not { Station.IsStanding: false });
 }

@@ -25,6 +25,8 @@ public abstract partial class Node : Graded
 
     public abstract ENodeType NodeType { get; }
 
+    public sealed override bool IsStanding => createObject.Active;
+
     protected abstract StationData Data { get; }
 
     /// <summary>The station's prices and abilities.</summary>

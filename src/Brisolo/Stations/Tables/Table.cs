@@ -39,6 +39,8 @@ public sealed partial class Table : Graded
     /// <summary>On every chair sits somebody who is ready to eat.</summary>
     public bool IsFull => !Array.Exists(chairs, static chair => chair.chairObject.Active);
 
+    public override bool IsStanding => Object.Active;
+
     protected override SceneObject[] GradeObjects => Array.ConvertAll(gradeObjects, static set => set.tableObjects);
 
     protected override Vector3 SparklePlace => Object.Position;

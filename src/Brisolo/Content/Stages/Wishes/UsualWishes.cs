@@ -105,7 +105,7 @@ public static class UsualWishes
         new(NicerHallTables, "Table26+2"),
         Wish.Done(NicerHallTables));
 
-    /// <summary>The lines of these stations. An upgrade also waits for its station, which another row may build.</summary>
+    /// <summary>The lines of these stations.</summary>
     public static WishList For(StationPlan[] stations)
     {
         HashSet<string> names = [.. stations.Select(station => station.Name)];
@@ -116,8 +116,7 @@ public static class UsualWishes
             string? latest = kept.FindLast(earlier => earlier.Row == wish.Row)?.Gives;
             if (offers.Length == 0 && (wish.Gives != "" || latest == null))
                 continue;
-            IEnumerable<string> built = offers.Where(offer => offer.IsUpgrade).Select(offer => offer.Station);
-            kept.Add(wish with { Gives = string.Join(' ', offers), After = string.Join(' ', built.Prepend(wish.After ?? latest)) });
+            kept.Add(wish with { Gives = string.Join(' ', offers), After = wish.After ?? latest });
         }
 
         return new([.. kept]);
