@@ -10,6 +10,8 @@ static class RewardFlights
     /// <summary>To the purse of the newest restaurant.</summary>
     internal static void Money(int icons, SceneObject from)
     {
+        if (icons == 0)
+            return;
         Common.Helper.CurrencyEffectorPlay(uiManager.MaxMoneyEffector, icons, spreadPoint: from);
         soundManager.PlayFX(SoundId.GetMoney);
     }

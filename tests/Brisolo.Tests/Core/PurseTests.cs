@@ -1,5 +1,7 @@
 using Brisolo.Roulette;
 using Brisolo.Shop;
+using Game.Delivery;
+using Game.RollingOffer;
 using Vantrel.Statics;
 using static Brisolo.Tests.Restaurant;
 using static Brisolo.Tests.Shop.Shopper;
@@ -92,6 +94,34 @@ public class PurseTests
 
         for (int spin = 0; spin < 100; spin++)
             Assert.NotEqual(ERewardType.Money, Draw().Type);
+    }
+
+    [Fact]
+    public void A_full_purse_keeps_nobody_from_the_jewels_behind_money_that_is_free()
+    {
+        Game.Money = int.MaxValue;
+        Ui.OpenRollingOfferButtonUI(isAnimation: false);
+        Ui.RollingOfferOpen(isForceOpen: true);
+        Assert.Contains("0", TextsOn("Box1"));
+        Press("Box1GetButton");
+        Assert.Equal((2, 1), (RollingOfferManager.CurOrder, Game.Jewel));
+        Ui.Windows.CloseAll();
+
+        // The courier asks for a video only where something comes of it.
+        DeliveryManager courier = DeliveryManager.Instance;
+        Ui.FeatureButtons.Delivery.Unlock(true);
+        RunUntil(() => courier.IsOperating);
+        Ui.Windows.Open<DeliveryView>();
+        RepeatWhile(() => courier.HasStopLeft, () =>
+        {
+            bool isMoney = courier.PrizeAt(courier.StopsDone).Type == ERewardType.Money;
+            Assert.Equal((isMoney, !isMoney), (Sees("DeliveryFreeButton"), Sees("DeliveryVideoButton")));
+            Videos.Play(() => Press(isMoney ? "DeliveryFreeButton" : "DeliveryVideoButton"));
+            GameLoop.RunSeconds(3);
+            if (Ui.Windows.IsOpen<GetRewardPopup>())
+                Ui.Windows.PressClose();
+        });
+        Assert.Equal((int.MaxValue, 26), (Game.Money, Game.Jewel));
     }
 
     [Fact]

@@ -57,16 +57,18 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void A_reward_waits_until_the_purse_has_room_for_it()
+    public void A_full_purse_takes_what_fits_and_its_card_says_so_before_and_after()
     {
-        Game.Money = int.MaxValue;
-        Press("TimeReward1GetButton");
-        Assert.Equal(0, Step);
-        Assert.Contains(Scenes.FindAll<Label>(), static label => label.IsLive && label.Text == LocaleKey.PURSE_FULL.Locale());
+        Game.Money = int.MaxValue - 5;
+        RunFrames(2);
+        Assert.Contains(LocaleKey.PURSE_FULL.Locale(), TextsOn("TimeRewards"));
+        Assert.Contains("5", TextsOn("TimeReward1"));
 
-        Game.Money = 0;
         Press("TimeReward1GetButton");
-        Assert.Equal((1, TimeRewardHelper.GetAmountByOpenedHighStage(1)), (Step, Game.Money));
+        Assert.Equal((1, int.MaxValue), (Step, Game.Money));
+        Game.Money = 0;
+        RunFrames(2);
+        Assert.Contains("5", TextsOn("TimeReward1"));
     }
 
     [Fact]

@@ -160,8 +160,11 @@ public sealed partial class Wallet : IFeature, ITellsState
     /// <summary>Lets everybody read the money again.</summary>
     public void TellOfChange() => MoneyChange?.Invoke();
 
-    /// <summary>False when some of it would be lost. Nobody is asked for a video or jewels then.</summary>
+    /// <summary>False when some of it would be lost. Nobody is asked for a video or jewels then; what is free can be taken all the same.</summary>
     public bool HasRoom(int moneyIndex, long amount) => amount <= Purses.RoomIn(moneyIndex);
+
+    /// <summary>As much of it as a purse can take.</summary>
+    public int WhatFits(int moneyIndex, long amount) => (int)Math.Min(amount, Purses.RoomIn(moneyIndex));
 
     /// <summary>Tells that there was too little of a currency. Always false, for the payment to return.</summary>
     internal bool Refuse(ECurrencyType type)
@@ -174,6 +177,7 @@ public sealed partial class Wallet : IFeature, ITellsState
 
     void AddHidden(Dictionary<int, long> hidden, int moneyIndex, long amount)
     {
+        amount = WhatFits(moneyIndex, amount);
         Purses[moneyIndex] += amount;
         hidden[moneyIndex] = hidden.GetValueOrDefault(moneyIndex) + amount;
         gameManager.SaveMoneyFile();

@@ -45,6 +45,12 @@ public sealed class DeliveryManager : IFeature, ITellsState
             uiManager.Windows.Open<DeliveryView>();
     }
 
+    /// <summary>
+    /// The purse can't take all the money of the next stop. Nobody watches a video for that, but the stops behind it must
+    /// stay within reach.
+    /// </summary>
+    public bool IsNextFree => HasStopLeft && !PrizeAt(StopsDone).CanArrive;
+
     public Prize PrizeAt(int stop) => Prize.ForNewestRestaurant(Stops[stop].RewardType, Stops[stop].RewardAmount);
 
     /// <summary>Begins a period, unless one or its break is running.</summary>
@@ -65,7 +71,7 @@ public sealed class DeliveryManager : IFeature, ITellsState
     {
         if (StopsDone == Stops.Count)
             return null;
-        Prize prize = PrizeAt(file.Value.stopsDone++);
+        Prize prize = PrizeAt(file.Value.stopsDone++).Arriving;
         prize.GiveUnseen();
         return prize;
     }

@@ -12,6 +12,8 @@ public sealed class DeliveryView : PrizeWindow
 
     DeliveryMap map = null!;
     OfferButton forVideo = null!;
+    OfferButton free = null!;
+    Label hint = null!;
     Label done = null!;
     Label timeLeft = null!;
     int shownMinutes;
@@ -26,7 +28,7 @@ public sealed class DeliveryView : PrizeWindow
     {
         SceneObject body = AddFrame(LocaleKey.DELIVERY_TITLE.Locale(), "RibbonBlue", width: Width);
         SceneObject head = body.AddRow("Head", gap: Layouts.Gap / 2);
-        head.AddLabel("Hint", LocaleKey.DELIVERY_DESC.Locale(), TextSizes.Small).Soft();
+        hint = head.AddLabel("Hint", "", TextSizes.Small).Soft();
         head.AddSpace();
         head.AddPicture("Clock", "IconClock", 36);
         timeLeft = head.AddLabel("TimeLeft", "", TextSizes.Small);
@@ -34,7 +36,9 @@ public sealed class DeliveryView : PrizeWindow
 
         SceneObject foot = body.AddRow("Foot");
         forVideo = OfferButton.ForVideo(foot, "DeliveryVideoButton");
-        forVideo.Button.OnClick(() => AdsHelper.RewardedVideo.Show(EPlacement.video_bonus, "", _ => Deliver()));
+        forVideo.Button.OnClick(() => SetOff(isFree: false));
+        free = OfferButton.Free(foot, "DeliveryFreeButton");
+        free.Button.OnClick(() => SetOff(isFree: true));
         done = foot.AddPanel("Done", "Well").Rect.Sized(0, Buttons.UsualHeight).Object.Wide().AddText("Text", "");
     }
 
@@ -59,19 +63,38 @@ public sealed class DeliveryView : PrizeWindow
     {
         timeLeft.WriteDays(shownMinutes = Delivery.MinutesLeft);
         map.Show(Delivery.Stops, Delivery.StopsDone);
-        bool isOffered = Delivery.HasStopLeft && Delivery.PrizeAt(Delivery.StopsDone).CanArrive;
-        forVideo.Show(LocaleKey.DELIVERY_NEXT.Locale(Delivery.StopsDone + 1, Delivery.Stops.Count), isOffered);
-        (forVideo.Button.Interactable, done.Object.Parent!.Active) = (true, !isOffered);
-        done.Text = (Delivery.HasStopLeft ? LocaleKey.PURSE_FULL : LocaleKey.DELIVERY_DONE).Locale();
+        string next = LocaleKey.DELIVERY_NEXT.Locale(Delivery.StopsDone + 1, Delivery.Stops.Count);
+        forVideo.Show(next, Delivery.HasStopLeft && !Delivery.IsNextFree);
+        free.Show(next, Delivery.IsNextFree);
+        forVideo.Button.Interactable = free.Button.Interactable = true;
+        hint.Text = (Delivery.IsNextFree ? LocaleKey.PURSE_FULL : LocaleKey.DELIVERY_DESC).Locale();
+        (done.Text, done.Object.Parent!.Active) = (LocaleKey.DELIVERY_DONE.Locale(), !Delivery.HasStopLeft);
     }
 
-    void Deliver()
+    void SetOff(bool isFree)
+    {
+        // The purse may have changed since the button was shown.
+        if (isFree != Delivery.IsNextFree)
+            Refresh();
+        else if (isFree)
+            Deliver();
+        else
+            AdsHelper.RewardedVideo.Show(EPlacement.video_bonus, "", _ => DeliverForVideo());
+    }
+
+    void DeliverForVideo()
     {
         gameManager.CompleteRewardAd();
+        if (Deliver())
+            AnalyticsHelper.VideoBonus(Delivery.StopsDone, isReceivedThroughIAP: false);
+    }
+
+    bool Deliver()
+    {
         if (Delivery.Deliver() is not { } prize)
-            return;
-        AnalyticsHelper.VideoBonus(Delivery.StopsDone, isReceivedThroughIAP: false);
-        forVideo.Button.Interactable = false;
+            return false;
+        forVideo.Button.Interactable = free.Button.Interactable = false;
         Present(prize, map.RideTo(Delivery.StopsDone));
+        return true;
     }
 }

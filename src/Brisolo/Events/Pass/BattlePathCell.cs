@@ -26,8 +26,6 @@ sealed class BattlePathCell : Component
 
     internal EClaimState State { get; private set; }
 
-    internal bool CanArrive => prizes.Shown.All(static view => view.Prize.CanArrive);
-
     internal static string ButtonName(int level, EBattlePathType track) => $"{track}{level + 1}ClaimButton";
 
     internal static BattlePathCell Build(SceneObject row, Action<BattlePathCell> pressed) =>
@@ -39,7 +37,7 @@ sealed class BattlePathCell : Component
         bool isWaiting = State == EClaimState.Waiting;
         Object.Name = isWaiting ? ButtonName(level, track) : $"{track}{level + 1}Card";
         card.Picture = SpriteStorage.Get(isWaiting ? BattlePathId.WaitingBackground : BattlePathId.FreeBackground + (int)track);
-        prizes.Show(BattlePathHelper.PrizesOf(gameManager.StageId, level, track), static (view, prize) => view.Show(prize));
+        prizes.Show(BattlePathHelper.PrizesOf(gameManager.StageId, level, track), (view, prize) => view.Show(isWaiting ? prize.Arriving : prize));
         (padlock.Active, tick.Active, call.Active) = (State == EClaimState.Locked, State == EClaimState.Claimed, isWaiting);
         contents.Alpha = State == EClaimState.Claimed ? TakenAlpha : 1;
         button.Interactable = State != EClaimState.Claimed;

@@ -127,11 +127,7 @@ public sealed class BattlePathView : Window
 
     void Take(BattlePathCell cell)
     {
-        if (cell is { State: EClaimState.Waiting, CanArrive: false })
-        {
-            SimpleToastMessage.Show(LocaleKey.PURSE_FULL.Locale());
-        }
-        else if (Instance.Claim(cell.Level, cell.Track))
+        if (Instance.Claim(cell.Level, cell.Track))
         {
             Refresh();
             cell.Celebrate();

@@ -20,8 +20,13 @@ public readonly record struct Prize(ERewardType Type, int Value, bool IsMaxMoney
 
     public string Text => IsSkin ? LocaleKey.PRIZE_OUTFIT.Locale() : RewardHelper.GetRewardDesc(Type, Value, "min", "day");
 
-    /// <summary>The purse has room for it.</summary>
-    public bool CanArrive => Type != ERewardType.Money || gameManager.Wallet.HasRoom(Purse, Value);
+    /// <summary>The purse has room for all of it.</summary>
+    public bool CanArrive => Arriving == this;
+
+    /// <summary>What comes of it now: a full purse takes no money.</summary>
+    public Prize Arriving => Type == ERewardType.Money ? this with { Value = gameManager.Wallet.WhatFits(Purse, Value) } : this;
+
+    public bool IsNothing => Type == ERewardType.Money && Value == 0;
 
     int Purse => IsMaxMoney ? gameManager.MaxMoneyIndex : gameManager.Wallet.MainPurse;
 
@@ -61,6 +66,8 @@ public readonly record struct Prize(ERewardType Type, int Value, bool IsMaxMoney
     /// <summary>Shows where it has gone, after it was given.</summary>
     public void FlyFrom(SceneObject place)
     {
+        if (IsNothing)
+            return;
         soundManager.PlayFX(Type == ERewardType.Money ? SoundId.GetMoney : SoundId.Upgrade);
         if (IsSkin)
             RewardPopupManager.SkinUnlockOpen((int)Type, isForceOpen: true);

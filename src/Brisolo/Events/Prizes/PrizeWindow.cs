@@ -58,7 +58,7 @@ public abstract class PrizeWindow : Window
 
     void Tell()
     {
-        if (untold is { } prize)
+        if (untold is { IsNothing: false } prize)
             RewardPopupManager.GetRewardOpen([prize.Type], [prize.Value], isForceOpen: true, prize.IsMaxMoney);
         untold = null;
     }

@@ -39,7 +39,7 @@ public sealed class MyIapProductItemView : Component
     protected override void OnEnable()
     {
         ECurrencyType money = Wallet.CurrentMoney;
-        int gain = gameManager.Wallet.HasRoom(gameManager.CurMoneyIndex, item.Money) ? item.Money : 0;
+        int gain = gameManager.Wallet.WhatFits(gameManager.CurMoneyIndex, item.Money);
         amounts.Text = $"{AmountOf(money, gain)}  {AmountOf(ECurrencyType.Jewel, item.Jewels)}".Trim();
         RefreshUi();
         rvGo.Active = GameTest.IsVideoIconShow();

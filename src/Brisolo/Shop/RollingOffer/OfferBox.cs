@@ -38,19 +38,19 @@ sealed class OfferBox : Component
         lunch.thumbnails = new ViewList<Image>(lunch.shelf.Object, static shelf => BoostGauge.AddIcon(shelf, "IconGift", "IconStaff", RewardSize));
     });
 
-    internal void Fill((ERewardType Type, int Value)[] rewards)
+    internal void Fill(Prize[] prizes)
     {
         Tweens.Kill(this);
         (box.Picture, box.Object.LocalAngles) = (Pictures.Get("IconLunchBox"), Vector3.Zero);
         box.Object.LocalScale = halo.Object.LocalScale = Vector3.One;
         (shelf.AnchoredPosition, shelf.Object.Get<CanvasGroup>()!.Alpha) = (new Vector2(0, RewardsAt), 1);
 
-        float size = rewards.Length == 1 ? OneRewardSize : RewardSize;
-        thumbnails.Show(rewards, (thumbnail, reward) =>
+        float size = prizes.Length == 1 ? OneRewardSize : RewardSize;
+        thumbnails.Show(prizes, (thumbnail, prize) =>
         {
-            thumbnail.Picture = CurrencyUtil.GetCurrencySprite(reward.Type, reward.Value, isMaxMoney: true);
+            thumbnail.Picture = CurrencyUtil.GetCurrencySprite(prize.Type, prize.Value, isMaxMoney: true);
             thumbnail.Rect.Sized(size, size);
-            thumbnail.Object.Find("Badge")!.Active = reward.Type is ERewardType.WorkerSpeedBuff or ERewardType.WorkerCapacityBuff;
+            thumbnail.Object.Find("Badge")!.Active = prize.Type is ERewardType.WorkerSpeedBuff or ERewardType.WorkerCapacityBuff;
         });
     }
 

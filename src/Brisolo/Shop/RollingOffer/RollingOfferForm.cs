@@ -21,6 +21,7 @@ public sealed class RollingOfferForm : Component
 
     OfferBox box = null!;
     (Image Icon, Label Text)[] rows = [];
+    Prize[] prizes = [];        // as the card shows them
     Button button = null!;
     Label price = null!;
     Label discount = null!;
@@ -34,6 +35,8 @@ public sealed class RollingOfferForm : Component
     /// <summary>A card for real money that nobody sells is free.</summary>
     public bool IsForSale => Price != null;
 
+    public bool IsFree => OfferData.OfferType != ECostType.AD && !IsForSale;
+
     internal UiRect Rect => Object.Get<UiRect>()!;
 
     string? Price => productName == EProductName.Unknown ? null : StoreSide.Current.LocalPrice(productName);
@@ -46,7 +49,6 @@ public sealed class RollingOfferForm : Component
         Tweens.Kill(this);
         (OfferData, Object.Name, Object.LocalScale, purchased.Active) = (card, $"Box{card.Order}", Vector3.One, false);
         productName = card.OfferType == ECostType.InApp && Enum.TryParse(card.ProductName, out EProductName named) ? named : EProductName.Unknown;
-        ShowRewards([.. card.Rewards]);
         ShowButton();
 
         (padlock.Picture, padlock.Color, padlock.Object.Active) = (SpriteStorage.Get(OfferRewardId.Lock), Color.White, !isUnlock);
@@ -84,7 +86,7 @@ public sealed class RollingOfferForm : Component
     void FlyRewards()
     {
         soundManager.PlayFX(SoundId.Upgrade);
-        foreach ((ERewardType type, int value) in OfferData.Rewards)
+        foreach ((ERewardType type, int value, _) in prizes)
         {
             Action<int, SceneObject> fly = type switch
             {
@@ -99,26 +101,29 @@ public sealed class RollingOfferForm : Component
         gameManager.TellOfCurrencies();
     }
 
+    /// <summary>What is free can also be taken with a full purse, and then shows what comes.</summary>
     void ShowTurn(bool isUnlock)
     {
+        prizes = [.. RollingOfferManager.PrizesOf(OfferData).Select(prize => isUnlock && IsFree ? prize.Arriving : prize)];
+        ShowRewards();
         Object.Get<Image>()!.Picture = Pictures.Get(isUnlock ? "CardGold" : "Card");
         box.Shine(isUnlock);
         button.Colored(!isUnlock ? ButtonColor.Gray : OfferData.OfferType == ECostType.AD ? ButtonColor.Blue : ButtonColor.Green);
     }
 
-    void ShowRewards((ERewardType Type, int Value)[] rewards)
+    void ShowRewards()
     {
-        box.Fill(rewards);
+        box.Fill(prizes);
         for (int i = 0; i < rows.Length; i++)
-            rows[i].Icon.Object.Parent!.Active = i < rewards.Length;
+            rows[i].Icon.Object.Parent!.Active = i < prizes.Length;
 
-        foreach (((ERewardType type, int value), (Image icon, Label text)) in rewards.Zip(rows))
+        foreach ((Prize prize, (Image icon, Label text)) in prizes.Zip(rows))
         {
-            text.Text = new Prize(type, value).Text;
-            icon.Picture = type switch
+            text.Text = prize.Text;
+            icon.Picture = prize.Type switch
             {
                 ERewardType.Money => Common.Helper.GetMaxMoneySprite(Common.EMoneyType.Basic),
-                ERewardType.Jewel or ERewardType.Token => ViewUtil.LoadIcon(type),
+                ERewardType.Jewel or ERewardType.Token => ViewUtil.LoadIcon(prize.Type),
                 _ => Pictures.Get("IconClock"),
             };
         }

@@ -94,9 +94,11 @@ public static partial class RollingOfferManager
     /// <summary>Gives the card's rewards, wherever the chain stands. The purses on the screen count them when its box opens.</summary>
     public static void Give(Card card)
     {
-        foreach ((ERewardType type, int value) in card.Rewards)
-            new Prize(type, value, IsMaxMoney: true).GiveUnseen();
+        foreach (Prize prize in PrizesOf(card))
+            prize.GiveUnseen();
     }
+
+    public static IEnumerable<Prize> PrizesOf(Card card) => card.Rewards.Select(static reward => new Prize(reward.Type, reward.Value, IsMaxMoney: true));
 
     public static void OpenTimerReset(float minutes)
     {

@@ -94,7 +94,7 @@ public sealed class RollingOfferView : Window
 
         if (form != CurOffer)
             SimpleToastMessage.Show(LocaleKey.ROLLING_OFFER_LOCK.Locale());
-        else if (!form.OfferData.Rewards.All(static reward => new Prize(reward.Type, reward.Value, IsMaxMoney: true).CanArrive))
+        else if (!form.IsFree && !RollingOfferManager.PrizesOf(form.OfferData).All(static prize => prize.CanArrive))
             SimpleToastMessage.Show(LocaleKey.PURSE_FULL.Locale());
         else if (form.OfferData.OfferType == ECostType.AD)
             WatchVideo(form, form.OfferData);

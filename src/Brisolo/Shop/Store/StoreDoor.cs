@@ -37,7 +37,7 @@ public sealed class StoreDoor : IFeature, ITellsState
     /// <summary>For the plain player: he fetches a reward whose time has come.</summary>
     public static IEnumerable<Errand> Errands(Habits habits) =>
         GameFeatures.Get<StoreDoor>()._iapStoreButton is { Active: true }
-        && TimeRewardHelper.CurrentTimeRewardInfo is { IsOnCoolDown: false, CanArrive: true } step
+        && TimeRewardHelper.CurrentTimeRewardInfo is { IsOnCoolDown: false } step
             ? [new Errand("fetch a time reward") { Buttons = [ButtonName, TimeRewardProductItemView.ButtonName(step.OrderIndex)] }]
             : [];
 

@@ -38,8 +38,11 @@ public sealed class TimeRerwardInfo
 
     public bool IsOnCoolDown => TimeLeft > TimeSpan.Zero;
 
-    /// <summary>The purse has room for it.</summary>
-    public bool CanArrive => Type != EType.Money || gameManager.Wallet.HasRoom(gameManager.MaxMoneyIndex, Amount);
+    /// <summary>The purse has room for all of it.</summary>
+    public bool CanArrive => Arriving == Amount;
+
+    /// <summary>What comes of it now: a full purse takes no money.</summary>
+    public int Arriving => Type == EType.Money ? gameManager.Wallet.WhatFits(gameManager.MaxMoneyIndex, Amount) : Amount;
 
     int Amount => TimeRewardHelper.GetAmountByOpenedHighStage(OrderIndex + 1);
 
@@ -70,7 +73,7 @@ public sealed class TimeRerwardInfo
     /// <summary>Pays the step, whether or not its time has come.</summary>
     internal void Grant()
     {
-        int amount = Amount;
+        int amount = Arriving;
         string report = $"TimeDeal_{OrderIndex}";
         if (Type == EType.Jewel)
         {

@@ -65,10 +65,10 @@ public static class TimeRewardHelper
     /// <summary>The amount of a step, counted from 1, for the newest restaurant.</summary>
     public static int GetAmountByOpenedHighStage(int order) => TimeRewardAmountByStage.GetRewardAmount(order, gameManager.OpendedLastStage);
 
-    /// <summary>Takes the step if its time has come and the purse has room for it.</summary>
+    /// <summary>Takes the step if its time has come.</summary>
     public static void TryGetReward(Action<bool>? done = null)
     {
-        bool isTaken = CurrentTimeRewardInfo is { IsOnCoolDown: false, CanArrive: true };
+        bool isTaken = IsRewardWaiting;
         if (isTaken)
             Claim(info!);
         done?.Invoke(isTaken);

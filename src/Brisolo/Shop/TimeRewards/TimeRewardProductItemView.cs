@@ -12,6 +12,7 @@ public sealed class TimeRewardProductItemView : UIBase
     const float ButtonHeight = 60;
 
     int index;
+    int? offered;       // what the card has shown before it was done
     bool isJewels;
     Image IMG_icon = null!;
     Label amount = null!;
@@ -48,7 +49,7 @@ public sealed class TimeRewardProductItemView : UIBase
             : index > step.OrderIndex ? EState.Ready
             : step.IsOnCoolDown ? EState.Cooldown : EState.CanGet;
 
-        amount.Text = Common.Helper.GetCountText(AmountToShow());
+        amount.Text = Common.Helper.GetCountText(AmountToShow(step));
         IMG_icon.Picture = isJewels ? SpriteStorage.Get(SpriteId.RewardJewel1) : Common.Helper.GetMaxMoneySprite(Common.EMoneyType.Stack, index);
         Object.Get<Image>()!.Picture = Pictures.Get(State == EState.CanGet ? "CardGold" : "Card");
         CVG_AlphaGroup.Alpha = State == EState.Done ? DoneAlpha : 1;
@@ -65,19 +66,24 @@ public sealed class TimeRewardProductItemView : UIBase
         Taptic.Light();
         if (isJewels)
             RewardFlights.Jewels(TimeRewardHelper.GetAmountByOpenedHighStage(index + 1), IMG_icon.Object);
-        else
+        else if (offered != 0)
             RewardFlights.Money(FirstNotes + (index * MoreNotesEachStep), IMG_icon.Object);
     }
 
     /// <summary>A step that is done goes on showing what it paid, also when a new restaurant has made the others worth more.</summary>
-    int AmountToShow()
+    int AmountToShow(TimeRerwardInfo? step)
     {
         int today = TimeRewardHelper.GetAmountByOpenedHighStage(index + 1);
         if (State != EState.Done)
+        {
             Preferences.Delete(DoneKey);
-        else if (!Preferences.Has(DoneKey))
-            Preferences.SetInt(DoneKey, today);
-        return Preferences.GetInt(DoneKey, today);
+            offered = State == EState.CanGet ? step!.Arriving : today;
+            return offered.Value;
+        }
+
+        if (!Preferences.Has(DoneKey))
+            Preferences.SetInt(DoneKey, offered ?? today);
+        return Preferences.GetInt(DoneKey);
     }
 
     void Build(int place, Action clicked)

@@ -1,7 +1,6 @@
 using Vantrel.Statics;
 using Vantrel.UIv2;
 using Vantrel.Util;
-using Vantrel.Util.STM;
 
 namespace Brisolo.Shop.UI;
 
@@ -16,7 +15,7 @@ public sealed class TimeRewardProductView : UIBase
     OfferButton forVideo = null!;
     OfferButton forJewels = null!;
     Label note = null!;
-    (int Index, bool IsCooling, bool HasJewels)? shown;
+    (int Index, bool IsCooling, bool HasJewels, int Arriving)? shown;
 
     internal static TimeRewardProductView Build(SceneObject section) =>
         section.AddColumn("TimeRewards").Add<TimeRewardProductView>(static view => view.Build());
@@ -29,8 +28,8 @@ public sealed class TimeRewardProductView : UIBase
 
         CLS_LeftTime.Active = step is { IsOnCoolDown: true };
         note.Object.Active = !CLS_LeftTime.Active;
-        note.Text = (step == null ? LocaleKey.SHOP_TR_ALLDONE : LocaleKey.SHOP_TR_READY).Locale();
         bool canArrive = step is { CanArrive: true };
+        note.Text = (step == null ? LocaleKey.SHOP_TR_ALLDONE : canArrive ? LocaleKey.SHOP_TR_READY : LocaleKey.PURSE_FULL).Locale();
         forJewels.Show(LocaleKey.SHOP_TR_NOW.Locale(), canArrive && AdvertOrJewels.HasEnoughJewels);
         forVideo.Show(LocaleKey.SHOP_TR_NOW.Locale(), canArrive && !AdvertOrJewels.HasEnoughJewels);
     }
@@ -47,7 +46,7 @@ public sealed class TimeRewardProductView : UIBase
     protected override void OnFrame()
     {
         TimeRerwardInfo? step = TimeRewardHelper.CurrentTimeRewardInfo;
-        (int, bool, bool) now = (step?.OrderIndex ?? -1, step is { IsOnCoolDown: true }, AdvertOrJewels.HasEnoughJewels);
+        (int, bool, bool, int) now = (step?.OrderIndex ?? -1, step is { IsOnCoolDown: true }, AdvertOrJewels.HasEnoughJewels, step?.Arriving ?? 0);
         if (shown != now)
             Refresh();
         shown = now;
@@ -57,14 +56,7 @@ public sealed class TimeRewardProductView : UIBase
     static void OnClickTryGet()
     {
         SimpleLoading.ShowPartsOfScreen();
-        TimeRewardHelper.TryGetReward(static isTaken =>
-        {
-            SimpleLoading.HidePartsOfScreen();
-
-            // The button is there only when the time has come.
-            if (!isTaken)
-                SimpleToastMessage.Show(LocaleKey.PURSE_FULL.Locale());
-        });
+        TimeRewardHelper.TryGetReward(static _ => SimpleLoading.HidePartsOfScreen());
     }
 
     void OnGetRewardEffect(int index)
