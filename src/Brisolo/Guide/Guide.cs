@@ -35,6 +35,9 @@ public sealed record Guide
     /// <summary>Something that the player must do before this step, as long as he must. It has no number, and no save knows of it.</summary>
     public Func<Guide?>? First { get; init; }
 
+    /// <summary>He stands where it leads already. Nothing is shown until he has left.</summary>
+    public Func<bool>? IsThere { get; init; }
+
     /// <summary>Whoever has done it already, whatever way he did, is led on.</summary>
     public Func<bool>? IsDone { get; init; }
 }

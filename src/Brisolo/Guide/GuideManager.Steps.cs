@@ -31,9 +31,9 @@ public sealed partial class GuideManager
 
     static Guide? StepAt(GuideIndex index) => gameManager.CurStage.Guide.ElementAtOrDefault((int)index);
 
-    /// <summary>What the step leads to must be there, and the player must have the money for it.</summary>
+    /// <summary>What the step leads to must be there, away from the player, and he must have the money for it.</summary>
     static bool IsPossible(Guide step) =>
-        step.transform is not { ActiveInHierarchy: false } && (step.checkArea is not { } pad || CanPay(pad));
+        step.transform is not { ActiveInHierarchy: false } && (step.checkArea is not { } pad || CanPay(pad)) && step.IsThere?.Invoke() != true;
 
     static bool CanPay(PaidArea pad) =>
         pad is not (DistrictArea { thisState: EDistrictAreaState.Lock } or { HidesGuide: true }) && gameManager.Money >= PriceOf(pad);

@@ -36,10 +36,20 @@ public sealed class CollectionTests : IDisposable
 
     public void Dispose() => folder.Dispose();
 
-    [Fact]
-    public void Whoever_follows_the_hand_draws_for_nothing_and_has_a_helper_also_after_a_restart()
+    /// <summary>The office often brings a star level, too, whose draw is shown over the staff screen first.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_follows_the_hand_draws_for_nothing_and_has_a_helper_also_after_a_restart(bool hasLevelRisen)
     {
         OpenWithTutorial();
+        if (hasLevelRisen)
+        {
+            StaffManager.DrawNoPaidNoDirection(EDrawPackType.New);
+            StaffManager.ShowDraw(EDrawPlaceType.LevelUp, isReDraw: false);
+            SkipAndConfirm();
+        }
+
         List<string> pressed = [];
         while (!TutorialManager.IsCompleteTutorial(ETutorialType.Draw) && pressed.Count < 12)
         {
@@ -52,7 +62,7 @@ public sealed class CollectionTests : IDisposable
             GameLoop.RunSeconds(0.3f);
         }
 
-        StaffInst helper = Assert.Single(StaffManager.Inventory.Owned);
+        StaffInst helper = StaffManager.Inventory.Owned[0];
         Assert.Equal(
             ["DrawStoreButton", "AdDrawButton", "show", "CloseButton", $"Staff{helper.ID}Button", $"Staff{helper.ID}InfoButton", "EquipButton"], pressed);
         Windows.PressClose();

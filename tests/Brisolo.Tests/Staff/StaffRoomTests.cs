@@ -180,6 +180,14 @@ public sealed class StaffRoomTests : IDisposable
         guide.Resume();
         RunUntil(() => guide.Target?.Name == "StaffOffice");
 
+        // Not while he stands there.
+        Assert.True(Game.CurStage.GetHrOpenArea(out HRUpgradeAreaOpenArea? pad));
+        StandAt(pad.hrUpgradeArea);
+        RunUntil(() => guide.Target == null);
+        Windows.CloseAll();
+        Cook.ThisAgent.Warp(Game.StartOfStage);
+        RunUntil(() => guide.Target?.Name == "StaffOffice");
+
         Unlock(1);
         RunUntil(() => guide.Target?.Name != "StaffOffice");
     }

@@ -7,7 +7,7 @@ namespace Game.Tutorial;
 /// <summary>Leads from the staff screen to the first draw, and back to put the new one to work.</summary>
 static class DrawTutorial
 {
-    internal const int StoreComes = 1, TakeFreeDraw = 2, ShowRuns = 3, LeaveStore = 4, ChooseCard = 5, OpenInfo = 6, PutToWork = 7, Done = 8;
+    internal const int EnterStore = 0, StoreComes = 1, TakeFreeDraw = 2, ShowRuns = 3, LeaveStore = 4, ChooseCard = 5, OpenInfo = 6, PutToWork = 7, Done = 8;
 
     internal static Tutorial Row => new(
         ETutorialType.Draw,
@@ -31,6 +31,10 @@ static class DrawTutorial
         if (TutorialManager.IsPlayingType(ETutorialType.Draw))
             TutorialManager.Play(ETutorialType.Draw, step);
     }
+
+    /// <summary>A show may also tell of a star level, and come before the free draw, wherever the lesson has got to.</summary>
+    internal static void GoOnAfterShow() =>
+        Play(uiManager.Windows.Top is not DrawStoreView ? EnterStore : StaffManager.CanFreeDraw() ? TakeFreeDraw : LeaveStore);
 
     /// <summary>Without a free draw it goes straight to the cards, and it is over when nobody waits for a slot.</summary>
     static int Remap(int step)

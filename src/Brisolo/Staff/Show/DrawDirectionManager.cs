@@ -63,6 +63,6 @@ public sealed class DrawDirectionManager
         isClosing = true;
         await Dip(static () => Windows.Close<DrawDirectionView>());
         isClosing = false;
-        DrawTutorial.Play(DrawTutorial.LeaveStore);
+        DrawTutorial.GoOnAfterShow();
     }
 }

@@ -146,10 +146,14 @@ public static partial class FirstRestaurant
         return () => pad is { IsLive: true, IsPaidByVideo: false, MoneyOwed: > 0 } && gameManager.Money >= pad.MoneyOwed ? hiring : null;
     }
 
-    /// <summary>Nobody should miss the free helper, even if he closed the staff room without a look.</summary>
+    /// <summary>
+    /// Nobody should miss the free helper, even if he closed the staff room without a look. It opens once for each visit, so
+    /// he is called back when he has left.
+    /// </summary>
     static Func<Guide?> UntilSomebodyIsHired(SceneObject office)
     {
-        Guide hiring = Lead(office, LocaleKey.STAFF_FIRST_HIRE, OverStation);
+        Office desk = office.Get<Office>()!;
+        Guide hiring = Lead(office, LocaleKey.STAFF_FIRST_HIRE, OverStation) with { IsThere = () => desk.HasVisitor };
         return () => office.ActiveInHierarchy && IsFirstHelperWaiting() ? hiring : null;
     }
 
