@@ -188,6 +188,19 @@ public class PressTests
     }
 
     [Fact]
+    public void The_wheel_does_not_shake_a_list_at_its_end()
+    {
+        UiRect content = AddList();
+        Input.FeedPointer(Middle, isDown: false);
+        Input.FeedWheel(1);
+        for (int frame = 0; frame < 5; frame++)
+        {
+            GameLoop.RunFrame();
+            Assert.Equal(0, content.AnchoredPosition.Y, 0.01f);
+        }
+    }
+
+    [Fact]
     public void A_press_on_a_card_stops_the_gliding_list_and_is_a_click()
     {
         int clicks = 0;

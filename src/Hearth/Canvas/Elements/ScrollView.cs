@@ -7,6 +7,7 @@ public sealed class ScrollView : Component, IDraggable
     const float SpringSeconds = 0.1f;  // how quickly an overpulled content comes back
     const float Stretch = 0.4f;        // how much of a pull past the end is followed
     const float StandstillSpeed = 5;   // canvas units a second
+    const float StillInside = 0.5f;    // canvas units past the end that nobody sees
 
     const float WheelSpeed = 900;      // canvas units a second for each notch of the mouse wheel
 
@@ -92,10 +93,14 @@ public sealed class ScrollView : Component, IDraggable
             return;
         }
 
-        // Past its end it slides no further out; a speed that leads back is the player's, who has turned round.
+        // A glide stops at the end. What was pulled past it comes back by and by, and faster if the player turns round.
         Vector2 overhang = Overhang;
+        bool isPulledOut = overhang.Length() > StillInside;
+        Slide(Speed * seconds);
+        if (!isPulledOut)
+            overhang = Overhang;
+        Slide(isPulledOut ? overhang * (1 - MathF.Exp(-seconds / SpringSeconds)) : overhang);
         Speed = new Vector2(LeadsOut(Speed.X, overhang.X) ? 0 : Speed.X, LeadsOut(Speed.Y, overhang.Y) ? 0 : Speed.Y);
-        Slide((Speed * seconds) + (overhang.Length() < 0.5f ? overhang : overhang * (1 - MathF.Exp(-seconds / SpringSeconds))));
         Speed *= MathF.Pow(Slowing, seconds);
         if (Speed.Length() < StandstillSpeed)
             Speed = Vector2.Zero;
