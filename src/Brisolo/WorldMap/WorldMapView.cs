@@ -141,15 +141,11 @@ public sealed partial class WorldMapView : Window
     void FitScreen()
     {
         screenSize = Screen.Size;
-        if (!IsPopupOpen)
-        {
-            Control.LookAt(MapPlan.PlaceOf(FocusStageIndex));
-        }
-        else if (!IsStageOpening)
-        {
-            Control.WorldMapZoomOut(ZoomSeconds);
+        if (IsStageOpening)
+            return;
+        Control.LookAt(MapPlan.PlaceOf(FocusStageIndex));
+        if (sheet is { IsOpen: true })
             ZoomInBesideSheet();
-        }
     }
 
     void ZoomInBesideSheet() =>

@@ -164,6 +164,33 @@ public sealed class WorldMapTests
     }
 
     [Fact]
+    public void A_press_on_a_restaurant_stops_the_drifting_map_and_chooses_it()
+    {
+        Open();
+        WorldMapView map = OpenMap();
+        UiRect pin = map.worldMapStages[0].Object.Get<UiRect>()!;
+        for (int frame = 0; frame < 5; frame++)
+        {
+            Input.FeedPointer(new Vector2(360 - (20 * frame), 300), isDown: true);
+            GameLoop.RunFrame();
+        }
+
+        Input.FeedPointer(Input.Pointer.Position, isDown: false);
+        GameLoop.RunFrame();
+        Vector2 place = pin.ScreenRect.Center;
+        GameLoop.RunFrame();
+        Assert.NotEqual(place, pin.ScreenRect.Center);
+
+        place = pin.ScreenRect.Center;
+        Input.FeedPointer(place, isDown: true);
+        GameLoop.RunSeconds(0.3f);
+        Assert.Equal(place, pin.ScreenRect.Center);
+        Input.FeedPointer(place, isDown: false);
+        GameLoop.RunFrame();
+        Assert.True(map.IsPopupOpen);
+    }
+
+    [Fact]
     public void The_wheel_zooms_within_its_limits_but_not_behind_a_popup()
     {
         Open();
