@@ -35,10 +35,10 @@ public sealed class SaveFolder : IDisposable
     }
 
     /// <summary>Starts the game again from what is on the disk now, which is all that a killed game leaves.</summary>
-    public void KillAndStart()
+    public void KillAndStart(params string[] switches)
     {
         Fill(Texts());
-        Restaurant.Enter(Path);
+        Restaurant.Enter(Path, switches);
     }
 
     public bool Has(string name) => File.Exists(Find(name));
