@@ -35,6 +35,7 @@ public sealed class StageOpenings : IFeature
         StageManager.MarkOpened(stageId);
         gameManager.Offline.StartEarning(stageId);
         gameManager.Wallet.ForgetNewestStage();
+        gameManager.UnlockSkinsOf(stageId);
     }
 
     /// <summary>Has the map reveal a stage, if it is earned and still closed.</summary>

@@ -42,17 +42,38 @@ public class SkinScreenTests
         Press($"Skin{id}PriceButton");
         Press($"Skin{id}PriceButton");
         Assert.Equal(2 * skin.cost_value, Game.MainMoney + Game.Jewel + Game.Token);
-        Assert.Equal(0, Preferences.GetInt("PlayerSkinIndex"));
-
+        Assert.False(WearsIt());
         Ui.Windows.CloseAll();
+        Assert.True(WearsIt());
+
         GameLoop.RunFrame();
         folder.Restart();
         Begin(folder.Path, mode);
         Assert.Equal((id - 1, true), (Skins.SelectedSkinIndex, Skins.HasSkin(id)));
-        Assert.Contains(PersonPart.Get("Hat", Outfits.Of(id - 1).Hat!, isCloseUp: false), Cook.ModelTransform!.Get<PersonView>()!.Worn);
+        Assert.True(WearsIt());
         Assert.Equal(speed + (tenthsFaster / 10f), Cook.MoveSpeed, 0.001f);
 
         static void SetPurses(long amount) => Game.MainMoney = Game.Jewel = Game.Token = amount;
+
+        bool WearsIt() => Cook.ModelTransform!.Get<PersonView>()!.Worn.Contains(PersonPart.Get("Hat", Outfits.Of(id - 1).Hat!, isCloseUp: false));
+    }
+
+    [Fact]
+    public void What_was_put_on_and_watched_in_the_dressing_room_stays_when_the_game_ends_there()
+    {
+        using var folder = new SaveFolder();
+        Begin(folder.Path);
+        Furnish();
+        GameLoop.RunSeconds(0.25f);
+        LookAt(12);
+        Videos.Play(static () => Press("Skin12VideoButton"));
+        Skins.Unlock(2, isNeedSave: true);
+        LookAt(2);
+        Press("EquipSkinButton");
+        GameLoop.RunSeconds(2);
+
+        folder.KillAndStart();
+        Assert.Equal((1, 1, true), (Skins.SelectedSkinIndex, Game.SkinRvCount[12], Skins.IsUnlockedForAlarm));
     }
 
     [Theory]

@@ -62,6 +62,6 @@ public sealed class StartMoneyTests : IDisposable
     static string[] EnterNew(int stageId)
     {
         StageSwitch.Swap(stageId);
-        return [.. Belongings.Here()];
+        return [.. Belongings.OnHim(), .. Belongings.Here()];
     }
 }

@@ -13,15 +13,22 @@ public sealed partial class SkinManager : Singleton<SkinManager>, IFeature, ITel
     public const int BASIC_SKIN_ID = 0;     // an index
 
     const string WornKey = "PlayerSkinIndex";
+    const string AlarmKey = "PlayerSkinIsNew";
     const string STAGE_CHECK_CLOTH = "Stage_Check_Cloth";
+
+    int chosen;
 
     public event Action? ChangeSkinEvent;
 
     /// <summary>A skin has become the player's, or he has looked at his new ones.</summary>
     public event Action? UnlockSkinEvent;
 
-    /// <summary>What the player has chosen to wear. Only <see cref="ChangeSkin"/> puts it on and stores it.</summary>
-    public int SelectedSkinIndex { get; set; }
+    /// <summary>What the player has chosen to wear. Only <see cref="ChangeSkin"/>, or the next start, puts it on.</summary>
+    public int SelectedSkinIndex
+    {
+        get => chosen;
+        set => Preferences.SetInt(WornKey, chosen = value);
+    }
 
     /// <summary>There is a new skin that the player has not looked at.</summary>
     public bool IsUnlockedForAlarm { get; private set; }
@@ -70,14 +77,14 @@ public sealed partial class SkinManager : Singleton<SkinManager>, IFeature, ITel
 
     public void SetAlarm(bool isOn)
     {
-        IsUnlockedForAlarm = isOn;
+        Preferences.SetBool(AlarmKey, IsUnlockedForAlarm = isOn);
         UnlockSkinEvent?.Invoke();
     }
 
     /// <summary>Changes clothes, with a burst of effects if asked to.</summary>
     public void ChangeSkin(int selectedSkinIndex, bool isPlayDoorOpenFx = false)
     {
-        Preferences.SetInt(WornKey, SelectedSkinIndex = selectedSkinIndex);
+        SelectedSkinIndex = selectedSkinIndex;
         _currentSkin = GetSkinData(selectedSkinIndex);
         if (_currentSkin != null)
             gameManager.CurStage.Player.ChangeSkin(selectedSkinIndex, isPlayDoorOpenFx);
@@ -105,7 +112,8 @@ public sealed partial class SkinManager : Singleton<SkinManager>, IFeature, ITel
     {
         Preferences.SetInt(STAGE_CHECK_CLOTH, 0);
         _currentSkin = GetSkinData(Preferences.GetIntWithin(WornKey, 0, Save.StoredRange.Count.Most)) ?? GetSkinData(BASIC_SKIN_ID);
-        SelectedSkinIndex = _currentSkin?.Index ?? BASIC_SKIN_ID;
+        chosen = _currentSkin?.Index ?? BASIC_SKIN_ID;
+        IsUnlockedForAlarm = Preferences.GetBool(AlarmKey);
         AbilityCheck();
     }
 
