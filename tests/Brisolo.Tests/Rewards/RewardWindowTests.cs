@@ -1,3 +1,4 @@
+using Brisolo.Tests.Save;
 using Vantrel.Statics;
 
 namespace Brisolo.Tests.Rewards;
@@ -81,6 +82,29 @@ public class RewardWindowTests
         Windows.Open<JewelGuideView>();
         GameLoop.RunSeconds(0.5f);
         Assert.True(Vector3.Distance(rest, guide.CloseButton.Object.Position) < 1);
+    }
+
+    [Fact]
+    public void The_guide_comes_again_until_its_button_is_pressed_and_gives_its_jewels_once()
+    {
+        using var folder = new SaveFolder();
+        Restaurant.Begin(folder.Path);
+        Game.StartJewelGuide();
+        Restaurant.RunFrames(1);
+        for (int night = 0; night < 2; night++)
+        {
+            folder.KillAndStart();
+            Restaurant.RunUntil(Windows.IsOpen<JewelGuideView>, seconds: 10);
+            Assert.Equal((3, 0), (Game.Jewel, Game.Jewels.ToldJewel));
+        }
+
+        Windows.PressClose();
+        GameLoop.RunSeconds(2);
+        Assert.Equal((3, 3), (Game.Jewel, Game.Jewels.ToldJewel));
+
+        folder.KillAndStart();
+        GameLoop.RunSeconds(10);
+        Assert.False(Windows.IsOpen<JewelGuideView>());
     }
 
     static bool CookWalks()

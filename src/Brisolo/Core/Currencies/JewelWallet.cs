@@ -125,6 +125,8 @@ public sealed class JewelWallet : IFeature, ITellsState
     // What another restaurant has brought is counted now, even if its window comes again there.
     void IFeature.EnterStage() => untold = 0;
 
+    void IFeature.OpenStage() => JewelGuideView.Resume();
+
     void ITellsState.TellState(JsonObject state)
     {
         state["jewel"] = Jewel;

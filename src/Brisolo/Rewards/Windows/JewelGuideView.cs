@@ -23,6 +23,7 @@ public sealed class JewelGuideView : Window
     const float SecondsToLeaving = 1;
     const float SecondsToGone = 1.9f;
     const float AppearSeconds = 0.25f;
+    const string UnansweredKey = "JewelGuideUnanswered";
 
     static readonly Curve _hideMoveCurve = new((0, 0), (0.3f, -0.04f), (1, 1));
 
@@ -35,6 +36,7 @@ public sealed class JewelGuideView : Window
     {
         gameManager.AddJewelNoChangeUI(GameManager.JEWEL_GUIDE_COUNT);
         Preferences.SetBool(AnalyticsHelper.TutorialJewelKey, true);
+        Preferences.SetBool(UnansweredKey, true);
         Delayed.Call(SecondsBeforeOpening, static () => uiManager.Windows.OpenWhenFree<JewelGuideView>());
     }
 
@@ -46,6 +48,15 @@ public sealed class JewelGuideView : Window
     {
         if (!Preferences.Has(AnalyticsHelper.TutorialJewelKey))
             StartJewelGuide();
+    }
+
+    /// <summary>The player has left before he pressed its button: the guide comes again, and its jewels are held back once more.</summary>
+    internal static void Resume()
+    {
+        if (!Preferences.GetBool(UnansweredKey))
+            return;
+        gameManager.UnusableJewel = GameManager.JEWEL_GUIDE_COUNT;
+        uiManager.Windows.OpenWhenFree<JewelGuideView>();
     }
 
     /// <summary>The jewels that were held back can be spent, and are counted.</summary>
@@ -78,7 +89,8 @@ public sealed class JewelGuideView : Window
         TR_bottom_pivot.Get<RowLayout>()!.Padding = new Padding(24, 24, 16, 30);
         RTF_jewel = TR_bottom_pivot.AddPicture("Jewels", "IconJewels", 210).Object;
         string gift = $"{LocaleKey.Get.Locale()}  {Amounts.Of(ECurrencyType.Jewel, GameManager.JEWEL_GUIDE_COUNT)}";
-        CloseButton = TR_bottom_pivot.AddButton("CloseButton", ButtonColor.Green, gift).OnClick(Close);
+        CloseButton = TR_bottom_pivot.AddButton("CloseButton", ButtonColor.Green, gift)
+            .OnClick(static () => Preferences.Delete(UnansweredKey)).OnClick(Close);
     }
 
     protected override void OnOpen() => uiManager.Counters.Reveal(ECurrencyType.Jewel);
