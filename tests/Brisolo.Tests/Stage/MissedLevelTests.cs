@@ -60,7 +60,9 @@ public sealed class MissedLevelTests : IDisposable
         folder.KillAndStart();
         RunUntil(() => StarLevelManager.IsOpenView, seconds: 15);
         StageSwitch.Swap(1);
+        Assert.Equal(Purses, OnScreen);
         StageSwitch.Swap(0);
+        Assert.NotEqual(Purses, OnScreen);
         GameFeatures.Live.OpenStage();
         Answer();
         Assert.Equal(ofPlayerWhoStayed, Purses);

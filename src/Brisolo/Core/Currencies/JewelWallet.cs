@@ -99,6 +99,9 @@ public sealed class JewelWallet : IFeature, ITellsState
         SetJewel(Jewel + amount);
     }
 
+    /// <summary>The window that tells of them comes once more: until then the screen does not count them.</summary>
+    public void Untell(long amount) => untold += amount;
+
     /// <summary>The window has told of <paramref name="amount"/>: the screen may count them.</summary>
     public void Tell(long amount) => untold = Math.Max(untold - amount, 0);
 
@@ -122,7 +125,7 @@ public sealed class JewelWallet : IFeature, ITellsState
 
     void IFeature.Load() => _ticket = Preferences.GetIntWithin(TicketKey, 0, Save.StoredRange.Amount.Most);
 
-    // What another restaurant has brought is counted now, even if its window comes again there.
+    // No window tells here of what another restaurant has brought.
     void IFeature.EnterStage() => untold = 0;
 
     void IFeature.OpenStage() => JewelGuideView.Resume();

@@ -30,7 +30,7 @@ public sealed partial class Wallet
 
     internal void ForgetNewestStage() => newestStage = null;
 
-    // What another restaurant has brought is counted now, even if its window comes again there.
+    // No window tells here of what another restaurant has brought.
     void IFeature.EnterStage()
     {
         ForgetNewestStage();

@@ -112,6 +112,9 @@ public sealed partial class Wallet : IFeature, ITellsState
     /// </summary>
     public void AddUntold(int moneyIndex, long amount) => AddHidden(untold, moneyIndex, amount);
 
+    /// <summary>The window that tells of it comes once more: until then the screen does not count it.</summary>
+    public void Untell(int moneyIndex, long amount) => untold[moneyIndex] = untold.GetValueOrDefault(moneyIndex) + amount;
+
     /// <summary>The window has told of <paramref name="amount"/>: the screen may count it.</summary>
     public void Tell(int moneyIndex, long amount) => untold[moneyIndex] = Math.Max(untold.GetValueOrDefault(moneyIndex) - amount, 0);
 

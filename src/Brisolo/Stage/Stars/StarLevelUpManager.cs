@@ -53,10 +53,16 @@ public sealed partial class StarLevelUpManager
     }
 
     /// <summary>The player is back: he hears of the levels whose window he has not answered.</summary>
-    public void RecallUntold(InstanceSaveData record) => gained.AddRange(Enumerable
-        .Range(record.stageStarLevel - record.untoldStarLevels + 1, record.untoldStarLevels)
-        .Select(level => StarLevelHelper.RowOf(record.stageId, level))
-        .OfType<StarLevelInfo>());
+    public void RecallUntold(InstanceSaveData record)
+    {
+        gained.AddRange(Enumerable
+            .Range(record.stageStarLevel - record.untoldStarLevels + 1, record.untoldStarLevels)
+            .Select(level => StarLevelHelper.RowOf(record.stageId, level))
+            .OfType<StarLevelInfo>());
+        var levels = new LevelUp(record.stageId, gained);
+        gameManager.Wallet.Untell(gameManager.Wallet.PurseOf(record.stageId), levels.Money);
+        gameManager.Jewels.Untell(levels.Jewels);
+    }
 
     /// <summary>The restaurant is left: its windows wait in its record, and must not show up in the next one.</summary>
     public void ForgetUntold()
