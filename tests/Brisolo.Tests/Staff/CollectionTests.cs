@@ -204,6 +204,35 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Fact]
+    public void The_pad_to_the_second_hall_says_what_is_missing_and_the_red_dot_what_can_be_done_about_it()
+    {
+        StaffManager.Draws.ConditionalAd.Model.Play();
+        Assert.Equal((LocaleKey.EXPAND_CONDITION_WORKER, false), Advice());
+
+        (StaffInst first, StaffInst second) = (Give(1), Give(2));
+        Assert.Equal((LocaleKey.EXPAND_CONDITION_VACANCY, true), Advice());
+        StaffManager.Formation.Equip(first, 0);
+        Assert.Equal((LocaleKey.EXPAND_CONDITION_POST, false), Advice());
+        StaffManager.Formation.OpenNextSlot();
+        Assert.Equal((LocaleKey.EXPAND_CONDITION_VACANCY, true), Advice());
+        StaffManager.Formation.Equip(second, 1);
+        Assert.Equal((LocaleKey.EXPAND_CONDITION_WORKER, false), Advice());
+
+        // A level is news only for who can pay it.
+        Give(1);
+        Assert.True(first.IsUpgradable);
+        Assert.False(Advice().HasDot);
+        Game.Jewel = StaffInfoView.PriceOfLevel(first).Amount;
+        Assert.True(Advice().HasDot);
+
+        static (string Missing, bool HasDot) Advice()
+        {
+            StaffManager.Inventory.TakeNewStaffIds();
+            return (ExpandConditionManager.GetConditionLocaleKey(0, Zone.Zone_1), StaffManager.HasNews);
+        }
+    }
+
+    [Fact]
     public void Outfits_quicken_drawn_staff_only_by_whole_metres()
     {
         StaffInst helper = Give(1);

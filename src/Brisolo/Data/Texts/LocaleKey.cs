@@ -173,6 +173,8 @@ public static class LocaleKey
     public const string Open_Store = nameof(Open_Store);
     public const string EXPAND = nameof(EXPAND);
     public const string EXPAND_CONDITION_WORKER = nameof(EXPAND_CONDITION_WORKER);
+    public const string EXPAND_CONDITION_POST = nameof(EXPAND_CONDITION_POST);
+    public const string EXPAND_CONDITION_VACANCY = nameof(EXPAND_CONDITION_VACANCY);
     public const string DISTRICT_LOCK_DESC = nameof(DISTRICT_LOCK_DESC);
     public const string STAGE_OPEN_CONDITION_DESC = nameof(STAGE_OPEN_CONDITION_DESC);
     public const string ENTER_EVENT = nameof(ENTER_EVENT);

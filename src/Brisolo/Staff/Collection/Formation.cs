@@ -26,6 +26,18 @@ public sealed class Formation(InventoryManager inventory)
 
     public StaffInst? At(int stageId, int slot) => StaffOf(stageId).FirstOrDefault(staff => staff.EquipSlotIndex == slot);
 
+    /// <summary>Whether <see cref="FirstEmptySlot"/> finds one. A plain loop, since it is asked with every note that the player picks up.</summary>
+    public bool HasEmptySlot
+    {
+        get
+        {
+            int empty = OpenSlots(gameManager.StageId);
+            for (int i = 0; i < inventory.Owned.Count; i++)
+                empty -= inventory.Owned[i].EquipStageId == gameManager.StageId ? 1 : 0;
+            return empty > 0;
+        }
+    }
+
     /// <summary>The first open slot of the current restaurant in which nobody works.</summary>
     public int? FirstEmptySlot() =>
         Enumerable.Range(0, OpenSlots(gameManager.StageId)).Cast<int?>().FirstOrDefault(slot => At(gameManager.StageId, slot!.Value) == null);

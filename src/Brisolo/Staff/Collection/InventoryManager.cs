@@ -14,7 +14,11 @@ public sealed class InventoryManager
     /// <summary>Those who work nowhere yet, the best first.</summary>
     public IEnumerable<StaffInst> Waiting => owned.Where(static staff => !staff.IsEquipped);
 
-    public bool HasNews => newStaffIds.Count > 0 || owned.Exists(static staff => staff.IsUpgradable);
+    public bool IsAnybodyWaiting => owned.Exists(static staff => !staff.IsEquipped);
+
+    /// <summary>Somebody is new, or can have a level that the player can pay.</summary>
+    public bool HasNews =>
+        newStaffIds.Count > 0 || owned.Exists(static staff => staff.IsUpgradable && StaffInfoView.PriceOfLevel(staff).IsWithinReach);
 
     public InventoryController Controller { get; } = new();
 

@@ -27,7 +27,10 @@ public static class StaffManager
     public static bool IsDrawDirecting => Draws.Direction.IsDirecting;
 
     /// <summary>There is a reason to open the staff screen.</summary>
-    public static bool HasNews => Inventory.HasNews || CanFreeDraw();
+    public static bool HasNews => Inventory.HasNews || CanFreeDraw() || IsSlotWanted;
+
+    /// <summary>A slot is empty, and somebody could work in it.</summary>
+    public static bool IsSlotWanted => Inventory.IsAnybodyWaiting && Formation.HasEmptySlot;
 
     static StaffCollection Feature => GameFeatures.Get<StaffCollection>();
 

@@ -46,7 +46,7 @@ public sealed class StaffDoor : IFeature
         RedDotCheck();
     }
 
-    /// <summary>The dot says that the next one in turn can be paid for; where staff is drawn, that there is news.</summary>
+    /// <summary>The dot says that the next one in turn can be paid for; where staff is drawn, that there is a reason to look.</summary>
     public void RedDotCheck()
     {
         IReadOnlyList<StaffRoomInst> staff = StaffRoomManager.CurStageStaff;

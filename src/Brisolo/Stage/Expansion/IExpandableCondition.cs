@@ -16,6 +16,6 @@ public interface IExpandableCondition
     /// <summary>Both numbers, for the pad.</summary>
     string GetConditionText(int stageId);
 
-    /// <summary>The key of its description, which has a gap for how much is needed.</summary>
+    /// <summary>The key of the text that says what is missing. It may have a gap for how much is needed.</summary>
     string GetLocaleKey();
 }

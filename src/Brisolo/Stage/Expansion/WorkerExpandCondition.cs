@@ -20,5 +20,9 @@ public sealed class WorkerExpandCondition(EExpandConditionType conditionType, in
 
     public string GetConditionText(int stageId) => $"{GetAchievementConditionCount(stageId)} / {conditionMeetCount}";
 
-    public string GetLocaleKey() => localeKey;
+    /// <summary>Drawn staff works only in a slot: whoever has people enough lacks those.</summary>
+    public string GetLocaleKey() =>
+        !StaffManager.IsOn || !StaffManager.Inventory.IsAnybodyWaiting ? localeKey
+        : StaffManager.IsSlotWanted ? LocaleKey.EXPAND_CONDITION_VACANCY
+        : LocaleKey.EXPAND_CONDITION_POST;
 }
