@@ -1,6 +1,7 @@
 using Brisolo;
 using Brisolo.Content;
 using Hearth.Desktop;
+using Vantrel.Statics;
 
 namespace Tools;
 
@@ -44,18 +45,17 @@ sealed class Sights : IDisposable
 
     IEnumerable<Sight> Windows()
     {
-        ToolGame.Start(ToolGame.Usual);
-        WindowStack windows = Singletons.uiManager.Windows;
         foreach (WindowKind kind in WindowTable.Kinds)
         {
-            Dice.Seed(0);           // what one window rolls must not change the next
-            if (windows.OpenSample(kind) is not { } window)
+            // A game of its own: clock, dice and purses are the same whatever stands above it in the table.
+            ToolGame.Start(ToolGame.Usual);
+            Singletons.uiManager.Counters.Reveal(ECurrencyType.Jewel);
+            if (Singletons.uiManager.Windows.OpenSample(kind) is not { } window)
                 continue;
             GameLoop.RunSeconds(SecondsToOpen);
             // A whole screen may have a set with people behind it. Behind the others the restaurant goes on.
             bool hidesRestaurant = kind.Covers.HasFlag(Covers.Screen);
             yield return new Sight(window.Object.Name, hidesRestaurant ? camera.OfScreen(ScreenSize) : camera.OfPanel(window.Object, ScreenSize));
-            windows.CloseAll();
         }
     }
 }

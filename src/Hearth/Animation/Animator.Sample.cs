@@ -37,6 +37,9 @@ public sealed partial class Animator
         LayOver(seconds, passed, pose);
     }
 
+    /// <summary>The next game's people move as if it were the first.</summary>
+    internal static void Reset() => made = 0;
+
     float SecondsOf(AnimationState played, double time) => played.SecondsAt(played.Loops ? time + ownBeat : time);
 
     void BlendIn(AnimationState old, Pose pose)

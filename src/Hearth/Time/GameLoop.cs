@@ -67,6 +67,7 @@ public static class GameLoop
         Routines.Reset();
         Wait.Reset();
         TweenRuns.Reset();
+        Animator.Reset();
         Clock.Reset();
         Input.Reset();
         CanvasInput.Reset();
