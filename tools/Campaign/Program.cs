@@ -1,8 +1,6 @@
 using Brisolo;
 using Brisolo.Content;
-using Brisolo.Scripting;
 using Campaign;
-using Tools;
 
 Request request;
 try
@@ -13,8 +11,9 @@ catch (ArgumentException mistake)
 {
     Console.Error.WriteLine($"""
         {mistake.Message}
-        usage: tools/campaign [--from N] [--to N] [--inspect] [--details] {GameOptions.Usage}
-        Restaurants count from 0. --from begins a new game in that one, and each --seed is a game of its own. --inspect lets the
+        usage: tools/campaign [--from N] [--to N] [--nights MINUTES] [--inspect] [--details] {GameOptions.Usage}
+        Restaurants count from 0. --from begins a new game in that one, and each --seed is a game of its own. With --nights he
+        quits after so many minutes of play, and comes back nine hours later; only what he plays is counted. --inspect lets the
         tests' inspector look for people who are stuck. --details adds the income beside the curve, what each pile brought,
         where his time went, and every purchase. The exit status is 1 when a restaurant misses its pace or has a fault.
         """);
@@ -25,8 +24,7 @@ bool isWellPaced = true;
 Console.WriteLine(Report.Heading);
 foreach (int seed in request.Seeds)
 {
-    ToolGame.Start(request.Options with { Seed = seed }, request.From);
-    var player = new PlainPlayer(Habits.Plain);
+    using var player = new Regular(request.Options with { Seed = seed }, request.From, request.MinutesADay);
     foreach (int stageId in StageLayouts.Ids.Where(id => id >= request.From && id <= request.To).Order())
     {
         Stay stay = Stay.Play(player, stageId, request.IsInspected);
@@ -42,5 +40,4 @@ foreach (int seed in request.Seeds)
     }
 }
 
-GameLoop.Reset();
 return isWellPaced ? 0 : 1;

@@ -11,10 +11,13 @@ sealed class Stay
     const int MostMinutes = 150;
     const int MinutesToMoveOn = 3;
 
-    readonly double began = Clock.Now;
-    readonly Dictionary<MoneyArea, int> lying = [];
+    readonly Regular player;
+    readonly double began;
+    readonly Dictionary<string, int> lying = [];
     long money = Game.Money;
     long earned;
+
+    Stay(Regular player) => (this.player, began) = (player, player.SecondsPlayed);
 
     internal int StageId { get; } = Game.StageId;
 
@@ -57,22 +60,25 @@ sealed class Stay
 
     static GameManager Game => Singletons.gameManager;
 
-    internal static Stay Play(PlainPlayer player, int stageId, bool isInspected)
+    internal static Stay Play(Regular player, int stageId, bool isInspected)
     {
-        int errorsBefore = Log.ErrorCount;
+        int errorsBefore = player.Errors;
         Arrive(player, stageId);
-        var stay = new Stay();
-        Inspector? inspector = isInspected ? Inspector.Hire() : null;
+        var stay = new Stay(player);
+        List<Inspector> inspectors = [];
         while (!stay.IsFinished && stay.Minutes < MostMinutes && Game.StageId == stageId)
         {
-            PlayFrame(player);
-            stay.Watch(player.Thought);
+            // A night ends his work, too.
+            if (isInspected && !inspectors.LastOrDefault().Exists())
+                inspectors.Add(Inspector.Hire());
+            player.PlayFrame();
+            stay.Watch();
         }
 
         stay.Bought = [.. player.Bought.Where(thing => thing.Stage == stageId).Select(thing => thing with { Time = thing.Time - stay.began })];
-        (stay.Errors, stay.LastThought) = (Log.ErrorCount - errorsBefore, player.Thought);
-        stay.Faults = [.. inspector?.Faults ?? []];
-        inspector?.Object.Destroy();
+        (stay.Errors, stay.LastThought) = (player.Errors - errorsBefore, player.Thought);
+        stay.Faults = [.. inspectors.SelectMany(static inspector => inspector.Faults)];
+        inspectors.LastOrDefault()?.Object.Destroy();
         return stay;
     }
 
@@ -90,23 +96,18 @@ sealed class Stay
             .Select(static rest => (Minutes: rest.Value / 60.0, rest.Key)).DefaultIfEmpty().MaxBy(static rest => rest.Minutes);
 
     /// <summary>He travels by himself. If he does not, his stay counts as not finished.</summary>
-    static void Arrive(PlainPlayer player, int stageId)
+    static void Arrive(Regular player, int stageId)
     {
-        for (double end = Clock.Now + (60 * MinutesToMoveOn); Clock.Now < end && (Game.StageId != stageId || Game.isLoading);)
-            PlayFrame(player);
+        for (double end = player.SecondsPlayed + (60 * MinutesToMoveOn); player.SecondsPlayed < end && (Game.StageId != stageId || Game.isLoading);)
+            player.PlayFrame();
     }
 
-    static void PlayFrame(PlainPlayer player)
+    void Watch()
     {
-        player.Play();
-        GameLoop.RunFrame();
-    }
-
-    void Watch(string thought)
-    {
+        string thought = player.Thought;
         string doing = thought.StartsWith("buy", StringComparison.Ordinal) ? "buy" : thought.Split(" at ")[0];
         Doings[doing] = Doings.GetValueOrDefault(doing) + Clock.FrameSeconds;
-        Minutes = (Clock.Now - began) / 60;
+        Minutes = (player.SecondsPlayed - began) / 60;
         earned += Math.Max(0, Game.Money - money);
         (money, MostMoney) = (Game.Money, Math.Max(MostMoney, Game.Money));
         if (Clock.Frame % Clock.FramesPerSecond == 0)
@@ -114,10 +115,10 @@ sealed class Stay
 
         foreach (MoneyArea pile in Game.ZoneMoneyAreas.SelectMany(static zone => zone))
         {
-            int paid = pile.MoneyCountForData - lying.GetValueOrDefault(pile);
+            int paid = pile.MoneyCountForData - lying.GetValueOrDefault(pile.Object.Name);
             if (paid > 0)
                 Takings[pile.Object.Name] = Takings.GetValueOrDefault(pile.Object.Name) + (paid * pile.moneyValueOffset);
-            lying[pile] = pile.MoneyCountForData;
+            lying[pile.Object.Name] = pile.MoneyCountForData;
         }
     }
 
