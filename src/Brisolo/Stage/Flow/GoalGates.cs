@@ -53,5 +53,8 @@ public sealed class GoalGates : IFeature
         return gameManager.IsEventStage(stageId) && reached.ElementAtOrDefault(TotalUpgradeButtonOnEvents.Row) > TotalUpgradeButtonOnEvents.Goal;
     }
 
+    // Whoever owns another restaurant has met it there, even if that was on an earlier day.
+    void IFeature.EnterStage() => isInterstitialTime |= gameManager.StageOpenings.OpenCount > 1;
+
     static bool IsOpen((int Row, int Goal) gate) => gameManager.StageId > 0 || gameManager.Goals.IsPast(gate.Row, gate.Goal);
 }
