@@ -78,6 +78,22 @@ public sealed class GuideTests
     }
 
     [Fact]
+    public void Nobody_is_led_to_a_till_at_which_a_cashier_stands()
+    {
+        Restaurant.Furnish();
+        Counter counter = Scenes.FindObject("Counter1")!.Get<Counter>()!;
+        counter.StackOf(ItemType.Burger1)!.Fill(1);
+        Guide.GuideIndex = GuideIndex.Sell_Coffee;
+        Guide.Active(cameraMove: true);
+        GameLoop.RunSeconds(0.5f);
+        Assert.Equal(counter.sellBoard, Guide.Target);
+
+        counter.workerObject.Active = true;
+        GameLoop.RunSeconds(0.5f);
+        Assert.Null(Guide.Target);
+    }
+
+    [Fact]
     public void A_step_that_can_not_be_shown_keeps_its_place()
     {
         var lost = new SceneObject("Lost");

@@ -60,7 +60,7 @@ public static partial class FirstRestaurant
             ? GuideIndex.Wait_Eat
             : WhileFilling(GuideIndex.PickUp_Coffee1)
             ?? AfterLoad(GuideIndex.Put_It_Counter1)
-            ?? (counter.HasStock || counter.IsBeingFilled ? GuideIndex.Sell_Coffee : GuideIndex.PickUp_Coffee1);
+            ?? (counter.HasStock || counter.IsBeingFilled ? ManPost(counter, GuideIndex.Sell_Coffee) : GuideIndex.PickUp_Coffee1);
     }
 
     /// <summary>A box takes more food than a new cook carries, and workers lend a hand: what is nearest to a driver goes first.</summary>
@@ -69,16 +69,19 @@ public static partial class FirstRestaurant
         (PackageTable table, DriveCarCounter window) = (all.Find("PackageTable").Get<PackageTable>()!, all.Find("DriveWindow").Get<DriveCarCounter>()!);
         return () => WhileFilling(GuideIndex.PickUp_Coffee2) ?? AfterLoad(GuideIndex.Put_It_PackageTable) ?? NextWithEmptyHands();
 
-        GuideIndex NextWithEmptyHands()
+        GuideIndex? NextWithEmptyHands()
         {
             if (window.Boxes.CountForData > 0)
-                return GuideIndex.Sell_Package;
+                return ManPost(window, GuideIndex.Sell_Package);
             if (table.Output.Count > 0)
                 return GuideIndex.PickUp_Package;
             bool isPacking = table.HasWork || table.StorageIngredients.IsBeingFilled || table.Tray.IsFull || table.Output.CountForData > 0;
-            return isPacking ? GuideIndex.Wait_Packaging : GuideIndex.PickUp_Coffee2;
+            return isPacking ? ManPost(table, GuideIndex.Wait_Packaging) : GuideIndex.PickUp_Coffee2;
         }
     }
+
+    /// <summary>Whoever comes back with a night's earnings may hire a station's own staff before he has learnt its work.</summary>
+    static GuideIndex? ManPost(StaffedStation station, GuideIndex step) => station.Post is { IsStaffed: true } ? null : step;
 
     /// <summary>Until the kiosk stands there is nothing to do, and nothing more once it is full.</summary>
     static GuideIndex? StockKiosk() => gameManager.Kiosk is not { IsLive: true } kiosk
