@@ -6,13 +6,14 @@ namespace Brisolo.Tests.Play;
 
 /// <summary>
 /// The plain player for as many days as a test needs. Over night he either quits, or his computer sleeps with the game open.
-/// Guests, wheel and courier stay away: what they bring is luck.
+/// Guests, wheel, courier and offers for a video stay away: what they bring, and when, is luck.
 /// </summary>
 sealed class Life(bool quits) : IDisposable
 {
     const long Plenty = 1_000_000_000;
     const float Patience = 60;              // seconds
     const int FramesForPress = 2;           // until his last press has closed a window: another one would hit what lies below
+    const int PresentOfDressingRoom = 9;
     const float QuietTime = 4;              // seconds in which no more windows come up
     static readonly TimeSpan Night = TimeSpan.FromHours(9);
     static readonly string[] WithoutLuck = ["AB_RL_ACT=0", "AB_DV_ACT=0", "AB_RO_ACT=0"];
@@ -27,8 +28,11 @@ sealed class Life(bool quits) : IDisposable
     public void Begin()
     {
         Restaurant.Begin(folder.Path, WithoutLuck);
-        KeepGuestsOut();
+        KeepLuckOut();
         SellOne();
+
+        // It waits in the dressing room until he goes there, which he does only while he stands before it.
+        Singletons.skinManager.Unlock(PresentOfDressingRoom, isNeedSave: true);
     }
 
     /// <summary>Buys the cheapest thing, on the floor or in a panel, and tells which. Null when nothing is for sale.</summary>
@@ -44,7 +48,7 @@ sealed class Life(bool quits) : IDisposable
     public void Arrive()
     {
         RunUntil(static () => !Game.isLoading, seconds: 20);
-        KeepGuestsOut();
+        KeepLuckOut();
     }
 
     public void GoTo(int stageId)
@@ -98,8 +102,9 @@ sealed class Life(bool quits) : IDisposable
     /// <summary>Whoever has bought no look gets the first one, which everybody has.</summary>
     static string AsStored(string thing) => thing.EndsWith(", bought ") ? thing + "0" : thing;
 
-    static void KeepGuestsOut()
+    static void KeepLuckOut()
     {
+        Game.StopRoutine(nameof(UpgradeOffer));
         Singletons.customerSpawner.SpawnStop();
         Singletons.driveCarSpawner.SpawnStop();
     }
