@@ -56,14 +56,24 @@ public sealed class DeliveryTests : IDisposable
         Assert.True(Delivery.TimeLeft.TotalHours <= 10);
     }
 
-    [Fact]
-    public void The_window_closes_when_the_break_begins()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_window_closes_when_the_break_begins(bool isOnHisWay)
     {
         Open(Switches);
         Press("DeliveryButton");
         Assert.True(Singletons.uiManager.Windows.IsOpen<DeliveryView>());
+        if (isOnHisWay)
+        {
+            Press("DeliveryVideoButton");
+            RunUntil(static () => Delivery.StopsDone == 1);
+        }
 
         Calendar.Skip(TimeSpan.FromMinutes(601));
+        GameLoop.RunSeconds(2);
+        if (isOnHisWay)
+            Singletons.uiManager.Windows.PressClose();
         GameLoop.RunSeconds(2);
 
         Assert.False(Singletons.uiManager.Windows.IsOpen<DeliveryView>());

@@ -51,12 +51,12 @@ public sealed class DeliveryView : PrizeWindow
 
     protected override void OnFrame()
     {
-        if (!IsOpen || IsShowRunning || shownMinutes == Delivery.MinutesLeft)
+        if (!IsOpen || IsShowRunning)
             return;
-        if (Delivery.IsOperating)
-            Refresh();
-        else
+        if (!Delivery.IsOperating)
             Close();
+        else if (shownMinutes != Delivery.MinutesLeft)
+            Refresh();
     }
 
     protected override void Refresh()
