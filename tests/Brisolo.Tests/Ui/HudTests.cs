@@ -1,3 +1,5 @@
+using Brisolo.Tests.Save;
+using Brisolo.Tests.Shop;
 using Vantrel.Statics;
 
 namespace Brisolo.Tests.Ui;
@@ -259,6 +261,27 @@ public class HudTests
             Restaurant.RunUntil(() => Game.StageId == stageId && !Game.isLoading, seconds: 20);
             Assert.Same(SpriteStorage.Get(money), symbol.Picture);
         }
+    }
+
+    [Fact]
+    public void The_buttons_at_the_edge_keep_their_places_over_night()
+    {
+        const int SkinGoals = 5;
+        using SaveFolder folder = new();
+        Restaurant.Begin(folder.Path);
+        Restaurant.Furnish();
+        Restaurant.Unlock(1);
+        GameLoop.RunSeconds(1);
+        Game.StageFlowIndex[(int)Brisolo.Content.GoalRow.NicerTables] = SkinGoals;
+        Game.ActiveButtons();
+        string[] evening = Column();
+        Assert.Equal(["StaffRoomButton", "SkinButton"], evening.TakeLast(2));
+
+        Game.SaveInstanceData();
+        Shopper.ComeBack(folder.Path, hours: 9);
+        Assert.Equal(evening, Column());
+
+        static string[] Column() => [.. Hud.Places.Left.Children.Where(static button => button.Active).Select(static button => button.Name)];
     }
 
     static bool IsShown(string name) => Hud.Object.FindDeep(name)!.ActiveInHierarchy;

@@ -7,8 +7,9 @@ public sealed class GatedButtons : IFeature
 {
     public static void ActiveButtons()
     {
-        ActiveSkinButton();
+        // In the order in which a player earns them, so that none changes its place over night.
         ActiveHrRoomButton(isLoadReward: true);
+        ActiveSkinButton();
         ActiveStoreButton();
         ActiveRollingOfferButton();
         uiManager.ActiveRouletteBtn(HasTablesFor(RemoteConfig.AB_RL_TC));
