@@ -255,7 +255,7 @@ public sealed class WorldMapTests
     }
 
     [Fact]
-    public void The_bar_puts_money_on_a_restaurant_that_has_sold_something()
+    public void The_map_promises_income_only_from_a_restaurant_that_has_sold_something()
     {
         Open();
         Game.StageOpenings.StageOpen(1);
@@ -267,8 +267,12 @@ public sealed class WorldMapTests
 
         bool HasMoney(int stageId)
         {
-            map.MoneyChange(stageId);
-            return map.Object.FindDeep($"Stage{stageId + 1}Stop")!.Find("Note")!.Active;
+            map.SelectWorldMapStage(stageId);
+            Assert.IsType<StagePopup>(Windows.Top);
+            bool isPromised = Windows.Top.Object.FindDeep("Income")!.Active;
+            Windows.Top.Close();
+            Assert.Equal(isPromised, map.Object.FindDeep($"Stage{stageId + 1}Stop")!.Find("Note")!.Active);
+            return isPromised;
         }
     }
 

@@ -12,6 +12,7 @@ public sealed class StagePopup : StageSheet
     const float PortraitRoom = 130;
     const int FlyingNotes = 10;
 
+    SceneObject income = null!;
     Label stagePopupRewardSpeedText = null!, stagePopupRewardMaxText = null!;
     SceneObject managerCard = null!;
     StaffPortrait manager = null!;
@@ -24,7 +25,7 @@ public sealed class StagePopup : StageSheet
 
     protected override void BuildBelow(SceneObject body)
     {
-        SceneObject income = body.AddRowCard("Income");
+        income = body.AddRowCard("Income");
         managerCard = income.AddBox("Manager").Sized(PortraitRoom, PortraitRoom).Object;
         SceneObject small = managerCard.AddBox("Small").Object;
         small.LocalScale = new Vector3(PortraitScale);
@@ -71,6 +72,8 @@ public sealed class StagePopup : StageSheet
 
     void StagePopupIncomInit()
     {
+        // Before its first sale it earns nothing, however long he stays away.
+        income.Active = gameManager.GetInstanceData(StageId) is { HasSold: true };
         long times = gameManager.OfflineRewardDouble;
         stagePopupRewardSpeedText.Text = Amounts.OfStage(StageId, times * OfflineIncome.GetOfflineRewardPlus(StageId));
         stagePopupRewardMaxText.Text = Amounts.OfStage(StageId, times * OfflineIncome.GetMaxReward(StageId));
