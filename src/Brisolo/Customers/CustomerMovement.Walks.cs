@@ -46,8 +46,14 @@ public sealed partial class CustomerMovement
 
     async Steps MoveToExit()
     {
-        await WalkTo(WayOut());
-        await Object.TweenScale(Speck, SecondsToFade).Ease(Ease.InBack).UntilDone;
+        (Vector3 exit, Vector3 end) = (WayOut(), gameManager.CurStage.StreetEnd);
+        SetOff(end);
+        while (Vector3.Distance(Object.Position, end) > Vector3.Distance(exit, end) || CustomerSpawner.IsSeen(Object.Position))
+        {
+            customer.navAgent.IsStopped = HasToWait(Object.Forward);
+            await Wait.NextFrame;
+        }
+
         customer.GoHome();
     }
 

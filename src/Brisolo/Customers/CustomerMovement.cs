@@ -14,10 +14,6 @@ public sealed partial class CustomerMovement : Component
     const float WalkingRadius = 0.3f;       // metres
     const float StandingRadius = 0.18f;
 
-    // The street is in plain view from the plots, so nobody may be there, or gone, from one frame to the next.
-    const float SecondsToFade = 0.25f;
-    const float Speck = 0.1f;               // of his size
-
     Customer customer = null!;
 
     /// <summary>The last point of the line's way that is behind him.</summary>
@@ -29,7 +25,6 @@ public sealed partial class CustomerMovement : Component
     public void WaveStart(int passed = 0)
     {
         wavepointIndex = passed;
-        Object.PopUp(SecondsToFade, Speck);
         StartRoutine(WalkLine(customer.Line!));
     }
 
@@ -81,7 +76,7 @@ public sealed partial class CustomerMovement : Component
     {
         if (!line.GetTargetPos(line.Members.IndexOf(customer), wavepointIndex + 1, out Vector3 target))
             return true;
-        if (!StepTo(target))
+        if ((wavepointIndex < PointsOnStreet && HasToWait(target - Object.Position)) || !StepTo(target))
             return false;
         bool isCorner = wavepointIndex + 2 < line.Path.Length && target == line.Path[wavepointIndex + 1];
         if (isCorner)

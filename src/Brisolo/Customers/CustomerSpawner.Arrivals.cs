@@ -1,9 +1,9 @@
 namespace Brisolo;
 
-/// <summary>Customers appear where the way of their line begins, out of sight, and go to the shortest line.</summary>
+/// <summary>Customers come along the street, and go to the shortest line.</summary>
 public sealed partial class CustomerSpawner
 {
-    const int PlaceOfFirstGuest = 20;       // in the line: the nearest place that is still off screen
+    const int PlaceOfFirstGuest = 20;       // in the line: the nearest place on the street that may be out of sight
 
     /// <summary>Puts <paramref name="spawnCount"/> customers straight into a line, as far as it has room.</summary>
     public static void SpawnCustomerInit(Counter counter, int spawnCount, CustomerType kind)
@@ -17,11 +17,11 @@ public sealed partial class CustomerSpawner
     {
         // The guide waits for the first customer: an extra one starts part of the way along, to shorten the wait.
         if (GuideManager.Finish(GuideIndex.Wait_Customer) && counter.Line.GetSpawnPos(PlaceOfFirstGuest, out Vector3 place, out int passed))
-            Spawn(kind, counter, place, passed);
-        Spawn(kind, counter, counter.Line.Path[0]);
+            Spawn(kind, counter, PlaceToAppear(place, counter.Line.Path[0]), passed);
+        Spawn(kind, counter, PlaceToAppear(counter.Line));
     }
 
-    static void SpawnCustomerVIP(CustomerVIPType kind, Counter counter) => ShowFirstVip(Spawn(kind, counter, counter.Line.Path[0]));
+    static void SpawnCustomerVIP(CustomerVIPType kind, Counter counter) => ShowFirstVip(Spawn(kind, counter, PlaceToAppear(counter.Line)));
 
     static void ShowFirstVip(Customer guest)
     {

@@ -25,7 +25,7 @@ public sealed partial class CustomerSpawner
     static CounterCustomer Spawn<TKind>(TKind kind, SelfServiceLine line)
         where TKind : struct, Enum
     {
-        CounterCustomer guest = objectPoolManager.PopFromPool(kind, line.Guests.Path[0]).Get<CounterCustomer>()!;
+        CounterCustomer guest = objectPoolManager.PopFromPool(kind, PlaceToAppear(line.Guests)).Get<CounterCustomer>()!;
         guest.Spawn(line);
         return guest;
     }

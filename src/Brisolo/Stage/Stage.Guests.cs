@@ -39,4 +39,7 @@ public sealed partial class Stage
 
     /// <summary>From where the estate agent comes.</summary>
     public Vector3 directionStartPosition;
+
+    /// <summary>Where the street leads on from there, to a place that no camera gets to see.</summary>
+    public Vector3 StreetEnd { get; set; }
 }

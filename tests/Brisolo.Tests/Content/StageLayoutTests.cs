@@ -23,7 +23,8 @@ public class StageLayoutTests
 
     IEnumerable<(string Name, Vector3[] Corners)> Ways =>
         layout.Stations.SelectMany(station =>
-            new[] { (station.Name + "Queue", station.Queue), (station.Name + "SecondQueue", station.SecondQueue), (station.Name + "WayOut", station.WayOut) });
+            new[] { (station.Name + "Queue", station.Queue), (station.Name + "SecondQueue", station.SecondQueue), (station.Name + "WayOut", station.WayOut) })
+        .Append(("WayHome", [layout.GuestExit.Position, layout.StreetEnd.Position]));
 
     [Theory]
     [MemberData(nameof(All))]
@@ -58,10 +59,10 @@ public class StageLayoutTests
     [InlineData("yard behind the kitchen", 6, 17)]
     [InlineData("first plot", -4, 12)]
     [InlineData("building site", 25, 5)]
-    public void In_the_first_restaurant_nobody_walks_on_the(string what, float x, float z)
+    public void In_the_first_restaurant_the_cook_does_not_walk_on_the(string what, float x, float z)
     {
         Build(0);
-        Assert.False(Navigation.FindNearest(new Vector3(x, 0, z), 0.1f, out _), $"One can walk on the {what}.");
+        Assert.False(Navigation.FindNearest(new Vector3(x, 0, z), 0.1f, out _, StageBuilder.CookAreas), $"One can walk on the {what}.");
     }
 
     [Theory]

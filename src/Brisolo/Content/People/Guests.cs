@@ -21,7 +21,7 @@ static class Guests
         where TGuest : Customer, new()
     {
         var body = new SceneObject(name, parent);
-        NavAgent feet = People.AddFeet(body, StageBuilder.CommonAreas);
+        NavAgent feet = People.AddFeet(body, StageBuilder.GuestAreas);
         body.Add<Bystander>(guest => guest.IsInTheWay = () => feet is { Enabled: true, IsStopped: true });
         CustomerMovement movement = body.Add<CustomerMovement>();
         body.Add<TGuest>(guest =>

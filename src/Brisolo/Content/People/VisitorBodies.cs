@@ -56,7 +56,7 @@ static class VisitorBodies
     static SceneObject EstateAgent(SceneObject? parent)
     {
         var body = new SceneObject("EstateAgent", parent);
-        body.Add<NavAgent>(static feet => (feet.AreaMask, feet.Speed) = (StageBuilder.CookAreas, AgentSpeed));
+        body.Add<NavAgent>(static feet => (feet.AreaMask, feet.Speed) = (StageBuilder.CookAreas | StageBuilder.GuestAreas, AgentSpeed));
         body.Add<BallVolume>(static room => (room.Radius, room.IsBody) = (0.3f, true));
         SceneObject folder = Models.AddTo(body, "Folder");
         folder.LocalPosition = People.HandsAhead;

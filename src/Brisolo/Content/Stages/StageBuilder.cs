@@ -5,11 +5,15 @@ public static class StageBuilder
 {
     const string Walkable = "Walkable";
     const string Lawn = "Lawn";
+    const string Street = "Street";
     const float FloorThickness = 0.1f;
     const float ZoneHeight = 3;
 
-    /// <summary>The navigation areas to which customers, workers and robots keep.</summary>
+    /// <summary>The navigation areas to which workers and robots keep.</summary>
     public static uint CommonAreas => Navigation.AreaBit(Walkable);
+
+    /// <summary>The same for customers, who leave by the street.</summary>
+    public static uint GuestAreas => CommonAreas | Navigation.AreaBit(Street);
 
     /// <summary>The navigation areas on which the cook may walk.</summary>
     public static uint CookAreas => CommonAreas | Navigation.AreaBit(Lawn);
@@ -31,6 +35,7 @@ public static class StageBuilder
         stage.Guide = layout.Guide(things);
         stage.firstPosition = layout.FirstPosition.Position;
         stage.directionStartPosition = layout.GuestExit.Position;
+        stage.StreetEnd = layout.StreetEnd.Position;
         stage.stageDecoObject = stage.Object.Find("Scenery/Decoration");
         stage.DoorDirectionType = layout.DoorDirection;
         stage.customerType.Add(CustomerType.Customer);
@@ -51,6 +56,7 @@ public static class StageBuilder
         var surface = stage.Add<NavSurface>();
         AddFloors(surface, layout.Walkable, Walkable);
         AddFloors(surface, layout.Lawns, Lawn);
+        AddFloors(surface, layout.ForGuests, Street);
 
         for (int i = 0; i < layout.Zones.Length; i++)
             BuildZone((Zone)i, layout.Zones[i], stage);

@@ -11,8 +11,11 @@ public sealed record StageLayout
     /// <summary>Where the player starts.</summary>
     public required Place FirstPosition { get; init; }
 
-    /// <summary>Where leaving guests disappear.</summary>
+    /// <summary>Where leaving guests disappear, if nobody can see it.</summary>
     public required Place GuestExit { get; init; }
+
+    /// <summary>Where they disappear otherwise: no camera gets to see this.</summary>
+    public required Place StreetEnd { get; init; }
 
     public required DoorDirection DoorDirection { get; init; }
 
@@ -32,6 +35,9 @@ public sealed record StageLayout
 
     /// <summary>Floor that only the cook crosses; guests walk round it. Where it overlaps <see cref="Walkable"/>, it counts.</summary>
     public WalkArea[] Lawns { get; init; } = [];
+
+    /// <summary>Floor on which only guests walk, as they leave.</summary>
+    public WalkArea[] ForGuests { get; init; } = [];
 
     /// <summary>What belongs to the first and to the second zone, the land around the house included.</summary>
     public required WalkArea[] Zones { get; init; }

@@ -33,7 +33,8 @@ public sealed class DirectionCharacter : Component
 
     async Steps WalkOut(Vector3 exit)
     {
-        await Move(exit);
+        Routine walk = StartRoutine(Move(exit));
+        await Wait.While(() => !walk.IsDone && CustomerSpawner.IsSeen(Object.Position));
         objectPoolManager.PushToPool(type, Object);
     }
 }

@@ -112,11 +112,12 @@ public sealed class DirectionManager : Singleton<DirectionManager>, IFeature
         await WindowStack.UntilScreenIsFree;
         Windows.Open<DirectionView>();
         SceneObject cook = Stage.Player.Object;
-        DirectionCharacter agent = DirectionCharacter.Enter(DirectionCharacterType.EstateAgent, Stage.directionStartPosition);
+        DirectionCharacter agent = DirectionCharacter.Enter(
+            DirectionCharacterType.EstateAgent, CustomerSpawner.PlaceToAppear(Stage.directionStartPosition, Stage.StreetEnd));
         await agent.Move(cook.Position);
         cook.TweenLookAt(agent.Object.Position with { Y = cook.Position.Y }, 0.2f);
         await Talk(DirectionCharacterType.EstateAgent, agent.Object);
-        agent.Leave(gameManager.ZoneCounters[0][0].customerOutPoint);
+        agent.Leave(Stage.StreetEnd);
         StartRoutine(WaitAfterEndDirection());
     }
 

@@ -71,10 +71,10 @@ public sealed partial class CarMovement : Component
     async Steps DriveThrough(Claim aisle, Vector3[] way, int pointsInAisle)
     {
         using Claim.Presence turn = aisle.Begin(car);
-        while (aisle.AtWork[0] != car)
+        while (aisle.AtWork[0] != car || HasToWait(way, joinsTraffic: false))
             await Wait.NextFrame;
         car.LeaveLine();
-        while ((wavepointIndex >= pointsInAisle && HasToWait(way[wavepointIndex + 1])) || !Follow(way))
+        while (HasToWait(way, joinsTraffic: wavepointIndex >= pointsInAisle) || !Follow(way))
         {
             if (wavepointIndex >= pointsInAisle)
                 turn.Dispose();

@@ -18,6 +18,6 @@ public sealed partial class CustomerSpawner
             .Where(static counter => counter.Object.ActiveInHierarchy)
             .MinBy(static counter => counter.Line.Members.Count)!;
         WantedByPhone = null;
-        TakeFromPool(type, counter.Line.Path[0]).Spawn(counter);
+        TakeFromPool(type, PlaceToAppear(counter.Line)).Spawn(counter);
     }
 }

@@ -47,7 +47,7 @@ sealed class DesertTacos : IRestaurant
 
     public void LayOut(Lot first, Lot second)
     {
-        first.At(-3, 0, UpRight).Street(from: -41, to: 0, guestsCome: -3, isWindowFirst: true);
+        first.At(-3, 0, UpRight).Street(from: -41, to: 0, guestsCome: -36, isWindowFirst: true);
         first.Hall([(0, 0), (8, 0), (8, -3), (17, -3), (17, 0), (21, 0), (21, 5), (19, 5), (19, 19), (11, 19), (11, 16), (0, 16)]);
         first.At(6, 16, UpLeft).Entrance(via: [(-1, 18)], guestOfHonour: 3.1f);
         first.At(19, 10, DownLeft).Kitchen();

@@ -6,8 +6,10 @@ public static partial class FirstRestaurant
     const float ToStreet = 270;        // the front looks at the street, along −x
     const float ToLane = 180;          // the front looks at the drive-through lane, along −z
     const float PavementX = -8.8f;
-    const float GuestsCome = 17;       // z; both are out of sight from the door and from the counter
+    const float WayHomeX = -8.2f;
+    const float GuestsCome = 17;       // z; in most windows, both are out of sight from the door and from the counter
     const float GuestsLeave = 19;
+    const float StreetEnd = 59;
     const float CarsCome = -34;
     const float CarsLeave = 70;
 
@@ -16,7 +18,7 @@ public static partial class FirstRestaurant
         new("MoneyPile", -4.5f, 2.6f),
         new("Door", 0, 2.6f, ToStreet),
         new("Machine1", 5.1f, 13.9f, ToLane),
-        new("Counter1", 4.9f, 9.9f, ToLane) { Approach = [(PavementX, GuestsCome), (PavementX, 2.7f)] },
+        new("Counter1", 4.9f, 9.9f, ToLane) { Approach = [(PavementX, StreetEnd), (PavementX, GuestsCome), (PavementX, 2.7f)] },
         new("Machine2", 9.7f, 13.9f, ToLane) { Looks = FountainLook.Machine },
         new("PackageTable", 11.1f, -1.6f),
         new("DriveWindow", 14.6f, -2.2f, ToLane)
@@ -35,8 +37,8 @@ public static partial class FirstRestaurant
         new("StaffOffice", 1.6f, 13.2f, ToLane),
         new("PlayerOffice", 16.2f, 13.2f, ToLane),
         new("Zone2", 16.7f, 1.95f),
-        new("Kiosk", -1.6f, 7.7f, ToStreet) { Approach = [(PavementX, GuestsCome)] },
-        new("TakeOutTable", -1.7f, -0.6f, ToStreet) { Approach = [(PavementX, GuestsCome)] },
+        new("Kiosk", -1.6f, 7.7f, ToStreet) { Approach = [(PavementX, StreetEnd), (PavementX, GuestsCome)] },
+        new("TakeOutTable", -1.7f, -0.6f, ToStreet) { Approach = [(PavementX, StreetEnd), (PavementX, GuestsCome)] },
         new("Plot1", -3.7f, 11.9f, ToStreet) { Size = (6.2f, 6.8f) },
         new("Plot2", -3.7f, 18, ToStreet) { Size = (6, 6.8f) },
         new("Plot3", -3.7f, 26, ToStreet) { Size = (10, 6.8f), Builder = new PlotBuilder(padAhead: 1.5f, isSpecial: true) },
@@ -49,7 +51,7 @@ public static partial class FirstRestaurant
         new("BoostGift2", 3.5f, 4.5f),
         new("GuestOfHonour", 3.6f, 0.9f),
 
-        new("Counter2", 23.6f, 9.9f, ToLane) { Approach = [(PavementX, GuestsCome), (PavementX, 1.6f)] },
+        new("Counter2", 23.6f, 9.9f, ToLane) { Approach = [(PavementX, StreetEnd), (PavementX, GuestsCome), (PavementX, 1.6f)] },
         new("Machine3", 26.4f, 13.9f, ToLane) { Looks = RollerLook.Machine },
         new("Machine4", 23, 13.9f, ToLane) { Looks = RollerLook.Machine, UpgradePad = new(2.1f, 0.9f) },
         new("Table7", 20.3f, 6.6f),

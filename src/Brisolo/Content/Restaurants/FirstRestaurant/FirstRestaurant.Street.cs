@@ -38,8 +38,8 @@ public static partial class FirstRestaurant
         put.Model("Pigeon", -9.8f, 4.9f, 120);
         put.Model("Pigeon", -9.5f, 5.5f, 200);
         put.Model("FlowerBed", Kerb + 0.85f, -2.2f, size: 0.78f);
-        put.Row("Barrier", (Kerb + 0.9f, 33.3f), (GardenEdge - 0.8f, 33.3f), 2);
-        put.Row("Cone", (Kerb + 0.6f, 34), (GardenEdge - 0.5f, 34.4f), 3);
+        put.Row("Barrier", (Kerb + 0.5f, 34.5f), (Kerb + 0.5f, 36), 2, ToStreet);
+        put.Row("Cone", (Kerb + 0.5f, 33.4f), (Kerb + 0.5f, 37.1f), 2);
 
         put.Model("DriveMenu", 6.4f, -1.9f, ToLane);
         put.Model("RoadSign", -8.9f, -6.7f, ToStreet);

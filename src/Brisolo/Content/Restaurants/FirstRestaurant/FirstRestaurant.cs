@@ -29,7 +29,8 @@ public static partial class FirstRestaurant
     {
         Theme = Coral,
         FirstPosition = new(-3.6f, 4.9f, Facing: 195),
-        GuestExit = new(-8.2f, GuestsLeave),
+        GuestExit = new(WayHomeX, GuestsLeave),
+        StreetEnd = new(WayHomeX, StreetEnd),
         DoorDirection = DoorDirection.LowerLeft,
         Stations = StationPlans,
         Wishes = Wishes,
@@ -43,6 +44,7 @@ public static partial class FirstRestaurant
             new(GardenEdge, -1.8f, -0.4f, 31),
             new(Kerb + 0.1f, -1.8f, GardenEdge, 33),
         ],
+        ForGuests = [new(Kerb + 0.1f, 33, GardenEdge, StreetEnd)],
         Visited = [(NearLane, CarsCome)],
         Lawns = [new(GardenEdge, 4.1f, -0.4f, 6)],
         Zones =

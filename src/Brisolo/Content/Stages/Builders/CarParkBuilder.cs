@@ -8,7 +8,7 @@ namespace Brisolo.Content;
 /// </summary>
 sealed class CarParkBuilder : StationBuilder
 {
-    const float Gate = 4.9f;                // metres before the park's middle: there the first car of the line waits
+    const float Gate = 4.9f;                // metres before the park's middle
 
     /// <summary>Over a car's bonnet, signs are clear of the cook who stands behind the car beside it.</summary>
     static readonly Vector3 Bonnet = new(0, 0, -1);
@@ -30,12 +30,14 @@ sealed class CarParkBuilder : StationBuilder
         SceneObject look = AppearLook.AddTo(thing);
         Models.AddTo(look, "ParkingArrows");
         Parking park = pad.parking = thing.Add<Parking>(cars => cars.moneyArea = site.AddPile(thing));
-        park.Line.Path = site.Plan.Queue;
+
+        // The first car of the line waits on the road: on the pavement it would stand in the way of the guests.
+        park.Line.Path = site.Plan.Queue[..^1];
         for (int space = 0; space < Spaces; space++)
         {
             var place = new Vector3(Entry + (space * SpaceWidth), 0, -Aisle);
             AddSpace(park, look, place);
-            park.parkingPath = [.. park.parkingPath, Way(site.Plan, new(Entry, Gate), new(Entry, Aisle), new(place.X, Aisle), new(place.X, place.Z))];
+            park.parkingPath = [.. park.parkingPath, [park.Line.Path[^1], .. Way(site.Plan, new(Entry, Aisle), new(place.X, Aisle), new(place.X, place.Z))]];
             park.driveOutPath = [.. park.driveOutPath, [.. Way(site.Plan, new(place.X, place.Z), new(place.X, Aisle)), .. site.Plan.WayOut]];
         }
 

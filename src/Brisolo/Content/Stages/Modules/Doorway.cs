@@ -19,6 +19,6 @@ sealed record Doorway(Lot Lot, DoorDirection Direction, (float X, float Z)[] Via
         float side = (Lot.Own((first.X, first.Z)).X > 0) == (counter.Zone == Zone.Zone_1) ? Aside : -Aside;
         (float X, float Z)[] outside = [.. Via, Via is [.., var last] ? Lot.OnStage(side, Lot.Own(last).Z) : Lot.OnStage(side, Step)];
         Street street = Lot.Plan.Street;
-        return [street.GuestsCome, street.FootwayBefore(outside[0]), .. outside, Lot.OnStage(side, -Step)];
+        return [.. street.GuestsCome, street.FootwayBefore(outside[0]), .. outside, Lot.OnStage(side, -Step)];
     }
 }

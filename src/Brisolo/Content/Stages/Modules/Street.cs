@@ -13,26 +13,33 @@ sealed class Street(Lot lot, float guestsCome, bool isNarrow, bool isWindowFirst
     const float FarKerb = -10.6f;
     const float FarEdge = -13;
     const float Footway = -1.6f;
+    const float WayHome = Footway + 0.7f;
     const float KerbLane = -4.35f;
     const float NearLane = -6;
     const float FarLane = -8.7f;
     const float BetweenLamps = 7;           // metres
     const float BetweenCars = 19;
-    const float CarsOutOfSight = 26;        // beyond the ends of the walkable pavement
+    const float OutOfSight = 26;            // beyond the ends of the walkable pavement
     const float RoadOutOfSight = 45;
 
     public required (float From, float To) Walkable { get; init; }
 
-    public (float X, float Z) GuestsCome => lot.OnStage(guestsCome, Footway);
+    /// <summary>From the end of the street to where they usually appear.</summary>
+    public (float X, float Z)[] GuestsCome => [lot.OnStage(End, Footway), lot.OnStage(guestsCome, Footway)];
 
-    public (float X, float Z) CarsCome => lot.OnStage(Walkable.To + CarsOutOfSight, WindowLane);
+    public (float X, float Z) CarsCome => lot.OnStage(Walkable.To + OutOfSight, WindowLane);
 
-    public (float X, float Z) ParkersCome => lot.OnStage(Walkable.To + CarsOutOfSight, ParkLane);
+    public (float X, float Z) ParkersCome => lot.OnStage(Walkable.To + OutOfSight, ParkLane);
 
-    public (float X, float Z) ParkersLeave => lot.OnStage(Walkable.From - CarsOutOfSight, NearLane);
+    public (float X, float Z) ParkersLeave => lot.OnStage(Walkable.From - OutOfSight, NearLane);
 
     /// <summary>Beside those who come, so that they do not walk into each other.</summary>
-    public Place GuestExit => lot.At(guestsCome, Footway + 0.7f).Place;
+    public Place GuestExit => lot.At(guestsCome, WayHome).Place;
+
+    public Place StreetEnd => lot.At(End, WayHome).Place;
+
+    /// <summary>The pavement beyond that on which the cook walks.</summary>
+    public WalkArea Beyond => lot.OnStage(new WalkArea(Math.Min(End, Walkable.To), Kerb + 0.1f, Math.Max(End, Walkable.From), 0));
 
     public (float X, float Z) FootwayBefore((float X, float Z) point) => lot.OnStage(lot.Own(point).X, Footway);
 
@@ -42,6 +49,9 @@ sealed class Street(Lot lot, float guestsCome, bool isNarrow, bool isWindowFirst
     float WindowLane => isWindowFirst ? KerbLane : NearLane;
 
     float ParkLane => isWindowFirst ? NearLane : KerbLane;
+
+    /// <summary>Where guests come from, and go to, if they would be seen anywhere nearer.</summary>
+    float End => guestsCome > Crossing ? Walkable.To + OutOfSight : Walkable.From - OutOfSight;
 
     /// <summary>The x at which the way from the door meets the pavement.</summary>
     float Crossing => lot.Own(lot.Plan.Doorway.Via is [var first, ..] ? first : (lot.Plan.Doorway.Start.X, lot.Plan.Doorway.Start.Z)).X;

@@ -10,7 +10,8 @@ public static class StreetModules
 
     /// <summary>
     /// Pavement and road along x, 13 deep behind this point, with lamps and traffic; it looks at the house. The pavement can
-    /// be walked between two x, and guests appear and leave at a third between them, about 16 from the door.
+    /// be walked between two x. Guests appear and leave at a third, about 16 from the door, or as far beyond it as they must to
+    /// do so out of sight.
     /// </summary>
     /// <param name="isNarrow">It has only the guests' lane and is 7.8 deep, so that what lies beyond it is seen from the door.</param>
     /// <param name="isWindowFirst">Cars pass the lane of the drive-through before they come to the car park.</param>
@@ -73,7 +74,7 @@ public static class StreetModules
         lot.Decorate(put => put.Draw("StopLines", shape => shape.Paint(Palette.Yellow).Mirrored(side => side.Area(1.2f, 1, 1.3f, 3.4f, 0.012f)), isFlat: true));
     }
 
-    static void Stall(Lot lot, string name) => lot.Plan.Add(lot.Station(name) with { Approach = [lot.Plan.Street.GuestsCome] }, lot.Zone);
+    static void Stall(Lot lot, string name) => lot.Plan.Add(lot.Station(name) with { Approach = lot.Plan.Street.GuestsCome }, lot.Zone);
 
     static void Pave(Scenery put, Vector3[] way)
     {

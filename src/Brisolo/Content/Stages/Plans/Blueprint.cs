@@ -67,10 +67,12 @@ public sealed class Blueprint
             Turn = Origin.Facing,
             FirstPosition = Doorway.Start,
             GuestExit = Street.GuestExit,
+            StreetEnd = Street.StreetEnd,
             DoorDirection = Doorway.Direction,
             Stations = all,
             Wishes = UsualWishes.For(all),
             Walkable = [.. Walkable],
+            ForGuests = [Street.Beyond],
             Zones = Zones(),
             Scenery = [.. scenery.GroupBy(part => part.Section, part => part.Build).Select(SectionOf)],
         };

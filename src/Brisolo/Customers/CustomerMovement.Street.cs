@@ -1,0 +1,63 @@
+namespace Brisolo;
+
+/// <summary>
+/// Cars cross the pavement on their way to the car park and back. Customers let a car pass that has set off, and wait behind
+/// others who do.
+/// </summary>
+public sealed partial class CustomerMovement
+{
+    const int PointsOnStreet = 2;           // of a line's way; beyond them there are no cars
+    const float RoomForCar = 1.8f;          // metres from its middle
+    const float RoomBehindOther = 0.7f;
+    const float Patience = 5;               // seconds
+
+    static readonly List<CustomerMovement> OnFoot = [];
+
+    bool letsCarPass;
+    float secondsWaited;
+
+    protected override void OnEnable() => OnFoot.Add(this);
+
+    protected override void OnDisable()
+    {
+        OnFoot.Remove(this);
+        (letsCarPass, secondsWaited) = (false, 0);
+    }
+
+    /// <summary>Whether a customer is on a straight way, or that near to it. The way runs along x or z.</summary>
+    internal static bool IsAnyoneBetween(Vector3 from, Vector3 to, float metresAside)
+    {
+        var aside = new Vector3(metresAside);
+        (Vector3 low, Vector3 high) = (Vector3.Min(from, to) - aside, Vector3.Max(from, to) + aside);
+        foreach (CustomerMovement walker in OnFoot)
+        {
+            if (Vector3.Clamp(walker.Object.Position, low, high) == walker.Object.Position)
+                return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>Whether he stands still for this frame.</summary>
+    bool HasToWait(Vector3 way)
+    {
+        bool isHeldUp = way != default && IsHeldUp(Vector3.Normalize(way) * Speed);
+        secondsWaited = isHeldUp ? secondsWaited + Clock.Delta : 0;
+        bool waits = isHeldUp && secondsWaited < Patience;
+        if (waits != letsCarPass)
+            SetWaiting(letsCarPass = waits);
+        return waits;
+    }
+
+    bool IsHeldUp(Vector3 wanted)
+    {
+        foreach (CustomerMovement other in OnFoot)
+        {
+            Vector3 apart = other.Object.Position - Object.Position;
+            if (other.letsCarPass && Vector3.Dot(apart, wanted) > 0 && apart.LengthSquared() < RoomBehindOther * RoomBehindOther)
+                return true;
+        }
+
+        return CarMovement.IsCarAhead(Object.Position, wanted, RoomForCar);
+    }
+}
