@@ -87,10 +87,12 @@ public class TableTests
     public void The_cook_clears_a_table_by_standing_there_however_much_he_can_carry()
     {
         table.SetGarbageCount(8);
+        SceneObject rubbish = table.garbage!.Object;
         StandAt(table);
         RunUntil(() => table.garbage == null);
         GameLoop.RunSeconds(0.5f);
 
+        Assert.False(rubbish.ActiveInHierarchy || table.tray!.Active);
         Assert.Equal(8, Cook.CountOf(ItemType.EmptyCup));
         Assert.False(table.Cleaning.IsBusy);
     }
