@@ -43,7 +43,8 @@ public class EventSoundTests
         Cook.ThisAgent.Warp(new Vector3(-6, 0, 6.5f));
         GameLoop.RunSeconds(3);
 
-        Assert.Equal(Events[name].Sounds, Ears.Listen(Events[name].Happens, seconds: 6).Distinct());
+        // Whether the call or the first sale comes first depends on how fast the line grows.
+        Assert.Equal(Events[name].Sounds.Order(), Ears.Listen(Events[name].Happens, seconds: 6).Distinct().Order());
     }
 
     [Fact]

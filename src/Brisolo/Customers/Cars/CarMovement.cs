@@ -76,7 +76,7 @@ public sealed partial class CarMovement : Component
         car.LeaveLine();
         while (HasToWait(way, joinsTraffic: wavepointIndex >= pointsInAisle) || !Follow(way))
         {
-            if (wavepointIndex >= pointsInAisle)
+            if (wavepointIndex >= pointsInAisle && Object.Position != way[wavepointIndex])
                 turn.Dispose();
             await Wait.NextFrame;
         }
