@@ -23,6 +23,12 @@ public sealed class StagePopup : StageSheet
 
     int MoneyIndex => gameManager.GetStageData(StageId)?.money_index ?? 0;
 
+    public override void FillWithSample()
+    {
+        base.FillWithSample();
+        gameManager.InstanceData[StageId].sellPackageCount = 1;
+    }
+
     protected override void BuildBelow(SceneObject body)
     {
         income = body.AddRowCard("Income");
