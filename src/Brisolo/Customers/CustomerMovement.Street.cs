@@ -53,8 +53,10 @@ public sealed partial class CustomerMovement
     {
         foreach (CustomerMovement other in OnFoot)
         {
+            if (!other.letsCarPass)
+                continue;
             Vector3 apart = other.Object.Position - Object.Position;
-            if (other.letsCarPass && Vector3.Dot(apart, wanted) > 0 && apart.LengthSquared() < RoomBehindOther * RoomBehindOther)
+            if (Vector3.Dot(apart, wanted) > 0 && apart.LengthSquared() < RoomBehindOther * RoomBehindOther)
                 return true;
         }
 

@@ -4,6 +4,7 @@ namespace Brisolo;
 public sealed partial class CustomerMovement
 {
     const float LastSteps = 0.8f;           // metres
+    const float CarsBeforeExit = 4;         // metres: so far before it, cars may cross the pavement
     const float SecondsToMakeRoom = 0.5f;   // before the next in the line steps up
     const float SecondsToPopUp = 0.6f;      // for a table that has just been built
     const float SecondsToTurn = 0.1f;
@@ -46,11 +47,12 @@ public sealed partial class CustomerMovement
 
     async Steps MoveToExit()
     {
-        (Vector3 exit, Vector3 end) = (WayOut(), gameManager.CurStage.StreetEnd);
+        Vector3 end = gameManager.CurStage.StreetEnd;
+        float street = Vector3.Distance(WayOut(), end);
         SetOff(end);
-        while (Vector3.Distance(Object.Position, end) > Vector3.Distance(exit, end) || CustomerSpawner.IsSeen(Object.Position))
+        for (float left; (left = Vector3.Distance(Object.Position, end)) > street || CustomerSpawner.IsSeen(Object.Position);)
         {
-            customer.navAgent.IsStopped = HasToWait(Object.Forward);
+            customer.navAgent.IsStopped = left < street + CarsBeforeExit && HasToWait(Object.Forward);
             await Wait.NextFrame;
         }
 
