@@ -10,18 +10,20 @@ public sealed partial class CustomerMovement
     const float RoomForCar = 1.8f;          // metres from its middle
     const float RoomBehindOther = 0.7f;
     const float Patience = 5;               // seconds
+    const float SecondsToLook = 0.3f;       // before he sets off again: a car may slow down and speed up
 
     static readonly List<CustomerMovement> OnFoot = [];
 
     bool letsCarPass;
     float secondsWaited;
+    double looksUntil;
 
     protected override void OnEnable() => OnFoot.Add(this);
 
     protected override void OnDisable()
     {
         OnFoot.Remove(this);
-        (letsCarPass, secondsWaited) = (false, 0);
+        (letsCarPass, secondsWaited, looksUntil) = (false, 0, 0);
     }
 
     /// <summary>Whether a customer is on a straight way, or that near to it. The way runs along x or z.</summary>
@@ -41,7 +43,9 @@ public sealed partial class CustomerMovement
     /// <summary>Whether he stands still for this frame.</summary>
     bool HasToWait(Vector3 way)
     {
-        bool isHeldUp = way != default && IsHeldUp(Vector3.Normalize(way) * Speed);
+        if (way != default && IsHeldUp(Vector3.Normalize(way) * Speed))
+            looksUntil = Clock.Now + SecondsToLook;
+        bool isHeldUp = Clock.Now < looksUntil;
         secondsWaited = isHeldUp ? secondsWaited + Clock.Delta : 0;
         bool waits = isHeldUp && secondsWaited < Patience;
         if (waits != letsCarPass)
@@ -53,13 +57,17 @@ public sealed partial class CustomerMovement
     {
         foreach (CustomerMovement other in OnFoot)
         {
-            if (!other.letsCarPass)
-                continue;
-            Vector3 apart = other.Object.Position - Object.Position;
-            if (Vector3.Dot(apart, wanted) > 0 && apart.LengthSquared() < RoomBehindOther * RoomBehindOther)
+            if (other.letsCarPass && IsRightBehind(other.Object, wanted))
                 return true;
         }
 
         return CarMovement.IsCarAhead(Object.Position, wanted, RoomForCar);
+    }
+
+    /// <summary>Only behind somebody who goes the same way: two who meet would wait for each other.</summary>
+    bool IsRightBehind(SceneObject other, Vector3 wanted)
+    {
+        Vector3 apart = other.Position - Object.Position;
+        return apart.LengthSquared() < RoomBehindOther * RoomBehindOther && Vector3.Dot(apart, wanted) > 0 && Vector3.Dot(other.Forward, wanted) > 0;
     }
 }
