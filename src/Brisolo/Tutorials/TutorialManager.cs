@@ -29,6 +29,7 @@ public static partial class TutorialManager
         StarLevelManager.GetReservedViewCount <= MostLevelsWaiting
         && !StarLevelManager.IsOpenView
         && !directionManager.IsDirecting
+        && !followCamera.IsFocusing
         && !uiManager.Windows.IsOpen<OfflineRewardView>();
 
     public static bool IsPlayingType(ETutorialType type) => Playing == type;

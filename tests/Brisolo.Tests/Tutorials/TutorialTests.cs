@@ -71,6 +71,23 @@ public sealed class TutorialTests : IDisposable
         Assert.True(TutorialManager.IsCompleteTutorial(ETutorialType.WorldMap));
     }
 
+    [Fact]
+    public void The_hand_waits_until_the_camera_is_back_from_the_tour_that_follows_a_welcome()
+    {
+        Open();
+        TutorialManager.SetCompleteTutorial(ETutorialType.WorldMap, isComplete: false);
+        Game.OpenWorldMapButton(isLoadReward: false);
+        RunUntil(static () => TutorialManager.WaitingCount > 0);
+        Ui.Windows.Open<OfflineRewardView>();
+        Singletons.followCamera.Focus(Game.ZoneNodes[0][0]!.Object);
+        GameLoop.RunSeconds(1);
+        Ui.Windows.Close<OfflineRewardView>();
+
+        RunUntil(static () => TutorialManager.PointedAt != null);
+
+        Assert.False(Singletons.followCamera.IsFocusing);
+    }
+
     [Theory]
     [InlineData(ETutorialType.RollingOffer, "RollingOfferButton", "Box1GetButton")]
     [InlineData(ETutorialType.Roulette, "RouletteButton", "RouletteGetButton")]
