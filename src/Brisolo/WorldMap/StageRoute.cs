@@ -11,6 +11,9 @@ sealed class StageRoute
     const float Margin = 18;
     const float BesideCloseButton = 124;
 
+    /// <summary>How far up a wide screen the row reaches, with its gap.</summary>
+    internal const float WideTop = (2 * Margin) + (LargerWhenWide.WideScale * Height);
+
     static readonly Color SharesPurse = "#FFE48A";
 
     readonly List<(Button Button, Image Ground, Image Store, SceneObject Lock, Image Note)> stops = [];

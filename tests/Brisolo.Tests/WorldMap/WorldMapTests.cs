@@ -255,6 +255,23 @@ public sealed class WorldMapTests
     }
 
     [Fact]
+    public void A_restaurants_sheet_leaves_the_bar_free_also_with_all_that_it_offers()
+    {
+        Open();
+        Screen.Resize(1366, 768);
+        Game.StageOpenings.StageOpen(1);
+        InstanceSaveData record = Game.InstanceData[1];
+        (record.sellPackageCount, record.lastConnectTime) = (1, Calendar.UtcNow.AddHours(-1));
+        WorldMapView map = OpenMap();
+        map.SelectWorldMapStage(1);
+        GameLoop.RunSeconds(1);
+
+        Assert.Contains("StageRewardADButton", ByName.Pressable);
+        Rect sheet = Windows.Top!.Object.FindDeep("Panel")!.Get<UiRect>()!.ScreenRect;
+        Assert.False(sheet.Overlaps(map.Object.Find("Route")!.Get<UiRect>()!.ScreenRect));
+    }
+
+    [Fact]
     public void The_map_promises_income_only_from_a_restaurant_that_has_sold_something()
     {
         Open();

@@ -19,6 +19,9 @@ sealed class PanelFit : LayoutBox
     /// <summary>It keeps to an edge, so that the cook in the middle stays in view.</summary>
     public bool IsSheet { get; set; }
 
+    /// <summary>What stays free below it on a wide screen.</summary>
+    public float WideFoot { get; set; } = SheetMargin;
+
     /// <summary>The room that ribbon and purses need above a panel. On wide screens the purses lie beside it.</summary>
     internal static float Headroom => IsWide ? 90 : 250;
 
@@ -34,7 +37,7 @@ sealed class PanelFit : LayoutBox
     {
         bool liesUnderPurses = !IsWide || IsSheet;
         float top = liesUnderPurses ? HudPlaces.PursesHeight + SheetMargin : Headroom;
-        Vector2 room = Screen.Size - new Vector2(2 * SideMargin, top + SheetMargin);
+        Vector2 room = Screen.Size - new Vector2(2 * SideMargin, top + (IsWide ? WideFoot : SheetMargin));
         Panel.Sized(IsSheet && !IsWide ? FootWidth / SheetScale : Width, Panel.Height);
         float scale = MathF.Min(IsSheet ? SheetScale : MathF.Min(LargestScale, room.X / Width), room.Y / MathF.Max(1, Panel.Height));
         Vector2 free = (Screen.Size - (Panel.Size * scale)) / 2;

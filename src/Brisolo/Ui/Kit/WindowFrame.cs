@@ -35,6 +35,9 @@ public sealed class WindowFrame
     /// <summary>What grows when the window comes and shrinks when it goes; nothing on a screen of its own.</summary>
     internal SceneObject? Swelling { get; private set; }
 
+    /// <summary>Where the panel lies; nothing on a screen of its own.</summary>
+    internal PanelFit? Fit { get; private set; }
+
     /// <summary>Rays of light behind the panel, for good news.</summary>
     public void AddRays() => window.AddRays().SiblingIndex = 1;
 
@@ -66,7 +69,7 @@ public sealed class WindowFrame
         SceneObject place = window.AddBox("Place").Object;
         Swelling = place.AddBox("Swelling").Object;
         UiRect panel = Swelling.AddPanel("Panel", "PanelCream").Rect.Sized(width, 0);
-        place.Add<PanelFit>(fit => (fit.Panel, fit.Width, fit.IsSheet) = (panel, width, isSheet));
+        Fit = place.Add<PanelFit>(fit => (fit.Panel, fit.Width, fit.IsSheet) = (panel, width, isSheet));
         panel.Object.Add<ContentFitter>().FitsWidth = false;
         return AsColumn(panel);
     }

@@ -32,6 +32,7 @@ public abstract class StageSheet : Window
     protected sealed override void Build()
     {
         SceneObject body = AddFrame("", "RibbonBlue", width: Width);
+        Frame!.Fit!.WideFoot = StageRoute.WideTop;
         SceneObject card = body.AddRowCard("About");
         picture = card.AddPlate("Ground", PlateSize).AddPicture("Picture", Miniatures.PictureOf(0), PlateSize - (1.5f * Layouts.Gap));
         description = card.AddParagraph("Description", "", align: Anchor.Left);
