@@ -76,6 +76,22 @@ public sealed class UnpaidOrderTests : IDisposable
         Assert.Equal(before + (ends ? 0 : reward), Game.Money);
     }
 
+    /// <summary>They call in turns, five minutes after the last order.</summary>
+    [Fact]
+    public void Whoever_plays_for_two_minutes_a_day_is_called_by_the_streamer_on_the_third()
+    {
+        PhoneOrderTests.Call(OrderCustomerType.DeliveryCustomer);
+        for (int day = 0; day < 3; day++)
+        {
+            Assert.Null(day == 0 ? null : Phone.Customer);
+            LeaveAndStart();
+            Phone.Open(isLoadReward: true);
+            GameLoop.RunSeconds(120);
+        }
+
+        Assert.IsType<TableCustomer>(Phone.Customer);
+    }
+
     void LeaveAndStart()
     {
         GameLoop.Quit();

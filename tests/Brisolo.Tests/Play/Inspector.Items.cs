@@ -57,6 +57,6 @@ sealed partial class Inspector
         }
     }
 
-    /// <summary>Cups stand on a table until somebody takes them; what a customer eats or takes home is in his hands or on his tray.</summary>
+    /// <summary>Cups stand on a table until somebody takes them. A customer eats from his hands, and takes food home on a tray.</summary>
     static Component? OwnerByPlace(Item item) => item.Object.Parent is { } place ? (Component?)place.Get<Table>() ?? place.GetInParents<Customer>() : null;
 }

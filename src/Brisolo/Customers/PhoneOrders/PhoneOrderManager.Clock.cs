@@ -9,6 +9,9 @@ public sealed partial class PhoneOrderManager
     /// <summary>Counts <see cref="Timer"/> down, for the next customer or for the order.</summary>
     Routine? counting;
 
+    /// <summary>Since the last order, in restaurants that take them.</summary>
+    int secondsWaited;
+
     /// <summary>Seconds until the next customer is asked for, or until the order ends.</summary>
     public int Timer { get; set; }
 
@@ -20,7 +23,7 @@ public sealed partial class PhoneOrderManager
 
     async Steps ICountDown()
     {
-        for (Timer = COUNT_DOWN_TIME; Timer > 0; Timer--)
+        for (Timer = COUNT_DOWN_TIME - secondsWaited; Timer > 0; Timer--, secondsWaited++)
             await Yielders.WaitForSeconds(1);
         Spawn();
     }

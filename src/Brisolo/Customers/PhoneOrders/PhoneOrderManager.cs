@@ -6,8 +6,8 @@ namespace Brisolo;
 /// <summary>
 /// Large orders against the clock: a rider and a streamer come in turns, five minutes after the last order has ended. There
 /// is one order in the whole game, and its time runs on while the player is in another restaurant: see
-/// PhoneOrderManager.Clock.cs. How it ends is in PhoneOrderManager.Results.cs, and what happens when the player leaves the
-/// game meanwhile in PhoneOrderManager.Unpaid.cs.
+/// PhoneOrderManager.Clock.cs. How it ends is in PhoneOrderManager.Results.cs, and what outlasts the game in
+/// PhoneOrderManager.Saved.cs.
 /// </summary>
 public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IFeature, ITellsState
 {
@@ -82,6 +82,7 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
     public void Play()
     {
         _selectCount++;
+        secondsWaited = 0;
         Save();
         uiManager.OpenPhoneOrderButton();
         Run(IDuration());
