@@ -8,7 +8,9 @@ public sealed partial class CustomerMovement
 {
     const int PointsOnStreet = 2;           // of a line's way; beyond them there are no cars
     const float RoomForCar = 1.8f;          // metres from its middle
-    const float RoomBehindOther = 0.7f;
+    const float RoomBehindOther = 1.05f;
+    const float Ahead = 0.5f;               // cosine
+    const float SameWay = 0.9f;
     const float Patience = 5;               // seconds
     const float SecondsToLook = 0.3f;       // before he sets off again: a car may slow down and speed up
 
@@ -43,31 +45,31 @@ public sealed partial class CustomerMovement
     /// <summary>Whether he stands still for this frame.</summary>
     bool HasToWait(Vector3 way)
     {
-        if (way != default && IsHeldUp(Vector3.Normalize(way) * Speed))
+        if (way == default)
+            return false;
+        Vector3 direction = Vector3.Normalize(way);
+        if (CarMovement.IsCarAhead(Object.Position, direction * Speed, RoomForCar))
             looksUntil = Clock.Now + SecondsToLook;
-        bool isHeldUp = Clock.Now < looksUntil;
-        secondsWaited = isHeldUp ? secondsWaited + Clock.Delta : 0;
-        bool waits = isHeldUp && secondsWaited < Patience;
+        bool seesCar = Clock.Now < looksUntil;
+        secondsWaited = seesCar ? secondsWaited + Clock.Delta : 0;
+        bool waits = (seesCar && secondsWaited < Patience) || IsBehindOther(direction);
         if (waits != letsCarPass)
             SetWaiting(letsCarPass = waits);
         return waits;
     }
 
-    bool IsHeldUp(Vector3 wanted)
+    /// <summary>Whether he would walk into somebody who waits. That one goes the same way, or the two might wait for each other.</summary>
+    bool IsBehindOther(Vector3 direction)
     {
         foreach (CustomerMovement other in OnFoot)
         {
-            if (other.letsCarPass && IsRightBehind(other.Object, wanted))
+            if (!other.letsCarPass)
+                continue;
+            Vector3 apart = other.Object.Position - Object.Position;
+            if (apart.Length() < RoomBehindOther && Vector3.Dot(Vector3.Normalize(apart), direction) > Ahead && Vector3.Dot(other.Object.Forward, direction) > SameWay)
                 return true;
         }
 
-        return CarMovement.IsCarAhead(Object.Position, wanted, RoomForCar);
-    }
-
-    /// <summary>Only behind somebody who goes the same way: two who meet would wait for each other.</summary>
-    bool IsRightBehind(SceneObject other, Vector3 wanted)
-    {
-        Vector3 apart = other.Position - Object.Position;
-        return apart.LengthSquared() < RoomBehindOther * RoomBehindOther && Vector3.Dot(apart, wanted) > 0 && Vector3.Dot(other.Forward, wanted) > 0;
+        return false;
     }
 }

@@ -25,7 +25,11 @@ public sealed partial class CustomerMovement : Component
     public void WaveStart(int passed = 0)
     {
         wavepointIndex = passed;
-        StartRoutine(WalkLine(customer.Line!));
+        WaitingLine<Customer> line = customer.Line!;
+
+        // He may have to let a car pass before his first step, and others go by where he looks.
+        Object.Rotation = Turns.LookAlong(line.Path[passed + 1] - line.Path[passed]);
+        StartRoutine(WalkLine(line));
     }
 
     protected override void OnWake() => customer = Object.Get<Customer>()!;

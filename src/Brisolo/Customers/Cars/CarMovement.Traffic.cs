@@ -11,7 +11,8 @@ public sealed partial class CarMovement
     static readonly List<CarMovement> OnTheRoad = [];
 
     Vector3 velocity;
-    float secondsWaited;
+    float secondsForGuests;
+    float secondsForCars;
 
     protected override void OnEnable() => OnTheRoad.Add(this);
 
@@ -22,10 +23,11 @@ public sealed partial class CarMovement
         (Vector3 place, Vector3 goal) = (Object.Position, way[wavepointIndex + 1]);
 
         // It looks out for guests before it sets off. Those who come along later let it pass.
-        bool isFree = !(place == way[wavepointIndex] && CustomerMovement.IsAnyoneBetween(place, goal, HalfWidth))
-            && !(joinsTraffic && IsCarAhead(place, Vector3.Normalize(goal - place) * car.Speed, Room));
-        secondsWaited = isFree ? 0 : secondsWaited + Clock.Delta;
-        if (isFree || secondsWaited > Patience)
+        bool areGuestsAhead = place == way[wavepointIndex] && CustomerMovement.IsAnyoneBetween(place, goal, HalfWidth);
+        bool isCarAhead = joinsTraffic && IsCarAhead(place, Vector3.Normalize(goal - place) * car.Speed, Room);
+        secondsForGuests = areGuestsAhead ? secondsForGuests + Clock.Delta : 0;
+        secondsForCars = isCarAhead ? secondsForCars + Clock.Delta : 0;
+        if (secondsForGuests is 0 or > Patience && secondsForCars is 0 or > Patience)
             return false;
         velocity = default;
         return true;

@@ -31,7 +31,7 @@ public sealed partial class CarMovement : Component
     {
         inPathEnd = outPathStart = parkingStart = parkingEnd = IsWaiting = false;
         wavepointIndex = 0;
-        secondsWaited = 0;
+        secondsForGuests = secondsForCars = 0;
         Vector3[] way = car.Line!.Path;
         Object.Rotation = heading = Turns.LookAlong(way[1] - way[0]);
         StartRoutine(car.targetParking is { } park ? VisitCarPark(park) : VisitWindow(car.targetCounter!));
