@@ -1,3 +1,4 @@
+using Brisolo.Save;
 using Brisolo.Tests.Save;
 
 namespace Brisolo.Tests.Stage;
@@ -37,7 +38,7 @@ public sealed class StartMoneyTests : IDisposable
         Restaurant.EnterStage(stageId);
         Pile.SetMoneyCount(0);
         Game.Money = 9 * Game.MoneyUnit;
-        ComeBack();
+        UpdateAndComeBack();
         Assert.Equal(50, Pile.MoneyCountForData);
 
         // He buys one thing after the other for it.
@@ -48,9 +49,26 @@ public sealed class StartMoneyTests : IDisposable
             notes -= (int)(PaidArea.OnOffer().First().MoneyOwed / Game.MoneyUnit);
             Restaurant.BuildFirst(1);
             Game.Money = notes * Game.MoneyUnit;
-            ComeBack();
+            UpdateAndComeBack();
             Assert.Equal(0, Pile.MoneyCountForData);
         }
+    }
+
+    /// <summary>An outfit is paid from the newest purse, too.</summary>
+    [Fact]
+    public void Whoever_has_spent_his_start_money_on_an_outfit_does_not_find_it_again()
+    {
+        Restaurant.EnterStage(9);
+        Pile.SetMoneyCount(0);
+        Game.Money = 40 * Game.MoneyUnit;
+        ComeBack();
+        Assert.Equal(0, Pile.MoneyCountForData);
+    }
+
+    static void UpdateAndComeBack()
+    {
+        Preferences.Delete(MissingStartMoney.KeyOf(Game.StageId));
+        ComeBack();
     }
 
     static void ComeBack()
