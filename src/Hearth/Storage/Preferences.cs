@@ -21,7 +21,7 @@ public static class Preferences
 
     internal static bool IsDue => hasChanged && Clock.RealNow >= nextSave;
 
-    static Dictionary<string, string> Values => values ??= Storage.Read(FileName, Parse) ?? [];
+    static Dictionary<string, string> Values => values ??= Load();
 
     public static int GetInt(string key, int fallback = 0) =>
         Values.TryGetValue(key, out string? text) && int.TryParse(text, CultureInfo.InvariantCulture, out int value) ? value : fallback;
@@ -88,6 +88,20 @@ public static class Preferences
         nextSave = 0;
     }
 
+    /// <summary>What can't be used goes from the file with the next save.</summary>
+    static Dictionary<string, string> Load()
+    {
+        int faults = 0;
+        Dictionary<string, string>? read = Storage.Read(FileName, text =>
+        {
+            Dictionary<string, string> parsed = Parse(text);
+            faults = Repairs.Count;
+            return parsed;
+        });
+        hasChanged |= faults > 0;
+        return read ?? [];
+    }
+
     static Dictionary<string, string> Parse(string text)
     {
         using var stored = JsonDocument.Parse(text);
@@ -102,7 +116,6 @@ public static class Preferences
 
         if (read.Count == 0)
             Repairs.Odd("there is nothing in it", FileName);
-        hasChanged |= Repairs.Count > 0;
         return read;
     }
 }
