@@ -1,6 +1,9 @@
 namespace Brisolo;
 
-/// <summary>Whoever leaves the car park joins those who drive to the window, and lets them pass. Between them and the guests, whoever is first on the pavement goes first.</summary>
+/// <summary>
+/// Whoever leaves the car park joins those who drive to the window, and lets them pass. Between cars and guests, whoever is
+/// first on the pavement goes first.
+/// </summary>
 public sealed partial class CarMovement
 {
     const float SecondsAhead = 1.2f;        // in which two cars may not meet
