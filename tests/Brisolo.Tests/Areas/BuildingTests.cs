@@ -156,6 +156,25 @@ public sealed class BuildingTests : IDisposable
     }
 
     [Fact]
+    public void The_panel_of_a_new_office_goes_with_the_cook_who_paid_at_the_rim_of_its_pad()
+    {
+        Furnish();
+        Game.SkipTutorialsCheat();
+        PlayerUpgradeAreaOpenArea pad = Game.CurStage.playerUpgradeAreaOpenAreas[0];
+        pad.Object.Active = true;
+        RunFrames(2);
+        BoxVolume floor = pad.createCollider;
+        Game.Money = 10L * pad.curCost[ItemType.Money];
+        Cook.ThisAgent.Warp(floor.Object.ToWorld(floor.Center + new Vector3(0, 0, (floor.Size.Z / 2) + 0.25f)) with { Y = 0 });
+        Cook.HasWalkedHere = true;
+        RunUntil(static () => Singletons.uiManager.Windows.Top is { Kind.IsSheet: true }, seconds: 20);
+        Assert.False(pad.playerUpgradeArea.HasVisitor);
+
+        Cook.ThisAgent.Warp(Door.Object.Position);
+        RunUntil(static () => Singletons.uiManager.Windows.Top == null);
+    }
+
+    [Fact]
     public void A_locked_floor_keeps_everybody_out_until_a_goal_opens_it()
     {
         var fence = new SceneObject("Fence");

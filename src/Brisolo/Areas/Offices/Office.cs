@@ -3,6 +3,8 @@ namespace Brisolo;
 /// <summary>A room that opens its panel for the cook who steps before the desk.</summary>
 public abstract class Office : Component
 {
+    const float StepsAway = 1;              // metres
+
     static readonly Wait UntilNothingElseShows = Wait.Until(static () =>
         PlayerSpot.IsPlayerFree
         && (uiManager.Windows.Top is { Kind.IsSheet: true } || (WindowStack.IsScreenFree && !followCamera.IsFocusing)));
@@ -53,5 +55,18 @@ public abstract class Office : Component
     {
         await UntilNothingElseShows;
         Welcome(isJustBuilt);
+        if (!HasVisitor)
+            StartRoutine(SeeOffFromRim());
+    }
+
+    // The pad was wider than the mat: whoever paid at its rim is served without having come in, so he never leaves, either.
+    async Steps SeeOffFromRim()
+    {
+        SceneObject cook = PlayerSpot.Player.Object;
+        Vector3 served = cook.Position;
+        while (!HasVisitor && Vector3.Distance(cook.Position, served) < StepsAway)
+            await Wait.NextFrame;
+        if (!HasVisitor)
+            SeeOff();
     }
 }
