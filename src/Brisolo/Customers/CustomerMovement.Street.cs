@@ -54,7 +54,11 @@ public sealed partial class CustomerMovement
         secondsWaited = seesCar ? secondsWaited + Clock.Delta : 0;
         bool waits = (seesCar && secondsWaited < Patience) || IsBehindOther(direction);
         if (waits != letsCarPass)
-            SetWaiting(letsCarPass = waits);
+        {
+            SetWaiting(waits);
+            letsCarPass = waits;
+        }
+
         return waits;
     }
 

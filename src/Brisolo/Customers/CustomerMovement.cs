@@ -73,6 +73,7 @@ public sealed partial class CustomerMovement : Component
     {
         Animator.SetBool("Run", !isWaiting);
         Animator.SetBool("Wait", isWaiting);
+        letsCarPass = false;    // whoever stands in his line, or sets off, keeps nobody waiting
     }
 
     /// <summary>Moves up in the line by one frame. True once he has reached his place, or the end of the line's path.</summary>
