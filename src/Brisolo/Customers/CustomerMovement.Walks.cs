@@ -50,7 +50,7 @@ public sealed partial class CustomerMovement
         Vector3 end = gameManager.CurStage.StreetEnd;
         float street = Vector3.Distance(WayOut(), end);
         SetOff(end);
-        for (float left; (left = Vector3.Distance(Object.Position, end)) > street || CustomerSpawner.IsSeen(Object.Position);)
+        while (Vector3.Distance(Object.Position, end) is var left && (left > street || CustomerSpawner.IsSeen(Object.Position)))
         {
             customer.navAgent.IsStopped = left < street + CarsBeforeExit && HasToWait(Object.Forward);
             await Wait.NextFrame;
