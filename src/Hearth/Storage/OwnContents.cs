@@ -28,13 +28,16 @@ static class OwnContents
     /// <summary>What the file holds is this game's from now on, and so is its copy, which may be a little older.</summary>
     internal static void NoteFound(string name)
     {
-        UInt128? copy = PrintOfCopy(name), file = WholeFile.PrintOf(Storage.PathOf(name));
+        string path = Storage.PathOf(name);
+        bool isCopyKnown = TryPrint(WholeFile.CopyOf(path), out UInt128? copy);
+        UInt128? file = WholeFile.PrintOf(path);
 
         // At once: the thread that writes may look at any moment, and would take half of it for somebody else's.
         lock (Files)
         {
             Note(name, copy);
             Note(name, file);
+            Files[name].IsCopyKnown = isCopyKnown;
         }
     }
 
@@ -74,7 +77,9 @@ static class OwnContents
     {
         string path = Storage.PathOf(name);
         UInt128? print = WholeFile.PrintOf(path);
-        Owner file = OwnerOf(name, history, path, print), copy = OwnerOf(name, history, WholeFile.CopyOf(path), PrintOfCopy(name));
+        if (TryPrint(WholeFile.CopyOf(path), out UInt128? copyPrint))
+            NoteCopy(history, copyPrint);
+        Owner file = OwnerOf(name, history, path, print), copy = OwnerOf(name, history, WholeFile.CopyOf(path), copyPrint);
         lock (Files)
             return new FoundFile(print, file > copy ? file : copy, IsNewest: print == history.Newest && copy != Owner.Nobody);
     }
@@ -101,22 +106,37 @@ static class OwnContents
             return usual is not { } own || history.All.Contains(own) ? Owner.ThisGame : Owner.AnotherGame;
     }
 
-    /// <summary>A copy that can't be read keeps no game from saving.</summary>
-    static UInt128? PrintOfCopy(string name)
+    /// <summary>What could not be read at the start was there before this game: it is nobody else's.</summary>
+    static void NoteCopy(History history, UInt128? print)
     {
+        lock (Files)
+        {
+            if (!history.IsCopyKnown && print is { } some)
+                history.All.Add(some);
+            history.IsCopyKnown = true;
+        }
+    }
+
+    /// <summary>False when the file can't be read now. A copy like that keeps no game from saving.</summary>
+    static bool TryPrint(string path, out UInt128? print)
+    {
+        print = null;
         try
         {
-            return WholeFile.PrintOf(WholeFile.CopyOf(Storage.PathOf(name)));
+            print = WholeFile.PrintOf(path);
+            return true;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            return null;
+            return false;
         }
     }
 
     sealed class History
     {
         internal UInt128? Newest { get; set; }
+
+        internal bool IsCopyKnown { get; set; } = true;
 
         internal HashSet<UInt128> All { get; } = [];
     }

@@ -155,6 +155,22 @@ public sealed class FolderTests : IDisposable
     }
 
     [Fact]
+    public void A_copy_that_could_not_be_read_at_the_start_is_nobody_elses_game()
+    {
+        Save("money", "2");
+        string copy = Path.Join(folder, "money.copy");
+        File.WriteAllText(copy, "1");       // a game that was killed between the two
+        using (Hold(copy, FileMode.Open))
+        {
+            Restart();
+            Assert.Equal("2", Load("money"));
+        }
+
+        Save("money", "3");
+        Assert.Equal("3", File.ReadAllText(copy));
+    }
+
+    [Fact]
     public void Once_somebody_has_played_on_elsewhere_no_frame_tries_to_save()
     {
         Save("money", "1");
