@@ -11,16 +11,16 @@ public static class RewardHelper
     const int MinutesInDay = 24 * 60;
 
     /// <summary>The amount of a reward. Boosts are counted in minutes, a time without adverts in days.</summary>
-    public static string GetRewardDesc(ERewardType _rewardType, float _value, string min, string day) => _rewardType switch
+    public static string GetRewardDesc(ERewardType _rewardType, double _value, string min, string day) => _rewardType switch
     {
-        ERewardType.Money or ERewardType.Jewel or ERewardType.Token => Common.Helper.GetCountText(MathF.Ceiling(_value)),
+        ERewardType.Money or ERewardType.Jewel or ERewardType.Token => Common.Helper.GetCountText(Math.Ceiling(_value)),
         >= ERewardType.PlayerSpeedBuff and <= ERewardType.CleanBotTimePlus => _value.ToString(CultureInfo.InvariantCulture) + min,
         ERewardType.NoAds => _value.ToString(CultureInfo.InvariantCulture) + day,
         _ => "",
     };
 
     /// <summary>Writes the same into a label.</summary>
-    public static void GetRewardDesc(ERewardType _rewardType, float _value, Label? changedText, string min, string day) =>
+    public static void GetRewardDesc(ERewardType _rewardType, double _value, Label? changedText, string min, string day) =>
         changedText?.Text = GetRewardDesc(_rewardType, _value, min, day);
 
     /// <summary>What a boost does, in a few words; nothing for a reward whose picture says it all.</summary>

@@ -28,7 +28,7 @@ public static class ViewUtil
     }
 
     /// <summary>"x25" for what is counted, "5min" for what lasts.</summary>
-    public static string ConvertText(ERewardType rewardType, float rewardValue)
+    public static string ConvertText(ERewardType rewardType, double rewardValue)
     {
         bool isCounted = rewardType is ERewardType.Money or ERewardType.Jewel or ERewardType.Token;
         return (isCounted ? "x" : "") + RewardHelper.GetRewardDesc(rewardType, rewardValue, "min", "day");

@@ -1,3 +1,7 @@
+using System.Globalization;
+using Brisolo.Game.Helper;
+using Vantrel.Statics;
+
 namespace Brisolo.Tests.Ui;
 
 public class NumberTests
@@ -36,6 +40,24 @@ public class NumberTests
         Assert.Equal("0", label.Text);
     }
 
+    [Fact]
+    public void From_a_million_on_an_amount_reads_as_if_it_were_cut_on_paper()
+    {
+        const int Hundredth = 10_000;
+        for (long round = 100 * Hundredth; round <= int.MaxValue; round += round < 1_000_000_000 ? Hundredth : 1000 * Hundredth)
+        {
+            AssertReads(round);
+            AssertReads(round + Hundredth - 1);
+        }
+
+        void AssertReads(long amount)
+        {
+            string text = CutOnPaper(amount);
+            CountText.Write(amount, label);
+            Assert.Equal((text, text, text), (label.Text, CountText.Of(amount), RewardHelper.GetRewardDesc(ERewardType.Money, amount, "", "")));
+        }
+    }
+
     [Theory]
     [InlineData(0, "00m 00s", "00:00")]
     [InlineData(5.9f, "00m 05s", "00:05")]
@@ -68,5 +90,13 @@ public class NumberTests
         ui.RefreshGaugeDayUIText(letters, minutes);
         label.WriteTimer(letters);
         Assert.Equal(gauge, label.Text);
+    }
+
+    static string CutOnPaper(long amount)
+    {
+        string figures = amount.ToString(CultureInfo.InvariantCulture);
+        (int after, char unit) = figures.Length > 9 ? (9, 'B') : (6, 'M');
+        string decimals = figures.Substring(figures.Length - after, 2).TrimEnd('0');
+        return $"{figures[..^after]}{(decimals.Length > 0 ? "." : "")}{decimals}{unit}";
     }
 }

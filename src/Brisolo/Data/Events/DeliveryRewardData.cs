@@ -45,7 +45,7 @@ public sealed class DeliveryRewardData : Data, IRewardItem
 
     public static Vector2 GetTextIconSize(ERewardType type) => textIconSize * (IsKnown(type, "TextIcon Size를") && type == ERewardType.Jewel ? 1.2f : 1);
 
-    public static string ConvertText(ERewardType type, float value) =>
+    public static string ConvertText(ERewardType type, double value) =>
         RewardHelper.GetRewardDesc(type, value, "<size=70%>MIN</size>", "<size=70%>DAY</size>");
 
     public override void ParseJson() => RewardType = (ERewardType)reward_type;

@@ -27,14 +27,8 @@ public static class TMP_IntegerText
         Show(label, postfix);
     }
 
-    public static void SetText(Label? label, float number, int precision, string? prefix = "", string? postfix = "")
-    {
-        Begin(prefix);
-        SetFloat(number, precision);
-        Show(label, postfix);
-    }
-
-    public static void SetText(Label? label, double number, int precision, string? prefix = "", string? postfix = "")
+    public static void SetText<T>(Label? label, T number, int precision, string? prefix = "", string? postfix = "")
+        where T : struct, IFloatingPoint<T>
     {
         Begin(prefix);
         SetFloat(number, precision);
@@ -43,7 +37,7 @@ public static class TMP_IntegerText
 
     /// <summary>The same as a string, for those who put it together with others.</summary>
     public static string GetText<T>(T number, string? prefix, string? postfix, int precision)
-        where T : struct, IBinaryFloatingPointIeee754<T>
+        where T : struct, IFloatingPoint<T>
     {
         Begin(prefix);
         SetFloat(number, precision);
@@ -65,7 +59,7 @@ public static class TMP_IntegerText
     }
 
     static void SetFloat<T>(T number, int precision)
-        where T : struct, IBinaryFloatingPointIeee754<T>
+        where T : struct, IFloatingPoint<T>
     {
         T size = T.Abs(number), whole = T.Truncate(size), rest = size - whole;
         Span<char> decimals = stackalloc char[Math.Clamp(precision, 0, LongestText)];

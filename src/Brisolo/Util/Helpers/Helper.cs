@@ -39,8 +39,8 @@ public static partial class Helper
     public static bool GetSameMenuKind(IReadOnlyDictionary<ItemType, int> counts, IReadOnlyDictionary<ItemType, FoodStack> onTable) =>
         MenuKinds.Overlap(counts, onTable);
 
-    public static string GetCountText(float value, string? prefix = "") => CountText.Of(value, prefix);
-    public static void SetCountText(float value, Label? text, string? prefix = "") => CountText.Write(value, text, prefix);
+    public static string GetCountText(double value, string? prefix = "") => CountText.Of(value, prefix);
+    public static void SetCountText(double value, Label? text, string? prefix = "") => CountText.Write(value, text, prefix);
     public static string GetTimer(TimeSpan left) => TimerText.Of(left);
     public static string GetTimerShowDigit(TimeSpan left) => TimerText.Short(left);
     public static string GetTimerShowMinute(TimeSpan left) => TimerText.InMinutes(left);
