@@ -309,6 +309,25 @@ public sealed class PhoneOrderTests
         Assert.Equal((null, null), (Phone.Customer, Singletons.customerSpawner.WantedByPhone));
     }
 
+    [Theory]
+    [InlineData(100, false)]
+    [InlineData(103, true)]
+    public void Only_the_window_of_a_complete_order_goes_with_the_cook_and_waits_for_him_after_a_journey(int burgers, bool isOffered)
+    {
+        Serve(Call(OrderCustomerType.DeliveryCustomer), burgers);
+        Assert.True(Windows.IsOpen<PhoneOrderPopupView>());
+
+        Cook.PutAt(Game.StartOfStage);
+        GameLoop.RunSeconds(1);
+        Assert.Equal((isOffered, isOffered), (Windows.IsOpen<PhoneOrderPopupView>(), ByName.Pressable.Contains("OrderGetButton")));
+
+        StageSwitch.Swap(1);
+        StageSwitch.Swap(0);
+        Phone.Open(isLoadReward: true);
+        GameLoop.RunSeconds(1);
+        Assert.Equal(isOffered, Windows.IsOpen<PhoneOrderPopupView>());
+    }
+
     [Fact]
     public void Leaving_the_restaurant_does_not_price_the_order_anew()
     {

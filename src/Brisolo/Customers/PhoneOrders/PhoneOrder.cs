@@ -54,6 +54,9 @@ public sealed class PhoneOrder : Component
 
     static void TriggerExit()
     {
+        // The window with the pay stays open, or still comes, wherever the cook has run to.
+        if (phoneOrderManager.IsCompleteOrderItems())
+            return;
         uiManager.ClosePhoneOrderPopupUI();
         phoneOrderManager.Reprice();
     }
@@ -96,7 +99,7 @@ public sealed class PhoneOrder : Component
             if (!heap.HasRoom)
             {
                 gameManager.SaveInstanceData();
-                uiManager.OpenPhoneOrderPopupUI(isFocusUp: true);
+                uiManager.OpenPhoneOrderPopupUI(isFocusUp: false);
             }
 
             while (!run.IsDue())

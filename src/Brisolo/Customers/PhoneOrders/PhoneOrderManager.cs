@@ -137,7 +137,10 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
     /// <summary>The player is back in the restaurant of the order.</summary>
     void Load()
     {
-        if (IsExistPhoneOrderAtCurrentStage && Customer == null && Record is { } record)
-            CustomerSpawner.SpawnPhoneOrderCustomerForLoadTempData(record.Type).LoadTempData(record);
+        if (!IsExistPhoneOrderAtCurrentStage || Customer != null || Record is not { } record)
+            return;
+        CustomerSpawner.SpawnPhoneOrderCustomerForLoadTempData(record.Type).LoadTempData(record);
+        if (IsCompleteOrderItems())
+            uiManager.OpenPhoneOrderPopupUI(isFocusUp: false);
     }
 }
