@@ -7,6 +7,8 @@ sealed record Arguments
 {
     public GameOptions Game { get; private init; } = new() { DataFolder = Storage.PlayerFolder("Brisolo") };
 
+    public bool AsksForHelp { get; private init; }
+
     public bool IsHeadless { get; private init; }
 
     /// <summary>The script's file, or "-" for standard input.</summary>
@@ -26,18 +28,20 @@ sealed record Arguments
         var read = new Arguments();
         for (int i = 0; i < words.Length; i++)
         {
-            read = words[i] switch
+            string word = words[i];
+            read = word switch
             {
+                "--help" => read with { AsksForHelp = true },
                 "--headless" => read with { IsHeadless = true },
                 "--script" => read with { Script = Next() },
                 "--data" => read with { Game = read.Game with { DataFolder = Next() } },
                 "--size" => read with { Size = ReadSize(Next()) },
-                "--seed" or "--date" or "--set" or "--switch" => read with { Game = read.Game.With(words[i], Next()) },
+                "--seed" or "--date" or "--set" or "--switch" => read with { Game = read.Game.With(word, Next()) },
                 "--gallery" => read with { Gallery = Next(), GalleryText = NextIfAny() },
-                _ => throw new ArgumentException($"Unknown argument \"{words[i]}\"."),
+                _ => throw new ArgumentException($"Unknown argument \"{word}\"."),
             };
 
-            string Next() => ++i < words.Length ? words[i] : throw new ArgumentException($"{words[^1]} needs a value.");
+            string Next() => NextIfAny() is { Length: > 0 } value ? value : throw new ArgumentException($"{word} needs a value.");
             string NextIfAny() => i + 1 < words.Length && !words[i + 1].StartsWith("--", StringComparison.Ordinal) ? words[++i] : "";
         }
 

@@ -13,6 +13,12 @@ Console.OutputEncoding = Encoding.UTF8;
 try
 {
     var arguments = Arguments.Read(args);
+    if (arguments.AsksForHelp)
+    {
+        Console.WriteLine(help);
+        return 0;
+    }
+
     if (arguments.Gallery is { } file)
         return HangGallery(file, arguments.GalleryText);
     using TextReader? script = arguments.OpenScript();
