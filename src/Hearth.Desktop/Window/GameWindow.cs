@@ -22,7 +22,7 @@ public sealed partial class GameWindow : IDisposable
         if (OperatingSystem.IsLinux() && !HasDisplay)
             throw new NoScreenException("There is no screen to open the game's window on.");
         (int width, int height) = size ?? WindowShape.Least;
-        LibraryLog.OpenWindow(width, height, title);
+        InputMethod.OpenWithout(() => LibraryLog.OpenWindow(width, height, title));
         if (!Raylib.IsWindowReady())
             throw new NoScreenException(NoScreenException.NoWindow);
         WindowShape.KeepUsable(width, height);
