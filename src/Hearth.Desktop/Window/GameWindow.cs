@@ -18,7 +18,7 @@ public sealed partial class GameWindow : IDisposable
     {
         LibraryLog.Redirect();
         // By itself the library holds the program while it is minimised: it could neither save, fall silent nor end.
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | (isHidden || size == null ? ConfigFlags.HiddenWindow : 0));
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow);
         if (OperatingSystem.IsLinux() && !HasDisplay)
             throw new NoScreenException("There is no screen to open the game's window on.");
         (int width, int height) = size ?? WindowShape.Least;
@@ -26,8 +26,7 @@ public sealed partial class GameWindow : IDisposable
         if (!Raylib.IsWindowReady())
             throw new NoScreenException(NoScreenException.NoWindow);
         WindowShape.KeepUsable(width, height);
-        if (size == null)
-            WindowShape.FitScreen();
+        WindowShape.Place(size);
         if (!isHidden)
             Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SetExitKey(KeyboardKey.Null);

@@ -6,6 +6,7 @@ namespace Hearth.Desktop;
 static class WindowShape
 {
     const float ShareOfScreen = 0.85f;
+    const int MainScreen = 0;            // the library always lists it first
 
     /// <summary>Pixels: any smaller, and texts can't be read. Narrow enough for portrait on a laptop.</summary>
     internal static readonly (int Width, int Height) Least = (360, 540);
@@ -14,14 +15,18 @@ static class WindowShape
     internal static void KeepUsable(int width, int height) =>
         Raylib.SetWindowMinSize(Math.Min(width, Least.Width), Math.Min(height, Least.Height));
 
-    /// <summary>In the shape of the screen, and in its middle.</summary>
-    internal static void FitScreen()
+    /// <summary>
+    /// Puts the window, which is still hidden, into the middle of the main screen, and into its shape if no size was asked
+    /// for. It goes there first: on Windows each screen has a scale of its own, which has a say in the size.
+    /// </summary>
+    internal static void Place((int Width, int Height)? wish)
     {
-        int monitor = Raylib.GetCurrentMonitor();
-        var screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
-        Vector2 size = Vector2.Max(screen * ShareOfScreen, new Vector2(Least.Width, Least.Height));
-        Vector2 corner = Raylib.GetMonitorPosition(monitor) + Vector2.Max((screen - size) / 2, Vector2.Zero);
-        Raylib.SetWindowSize((int)size.X, (int)size.Y);
+        var screen = new Vector2(Raylib.GetMonitorWidth(MainScreen), Raylib.GetMonitorHeight(MainScreen));
+        Vector2 size = wish is var (width, height)
+            ? new Vector2(width, height)
+            : Vector2.Max(screen * ShareOfScreen, new Vector2(Least.Width, Least.Height));
+        Vector2 corner = Raylib.GetMonitorPosition(MainScreen) + Vector2.Max((screen - size) / 2, Vector2.Zero);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+        Raylib.SetWindowSize((int)size.X, (int)size.Y);
     }
 }
