@@ -1,36 +1,26 @@
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
-using Raylib_cs;
-
 namespace Hearth.Desktop;
 
 /// <summary>
 /// Makes heard what the scene's sources play. The game only tells it once a frame what sounds; the sound card fetches
 /// the mixed samples on a thread of its own, so that a slow frame is seen but never heard.
 /// </summary>
-public sealed unsafe class Speaker : IDisposable
+public sealed class Speaker : IDisposable
 {
     const float Short = 5; // seconds: such sounds are ready before anybody needs them
 
-    AudioStream stream;
+    // A sound server that starts again is back by then. Sooner, the game would take the card itself, and lock it out.
+    static readonly TimeSpan LongestSilence = TimeSpan.FromSeconds(5);
+    static readonly TimeSpan LongestClosing = TimeSpan.FromSeconds(1);
+
+    readonly ManualResetEventSlim isClosing = new();
+    readonly Thread thread;
     bool isPrepared;
 
-    /// <summary>Without a sound card the game is silent, and says so once.</summary>
     public Speaker()
     {
         AlsaErrors.Silence();
-        Raylib.SetTraceLogLevel(TraceLogLevel.None);
-        Raylib.InitAudioDevice();
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        if (!Raylib.IsAudioDeviceReady())
-        {
-            Log.Warning("There is no sound device: the game plays without sound.");
-            return;
-        }
-
-        stream = Raylib.LoadAudioStream(Mixer.Rate, sampleSize: 32, channels: 2);
-        Raylib.SetAudioStreamCallback(stream, &Fill);
-        Raylib.PlayAudioStream(stream);
+        thread = new Thread(KeepSounding) { IsBackground = true };
+        thread.Start();
     }
 
     /// <summary>What the sound card fetches its samples from.</summary>
@@ -44,12 +34,30 @@ public sealed unsafe class Speaker : IDisposable
         Mixer.Follow(SoundVoice.Playing);
     }
 
+    /// <summary>A sound server that hangs must not keep the game from ending.</summary>
     public void Dispose()
     {
-        if (!Raylib.IsAudioDeviceReady())
-            return;
-        Raylib.UnloadAudioStream(stream);
-        Raylib.CloseAudioDevice();
+        isClosing.Set();
+        thread.Join(LongestClosing);
+    }
+
+    /// <summary>Opens the sound card, and opens it again whenever it has fallen silent.</summary>
+    void KeepSounding()
+    {
+        bool hasComplained = false;
+        while (!isClosing.IsSet)
+        {
+            using SoundCard? card = SoundCard.Open();
+            if (card == null && !hasComplained)
+            {
+                hasComplained = true;
+                Log.Warning("There is no sound device: the game plays without sound.");
+            }
+
+            while (!isClosing.Wait(LongestSilence) && SoundCard.HasFetched())
+            {
+            }
+        }
     }
 
     void PrepareShortSounds()
@@ -61,7 +69,4 @@ public sealed unsafe class Speaker : IDisposable
                 Mixer.Prepare(clip);
         }
     }
-
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Fill(void* samples, uint frames) => Mixer.Mix(new Span<float>(samples, (int)frames * 2));
 }

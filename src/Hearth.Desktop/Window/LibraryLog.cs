@@ -13,6 +13,9 @@ static unsafe class LibraryLog
     // What GLFW reports when there is no OpenGL, none new enough, or no screen to be reached.
     static readonly string[] WhyNoWindow = ["Error: 65542", "Error: 65543", "Error: 65550"];
 
+    // The speaker itself says what matters of these, and only once.
+    static readonly string[] SoundTopics = ["AUDIO:", "miniaudio:"];
+
     static bool isOpening;
 
     internal static void Redirect()
@@ -36,6 +39,8 @@ static unsafe class LibraryLog
     static void Write(int level, sbyte* format, sbyte* values)
     {
         string text = Logging.GetLogMessage((nint)format, (nint)values);
+        if (SoundTopics.Any(topic => text.StartsWith(topic, StringComparison.Ordinal)))
+            return;
         if (isOpening && WhyNoWindow.Any(text.Contains))
         {
             Console.Error.WriteLine(NoScreenException.NoWindow);
