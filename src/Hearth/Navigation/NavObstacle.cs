@@ -36,7 +36,12 @@ public sealed class NavObstacle : Component
         Place(surface, surface == null ? null : FootprintOn(surface));
     }
 
-    protected override void OnEnable() => Navigation.Add(this);
+    // It may come back where it stood before, and its footprint went with it.
+    protected override void OnEnable()
+    {
+        settledPose = -1;
+        Navigation.Add(this);
+    }
 
     protected override void OnDisable()
     {

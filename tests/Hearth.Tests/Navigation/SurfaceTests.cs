@@ -43,10 +43,14 @@ public class SurfaceTests
         Assert.True(Navigation.HasCompletePath(here, there));
 
         wall.Object.Position = Vector3.Zero;
-        wall.Object.Active = false;
-        Assert.True(Navigation.HasCompletePath(here, there));
-        wall.Object.Active = true;
-        Assert.False(Navigation.HasCompletePath(here, there));
+        for (int time = 0; time < 2; time++)
+        {
+            wall.Object.Active = false;
+            Assert.True(Navigation.HasCompletePath(here, there));
+            wall.Object.Active = true;
+            Assert.False(Navigation.HasCompletePath(here, there));
+        }
+
         wall.Object.Destroy();
         Assert.True(Navigation.HasCompletePath(here, there));
     }
