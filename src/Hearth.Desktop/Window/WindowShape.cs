@@ -16,8 +16,8 @@ static class WindowShape
         Raylib.SetWindowMinSize(Math.Min(width, Least.Width), Math.Min(height, Least.Height));
 
     /// <summary>
-    /// Puts the window, which is still hidden, into the middle of the main screen, and into its shape if no size was asked
-    /// for. It goes there first: on Windows each screen has a scale of its own, which has a say in the size.
+    /// Puts the window, which is still hidden, into the middle of the main screen, and gives it that one's shape if no size
+    /// was asked for. It moves before it grows: on Windows each screen has a scale of its own, which may change the size.
     /// </summary>
     internal static void Place((int Width, int Height)? wish)
     {
