@@ -1,6 +1,5 @@
 using System.Runtime;
 using System.Runtime.CompilerServices;
-using System.Text;
 using Brisolo.Scripting;
 using Hearth;
 using Hearth.Desktop;
@@ -11,6 +10,7 @@ namespace Brisolo.Desktop;
 sealed class GameRun(Arguments arguments, TextReader? lines)
 {
     const string StartProfile = "Start.profile";
+    static readonly TimeSpan ReadingTime = TimeSpan.FromSeconds(0.5);
 
     readonly FrameMeter meter = new();
 
@@ -39,12 +39,19 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
     {
         var commands = new ScriptCommands(meter, shown);
         using var signals = new LeaveSignals();
-        ScriptPlayer? script = lines == null ? null : new ScriptPlayer(signals.Interrupting(lines), OpenAnswers(), commands);
+        BackgroundWriter? answers = lines == null ? null : StandardStreams.OpenAnswers();
+        ScriptPlayer? script = answers == null ? null : new(signals.Interrupting(lines!), answers, commands);
 
         Launcher.Start(arguments.Game);
         bool hasHeld = TryRunFrames(shown, script, signals);
         if (!commands.WasKilled)
             GameLoop.Quit();
+
+        // Whoever reads the answers may take his time, unless somebody wants the game to end.
+        while (answers?.Finish(ReadingTime) == false && IsWanted(shown, signals))
+        {
+        }
+
         return hasHeld && script?.HasFailed != true ? 0 : 1;
     }
 
@@ -53,7 +60,7 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
     {
         try
         {
-            while (!signals.HasCome && !GameLoop.IsQuitting && shown?.IsOpen != false && script?.Advance() != false)
+            while (IsWanted(shown, signals) && !GameLoop.IsQuitting && script?.Advance() != false)
                 RunFrame(shown, isScripted: script != null);
             return true;
         }
@@ -73,14 +80,12 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
             shown.Draw(meter);
     }
 
+    static bool IsWanted(ShownGame? shown, LeaveSignals signals) => !signals.HasCome && shown?.IsOpen != false;
+
     static float WaitForFrame(bool isHurried)
     {
         if (!isHurried)
             Thread.Sleep(TimeSpan.FromSeconds(Clock.FrameSeconds));
         return Clock.FrameSeconds;
     }
-
-    // Each answer leaves at once: whoever drives the game may wait for it before the next command.
-    static StreamWriter OpenAnswers() =>
-        new(Console.OpenStandardOutput(), new UTF8Encoding(encoderShouldEmitUTF8Identifier: false)) { AutoFlush = true, NewLine = "\n" };
 }

@@ -1,4 +1,3 @@
-using System.Text;
 using Brisolo;
 using Brisolo.Content;
 using Brisolo.Desktop;
@@ -7,8 +6,7 @@ using Hearth.Desktop;
 
 string help = $"usage: ./play [--headless] [--script FILE|-] [--data DIR] [--size WxH] {GameOptions.Usage} [--gallery FILE [TEXT]]";
 
-// Log and answers have Chinese texts, which the old code page of a Windows console has no letters for.
-Console.OutputEncoding = Encoding.UTF8;
+StandardStreams.Prepare();
 
 try
 {

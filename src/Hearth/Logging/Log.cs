@@ -35,19 +35,7 @@ public static class Log
             return;
         if (level == LogLevel.Error)
             ErrorCount++;
-        Print(text);
+        Console.Error.WriteLine(text);
         Written?.Invoke(level, text);
-    }
-
-    static void Print(string text)
-    {
-        try
-        {
-            Console.Error.WriteLine(text);
-        }
-        catch (IOException)
-        {
-            // The terminal is gone, as at logout: the game must still get to its last save.
-        }
     }
 }

@@ -1,0 +1,43 @@
+using System.Text;
+using Hearth;
+using Microsoft.Win32.SafeHandles;
+
+namespace Brisolo.Desktop;
+
+/// <summary>Where log and answers leave the program. Neither holds the game up, also while a terminal pauses.</summary>
+static class StandardStreams
+{
+    const int Output = 1, Error = 2;
+    const int LongestLog = 10_000_000;      // characters that wait for a terminal
+    static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(0.5);
+
+    /// <summary>Has the log written in the background, and every complaint of the program with it.</summary>
+    public static void Prepare()
+    {
+        // Log and answers have Chinese texts, which the old code page of a Windows console has no letters for.
+        Console.OutputEncoding = Encoding.UTF8;
+
+        var log = new BackgroundWriter(Open(Error, Console.OpenStandardError), LongestLog);
+        Console.SetError(log);
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => log.Finish(LongestFarewell);
+
+        // By itself .NET writes the last words of a program, and waits for the terminal to take them.
+        AppDomain.CurrentDomain.UnhandledException += static (_, crash) =>
+        {
+            Log.Error("The game can't go on: ", (Exception)crash.ExceptionObject);
+            Environment.Exit(1);
+        };
+    }
+
+    /// <summary>Each answer leaves at once: whoever drives the game may wait for it before the next command.</summary>
+    public static BackgroundWriter OpenAnswers() => new(Open(Output, Console.OpenStandardOutput)) { NewLine = "\n" };
+
+    // The console's own streams wait for one another: no answer would come while the log pauses. A file never pauses.
+    static Stream Open(int number, Func<Stream> openOfConsole)
+    {
+        if (OperatingSystem.IsWindows())
+            return openOfConsole();
+        var direct = new FileStream(new SafeFileHandle(number, ownsHandle: false), FileAccess.Write, bufferSize: 0);
+        return direct.CanSeek ? openOfConsole() : direct;
+    }
+}
