@@ -30,6 +30,7 @@ public sealed partial class GameWindow : IDisposable
         if (!isHidden)
             Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SetExitKey(KeyboardKey.Null);
+        SessionEnd.Watch();
         Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         renderer = new SceneRenderer();
         Photos = new ModelPhotos();
