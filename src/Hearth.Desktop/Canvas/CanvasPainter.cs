@@ -56,15 +56,29 @@ sealed class CanvasPainter : IDisposable
         CanvasLayout.Settle();
         shown.Collect(inWorld);
         quads.Begin();
-        Matrix4x4 floating = inWorld ? toPixels with { M13 = 0, M23 = 0, M33 = 0, M43 = Foreground.LabelDepth } : toPixels;
-        foreach (ref readonly ShownGraphic graphic in shown.All)
+        if (inWorld)
         {
-            if (part == null || graphic.Graphic.Object.IsWithin(part))
-                Paint(graphic, graphic.Canvas.HidesBehindThings ? toPixels : floating);
+            // Hearts and smoke float before a wall, but never before what somebody says or what something costs.
+            PaintAll(toPixels, part, hidesBehindThings: true);
+            particles.Paint(toPixels, inWorld);
+            PaintAll(toPixels with { M13 = 0, M23 = 0, M33 = 0, M43 = Foreground.LabelDepth }, part, hidesBehindThings: false);
+        }
+        else
+        {
+            PaintAll(toPixels, part, hidesBehindThings: false);
+            particles.Paint(toPixels, inWorld);
         }
 
-        particles.Paint(toPixels, inWorld);
         quads.End();
+    }
+
+    void PaintAll(in Matrix4x4 toPixels, SceneObject? part, bool hidesBehindThings)
+    {
+        foreach (ref readonly ShownGraphic graphic in shown.All)
+        {
+            if (graphic.Canvas.HidesBehindThings == hidesBehindThings && (part == null || graphic.Graphic.Object.IsWithin(part)))
+                Paint(graphic, toPixels);
+        }
     }
 
     void Paint(in ShownGraphic seen, in Matrix4x4 toPixels)
