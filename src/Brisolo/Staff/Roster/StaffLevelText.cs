@@ -1,3 +1,5 @@
+using Brisolo.Content;
+
 namespace Game.StaffRoom;
 
 /// <summary>A staff member's level in words. Its colour changes with every third level, and ends in flames.</summary>
@@ -16,7 +18,11 @@ static class StaffLevelText
             return;
         string text = level < TopLevel ? $"LV.{level + 1}" : "LV.MAX";
         int shade = Math.Max(0, level - 1) / LevelsPerColor;
-        (label.Text, label.Color) = shade < FirstFlame ? (text, _levelTextColors[shade]) : (InFlames(text), Color.White);
+        bool burns = shade >= FirstFlame;
+        (label.Text, label.Color) = burns ? (InFlames(text), Color.White) : (text, _levelTextColors[shade]);
+
+        // The other colours may be as dark as the hat behind them.
+        label.OutlineColor = burns ? Inks.Ink : Color.White;
     }
 
     static string InFlames(string text) => string.Concat(text.Select((letter, place) =>
