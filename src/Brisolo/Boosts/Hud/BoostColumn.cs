@@ -10,7 +10,7 @@ public sealed class BoostColumn : IFeature
     async Steps IFeature.Run()
     {
         SceneObject column = uiManager.Places.Boosts;
-        BoostGauge[] timed = [.. BoostKind.All.Select(kind => new BoostGauge(column, kind.Name, kind.Icon, kind.Badge))];
+        BoostGauge[] timed = [.. BoostKind.All.Select(kind => new BoostGauge(column, kind.Name, kind.Icon))];
         BoostGauge speed = timed[Array.IndexOf(BoostKind.All, BoostKind.PlayerMoveSpeed)];
         BoostGauge ride = new(column, "Segway", "IconScooter"), noAds = new(column, NoAds, "IconNoAds");
         Picture?[] lent = [.. BoostProps.LentRides.Select(GiftThings.PictureOf)];

@@ -18,14 +18,14 @@ public sealed class BoostGauge
     readonly Label text;
     int written = -1;
 
-    internal BoostGauge(SceneObject column, string name, string icon, string? badge = null)
+    internal BoostGauge(SceneObject column, string name, string icon)
     {
         place = column.AddBox(NameOf(name)).Sized(Size, Size + (TextHeight / 3)).Object;
         place.Active = false;
         Image disc = place.AddPicture("Disc", "BoostDisc", Size);
         disc.Rect.Pin(Anchor.Top);
         ring = disc.Object.AddRing("Ring", Inks.Green, Size);
-        Icon = AddIcon(disc.Object, icon, badge, 0.62f * Size);
+        Icon = disc.Object.AddPicture("Icon", icon, 0.62f * Size);
         text = place.AddText("Time", "", TextSizes.Small).Rimmed(Inks.Ink);
         text.Rect.Pin(Anchor.Bottom, 0, -TextHeight / 5).Sized(1.4f * Size, TextHeight);
     }
@@ -33,15 +33,6 @@ public sealed class BoostGauge
     internal Image Icon { get; }
 
     internal static string NameOf(string boost) => $"{boost}BoostIcon";
-
-    /// <summary>A boost's picture, with the small one that tells whom it is for.</summary>
-    internal static Image AddIcon(SceneObject parent, string icon, string? badge, float size)
-    {
-        Image picture = parent.AddPicture("Icon", icon, size);
-        if (badge != null)
-            picture.Object.AddPicture("Badge", badge, 0.62f * size).Rect.Pin(Anchor.BottomRight, -0.16f * size, -0.04f * size);
-        return picture;
-    }
 
     /// <summary>As "04:20". With <paramref name="warns"/> the last seconds blink.</summary>
     internal void Show(Boost boost, bool warns = false)

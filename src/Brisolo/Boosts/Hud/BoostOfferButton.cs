@@ -15,17 +15,17 @@ public sealed class BoostOfferButton : Component
     Slider time = null!;
 
     internal static BoostOfferButton Build(SceneObject column, BoostKind kind) =>
-        Build(column, kind.Name, (kind.Icon, kind.Badge), kind.PercentText, kind.TextKey,
+        Build(column, kind.Name, kind.Icon, kind.PercentText, kind.TextKey,
             _ => BoostVideo.Show(kind.Placement, () => HudOffers.Give(kind)));
 
     internal static BoostOfferButton Build(
-        SceneObject column, string boost, (string Icon, string? Badge) look, string gain, string textKey, Action<BoostOfferButton> pressed)
+        SceneObject column, string boost, string icon, string gain, string textKey, Action<BoostOfferButton> pressed)
     {
         Button button = column.AddButton($"{boost}BoostADButton", ButtonColor.Blue, Width, Height);
         button.Object.Active = false;
         SceneObject face = button.Face!;
         Color rim = Buttons.RimOf(ButtonColor.Blue);
-        BoostGauge.AddIcon(face, look.Icon, look.Badge, IconSize).Rect.Pin(Anchor.TopLeft, Margin, Margin / 2);
+        face.AddPicture("Icon", icon, IconSize).Rect.Pin(Anchor.TopLeft, Margin, Margin / 2);
         face.AddText("Gain", gain, TextSizes.Body).Rimmed(rim).Rect.Stretch(IconSize + Margin, Margin, Margin / 2, Height - IconSize - Margin);
         Label name = face.AddText("Name", textKey.Locale(), TextSizes.Small).Rimmed(rim);
         name.Shrinks = true;

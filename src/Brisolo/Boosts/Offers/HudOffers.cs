@@ -63,7 +63,7 @@ public sealed class HudOffers : IFeature
 
         SceneObject column = uiManager.Places.Boosts;
         buttons = [.. Kinds.Select(kind => BoostOfferButton.Build(column, kind))];
-        anotherRide = BoostOfferButton.Build(column, nameof(Segway), ("IconScooter", null), Segway.FactorText, LocaleKey.Boost_Ride, static offer =>
+        anotherRide = BoostOfferButton.Build(column, nameof(Segway), "IconScooter", Segway.FactorText, LocaleKey.Boost_Ride, static offer =>
         {
             offer.Object.Active = false;
             uiManager.Windows.Open<VideoRideView>();

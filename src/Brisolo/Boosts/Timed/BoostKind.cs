@@ -4,27 +4,26 @@ using Vantrel.Statics;
 namespace Brisolo;
 
 /// <summary>All in which the six timed boosts differ. Gauges, offers and gifts are made from these rows.</summary>
-/// <param name="Badge">A small second picture that tells whom or what the boost is for.</param>
 /// <param name="Placement">Of the video for which it is had.</param>
-public sealed record BoostKind(string Name, string Icon, string? Badge, string TextKey, EPlacement Placement, Func<BoostADData, IReadOnlyList<float>> Table)
+public sealed record BoostKind(string Name, string Icon, string TextKey, EPlacement Placement, Func<BoostADData, IReadOnlyList<float>> Table)
 {
     public static readonly BoostKind PlayerCapacity =
-        new(nameof(PlayerCapacity), "IconCapacity", null, LocaleKey.Boost_Capacity, EPlacement.capa_floor, static data => data.PlayerCapacityBoost);
+        new(nameof(PlayerCapacity), "IconCapacity", LocaleKey.Boost_Capacity, EPlacement.capa_floor, static data => data.PlayerCapacityBoost);
 
     public static readonly BoostKind PlayerMoveSpeed =
-        new(nameof(PlayerMoveSpeed), "IconSpeed", null, LocaleKey.Boost_Speed, EPlacement.boost_floor, static data => data.PlayerMoveSpeedBoost);
+        new(nameof(PlayerMoveSpeed), "IconSpeed", LocaleKey.Boost_Speed, EPlacement.boost_floor, static data => data.PlayerMoveSpeedBoost);
 
     public static readonly BoostKind PlayerPriceUp =
-        new(nameof(PlayerPriceUp), "IconPriceUp", null, LocaleKey.Boost_PriceUp, EPlacement.money_ui, static data => data.PlayerPriceUpBoost);
+        new(nameof(PlayerPriceUp), "IconPriceUp", LocaleKey.Boost_PriceUp, EPlacement.money_ui, static data => data.PlayerPriceUpBoost);
 
     public static readonly BoostKind WorkerCapacity =
-        new(nameof(WorkerCapacity), "IconCapacity", "IconStaff", LocaleKey.Boost_Worker_Capacity, EPlacement.capa_ui, static data => data.WorkerCapacityBoost);
+        new(nameof(WorkerCapacity), "IconWorkerCapacity", LocaleKey.Boost_Worker_Capacity, EPlacement.capa_ui, static data => data.WorkerCapacityBoost);
 
     public static readonly BoostKind WorkerMoveSpeed =
-        new(nameof(WorkerMoveSpeed), "IconSpeed", "IconStaff", LocaleKey.Boost_Worker_Speed, EPlacement.boost_ui, static data => data.WorkerMoveSpeedBoost);
+        new(nameof(WorkerMoveSpeed), "IconWorkerSpeed", LocaleKey.Boost_Worker_Speed, EPlacement.boost_ui, static data => data.WorkerMoveSpeedBoost);
 
     public static readonly BoostKind FoodEatSpeed =
-        new(nameof(FoodEatSpeed), "IconBurger", "IconBolt", LocaleKey.Boost_FastEat, EPlacement.quick_out, static data => data.FoodEatSpeedBoost);
+        new(nameof(FoodEatSpeed), "IconFastEat", LocaleKey.Boost_FastEat, EPlacement.quick_out, static data => data.FoodEatSpeedBoost);
 
     public static readonly BoostKind[] All = [PlayerCapacity, PlayerMoveSpeed, PlayerPriceUp, WorkerCapacity, WorkerMoveSpeed, FoodEatSpeed];
 

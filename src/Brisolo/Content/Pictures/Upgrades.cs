@@ -9,7 +9,10 @@ static class Upgrades
         Pictures.AddIcon("IconCapacity", Tray);
         Pictures.AddIcon("IconPriceUp", PriceUp);
         Pictures.AddIcon("IconEmploy", pen => Plus(pen, small => Features.Person(small, Inks.Blue)));
-        Pictures.AddIcon("IconBolt", pen => pen.Path("M54 6L18 52Q15 57 21 57H42L34 86Q33 93 39 88L78 41Q81 36 75 36H54L61 11Q62 3 54 6Z").Solid(Inks.Yellow));
+        Pictures.AddIcon("IconBolt", Bolt);
+        Pictures.AddIcon("IconWorkerSpeed", pen => Badged(pen, Shoe, Worker));
+        Pictures.AddIcon("IconWorkerCapacity", pen => Badged(pen, Tray, Worker));
+        Pictures.AddIcon("IconFastEat", pen => Badged(pen, Foods.Burger, Bolt));
         Pictures.AddIcon("IconWrench", Wrench);
         Pictures.AddIcon("IconPaint", Paints);
         Pictures.AddIcon("IconHourglass", Hourglass);
@@ -33,6 +36,14 @@ static class Upgrades
         .Text("$", 40, 54, 36).Fill("#B9741A")
         .At(72, 30, 0, 0.55f, arrow => arrow
             .Path(Signs.UpArrow).Stroke(Color.White, 16).Solid(Inks.Green, 6));
+
+    static void Bolt(Pen pen) =>
+        pen.Path("M54 6L18 52Q15 57 21 57H42L34 86Q33 93 39 88L78 41Q81 36 75 36H54L61 11Q62 3 54 6Z").Solid(Inks.Yellow);
+
+    static void Worker(Pen pen) => Features.Person(pen, Palette.Red);
+
+    /// <summary>The small picture tells whom or what the large one is for.</summary>
+    static void Badged(Pen pen, Action<Pen> what, Action<Pen> badge) => pen.At(0, 0, 0, 0.84f, what).At(40, 40, 0, 0.58f, badge);
 
     static void Plus(Pen pen, Action<Pen> what) => pen
         .At(0, 4, 0, 0.9f, what)

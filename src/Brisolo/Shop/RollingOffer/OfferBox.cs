@@ -35,7 +35,7 @@ sealed class OfferBox : Component
         lunch.shelf = lunch.Object.AddBox("Rewards");
         lunch.shelf.Object.Add<RowLayout>().Spacing = -8;
         lunch.shelf.Object.Add<CanvasGroup>();
-        lunch.thumbnails = new ViewList<Image>(lunch.shelf.Object, static shelf => BoostGauge.AddIcon(shelf, "IconGift", "IconStaff", RewardSize));
+        lunch.thumbnails = new ViewList<Image>(lunch.shelf.Object, static shelf => shelf.AddPicture("Icon", "IconGift", RewardSize));
     });
 
     internal void Fill(Prize[] prizes)
@@ -50,7 +50,6 @@ sealed class OfferBox : Component
         {
             thumbnail.Picture = CurrencyUtil.GetCurrencySprite(prize.Type, prize.Value, isMaxMoney: true);
             thumbnail.Rect.Sized(size, size);
-            thumbnail.Object.Find("Badge")!.Active = prize.Type is ERewardType.WorkerSpeedBuff or ERewardType.WorkerCapacityBuff;
         });
     }
 

@@ -31,9 +31,11 @@ public static class SpriteStorage
 
     public static Picture? Get(OfferRewardId id) => Find(id switch
     {
-        OfferRewardId.PlayerSpeedBuff or OfferRewardId.WorkerSpeedBuff => "IconSpeed",
-        OfferRewardId.PlayerCapacityBuff or OfferRewardId.WorkerCapacityBuff => "IconCapacity",
-        OfferRewardId.FastEatBuff => "IconBolt",
+        OfferRewardId.PlayerSpeedBuff => "IconSpeed",
+        OfferRewardId.PlayerCapacityBuff => "IconCapacity",
+        OfferRewardId.WorkerSpeedBuff => "IconWorkerSpeed",
+        OfferRewardId.WorkerCapacityBuff => "IconWorkerCapacity",
+        OfferRewardId.FastEatBuff => "IconFastEat",
         OfferRewardId.CleanBotTimePlus => "IconRobot",
         OfferRewardId.NoAds => "IconNoAds",
         OfferRewardId.Lock => "IconLock",
@@ -44,9 +46,9 @@ public static class SpriteStorage
     public static Picture? Get(LevelUpRewardId id) => Find(id switch
     {
         LevelUpRewardId.ZoneUnLock or LevelUpRewardId.RegionUnLock => "IconFlag",
-        LevelUpRewardId.WorkerSpeedUp => "IconSpeed",
-        LevelUpRewardId.WorkerCapacityUp => "IconCapacity",
-        LevelUpRewardId.FastEat => "IconBolt",
+        LevelUpRewardId.WorkerSpeedUp => "IconWorkerSpeed",
+        LevelUpRewardId.WorkerCapacityUp => "IconWorkerCapacity",
+        LevelUpRewardId.FastEat => "IconFastEat",
         LevelUpRewardId.WorkerChangeInAppearance => "IconSkin",
         LevelUpRewardId.NewStage or LevelUpRewardId.EventStage => "IconShop",
         LevelUpRewardId.NewStructure => "IconWrench",
