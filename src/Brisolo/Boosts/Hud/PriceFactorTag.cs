@@ -14,7 +14,9 @@ sealed class PriceFactorTag : Component
     internal static void AddTo(CurrencyBox purse)
     {
         Label text = purse.Object.AddLabel("PriceFactor", "", Size).Rimmed(Inks.Red);
-        text.Rect.Pin(Anchor.BottomLeft, Size / 2, -Size / 3);
+
+        // The note's other corner has the sign of its restaurant.
+        text.Rect.Pin(Anchor.TopLeft, -0.8f * Size, -0.45f * Size);
         purse.Object.Add<PriceFactorTag>(tag => tag.text = text);
     }
 
