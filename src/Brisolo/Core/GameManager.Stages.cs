@@ -74,7 +74,7 @@ public sealed partial class GameManager
     public bool CheckInviteButtonTime => Gates.CheckInviteButtonTime;
     public bool CheckPlayerTotalUpgradeButtonTime() => Gates.CheckPlayerTotalUpgradeButtonTime(StageId);
     public int ElapsedDay => PlayTimeGates.ElapsedDay;
-    public void StartJewelGuide() => JewelGuideView.StartJewelGuide();
+    public void StartJewelGuide() => JewelGuide.Start();
     public bool CheckVIPCustomerTime => Gates.CheckVIPCustomerTime;
     public bool CheckInterstitialTime() => Gates.CheckInterstitialTime();
 

@@ -95,17 +95,23 @@ public class RewardWindowTests
         {
             folder.KillAndStart();
             Restaurant.RunUntil(Windows.IsOpen<JewelGuideView>, seconds: 10);
-            Assert.Equal((3, 0), (Game.Jewel, Game.Jewels.ToldJewel));
+            Assert.Equal((3, "0"), (Game.Jewel, JewelsShown()));
         }
 
+        Routine trip = Game.StageChangeCheat(1);
+        Restaurant.RunUntil(() => trip.IsDone && Windows.IsOpen<JewelGuideView>(), seconds: 20);
+        Assert.Equal("0", JewelsShown());
+
         Windows.PressClose();
-        GameLoop.RunSeconds(2);
-        Assert.Equal((3, 3), (Game.Jewel, Game.Jewels.ToldJewel));
+        GameLoop.RunSeconds(4);
+        Assert.Equal((3, "3"), (Game.Jewel, JewelsShown()));
 
         folder.KillAndStart();
         GameLoop.RunSeconds(10);
         Assert.False(Windows.IsOpen<JewelGuideView>());
     }
+
+    static string JewelsShown() => Singletons.uiManager.Counters.BoxOf(ECurrencyType.Jewel).Object.Find("Count")!.Get<Label>()!.Text;
 
     static bool CookWalks()
     {

@@ -128,8 +128,6 @@ public sealed class JewelWallet : IFeature, ITellsState
     // No window tells here of what another restaurant has brought.
     void IFeature.EnterStage() => untold = 0;
 
-    void IFeature.OpenStage() => JewelGuideView.Resume();
-
     void ITellsState.TellState(JsonObject state)
     {
         state["jewel"] = Jewel;

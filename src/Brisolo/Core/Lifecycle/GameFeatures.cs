@@ -120,6 +120,7 @@ public static class GameFeatures
         Plain<RouletteManager>(),
         Plain<DeliveryManager>(),
         Plain<OfferButtonView>(),
+        Plain<JewelGuide>(),
         Plain<CurrencyReformNotice>(),
         Static(VIPPackSubscriptionHelper.Reset),
         Plain<OwnedProducts>(),

@@ -1,5 +1,4 @@
 using Brisolo.Content;
-using Vantrel.Liftdeck.Analytics;
 using Vantrel.Statics;
 
 namespace Brisolo;
@@ -18,53 +17,16 @@ public sealed class JewelGuideView : Window
     const float ROTATE_ANIMATION_TIME = 0.5f;
     const float MOVE_ANIMATION_TIME = 0.65f;
     const float MOVE_ANIMATION_TIME2 = 0.25f;
-    const float SecondsBeforeOpening = 0.6f;
     const float SecondsToJewels = 0.2f;
     const float SecondsToLeaving = 1;
     const float SecondsToGone = 1.9f;
     const float AppearSeconds = 0.25f;
-    const string UnansweredKey = "JewelGuideUnanswered";
 
     static readonly Curve _hideMoveCurve = new((0, 0), (0.3f, -0.04f), (1, 1));
 
     UiRect RTF_top = null!, RTF_middle = null!, RTF_bottom = null!;
     SceneObject TR_bottom_pivot = null!, RTF_jewel = null!;
     CanvasGroup dim = null!;
-
-    /// <summary>Gives the first jewels at once; they show when this window has tipped them out.</summary>
-    internal static void StartJewelGuide()
-    {
-        gameManager.AddJewelNoChangeUI(GameManager.JEWEL_GUIDE_COUNT);
-        Preferences.SetBool(AnalyticsHelper.TutorialJewelKey, true);
-        Preferences.SetBool(UnansweredKey, true);
-        Delayed.Call(SecondsBeforeOpening, static () => uiManager.Windows.OpenWhenFree<JewelGuideView>());
-    }
-
-    /// <summary>
-    /// Two goals call it. The first comes before any look that costs jewels; the second is for saves of an older version that
-    /// are past it without the guide.
-    /// </summary>
-    internal static void StartOnce()
-    {
-        if (!Preferences.Has(AnalyticsHelper.TutorialJewelKey))
-            StartJewelGuide();
-    }
-
-    /// <summary>The player has left before he pressed its button: the guide comes again, and its jewels are held back once more.</summary>
-    internal static void Resume()
-    {
-        if (!Preferences.GetBool(UnansweredKey))
-            return;
-        gameManager.UnusableJewel = GameManager.JEWEL_GUIDE_COUNT;
-        uiManager.Windows.OpenWhenFree<JewelGuideView>();
-    }
-
-    /// <summary>The jewels that were held back can be spent, and are counted.</summary>
-    internal static void ReleaseJewels()
-    {
-        gameManager.UnusableJewel = 0;
-        gameManager.TellOfCurrencies();
-    }
 
     protected override void Build()
     {
@@ -90,7 +52,7 @@ public sealed class JewelGuideView : Window
         RTF_jewel = TR_bottom_pivot.AddPicture("Jewels", "IconJewels", 210).Object;
         string gift = $"{LocaleKey.Get.Locale()}  {Amounts.Of(ECurrencyType.Jewel, GameManager.JEWEL_GUIDE_COUNT)}";
         CloseButton = TR_bottom_pivot.AddButton("CloseButton", ButtonColor.Green, gift)
-            .OnClick(static () => Preferences.Delete(UnansweredKey)).OnClick(Close);
+            .OnClick(JewelGuide.Answer).OnClick(Close);
     }
 
     protected override void OnOpen() => uiManager.Counters.Reveal(ECurrencyType.Jewel);
@@ -116,7 +78,7 @@ public sealed class JewelGuideView : Window
     void TipOut()
     {
         uiManager.JewelEffector.Play(GameManager.JEWEL_GUIDE_COUNT, spreadPoint: RTF_jewel);
-        ReleaseJewels();
+        JewelGuide.ReleaseJewels();
     }
 
     /// <summary>A part rests at (0, 0) of a place of its own, so that it is easily put back.</summary>

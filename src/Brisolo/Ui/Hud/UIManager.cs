@@ -36,7 +36,7 @@ public sealed partial class UIManager : Singleton<UIManager>, ITellsState
         CloseFocusGoalButton();
         FeatureButtons = new FeatureButtons(Places.Right);
         Windows = WindowStack.Build(Object);
-        Windows.AllClosed += JewelGuideView.ReleaseJewels;
+        Windows.AllClosed += JewelGuide.ReleaseJewels;
         PopupView = new PopupView(Windows);
         TransitionManager.Build(Object);
     }

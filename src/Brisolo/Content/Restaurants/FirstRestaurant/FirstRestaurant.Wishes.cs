@@ -11,7 +11,7 @@ public static partial class FirstRestaurant
         new(Opening, "Machine1") { OpeningPrice = 15 },
         new(Opening, "Counter1") { OpeningPrice = 15 },
         new(Opening, "Table2") { IsQuiet = true },
-        new(Opening, "Counter1+1 Plot1") { Event = JewelGuideView.StartOnce },
+        new(Opening, "Counter1+1 Plot1") { Event = JewelGuide.StartOnce },
         Wish.Done(Opening, After: "Counter1+1"),
 
         new(Rooms, "StaffOffice PlayerOffice", After: "Plot1"),
@@ -20,7 +20,7 @@ public static partial class FirstRestaurant
         Wish.Done(Rooms),
         new(Kitchen, "Machine2", After: "Machine1+1"),
         new(NicerTables, "Table1+1", After: "Machine2"),
-        new(Seats, "Table4", After: "Machine2") { Event = JewelGuideView.StartOnce },
+        new(Seats, "Table4", After: "Machine2") { Event = JewelGuide.StartOnce },
 
         new(TakeAway, "PackageTable DriveWindow", After: "Table4"),
         new(NicerTables, "Table2+1"),
