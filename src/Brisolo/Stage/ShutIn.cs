@@ -8,6 +8,8 @@ static class ShutIn
     const float Furthest = 6;
     const int DegreesBetweenPlaces = 30;
 
+    static uint CookAreas => gameManager.CurStage.Player.ThisAgent.AreaMask;
+
     /// <summary>If the cook has no way out, puts him on the nearest floor that has one.</summary>
     internal static async Steps FreePlayer()
     {
@@ -17,7 +19,7 @@ static class ShutIn
             player.PutAt(FloorAround(player.Object.Position).FirstOrDefault(HasWayOut, gameManager.StartOfStage));
     }
 
-    static bool HasWayOut(Vector3 place) => Navigation.HasCompletePath(place, gameManager.StartOfStage, gameManager.CurStage.Player.ThisAgent.AreaMask);
+    static bool HasWayOut(Vector3 place) => Navigation.HasCompletePath(place, gameManager.StartOfStage, CookAreas);
 
     static IEnumerable<Vector3> FloorAround(Vector3 middle)
     {
@@ -25,7 +27,8 @@ static class ShutIn
         {
             for (int angle = 0; angle < 360; angle += DegreesBetweenPlaces)
             {
-                if (Navigation.FindNearest(middle + Vector3.Transform(distance * Vector3.UnitZ, Turns.FromAngles(0, angle, 0)), Step, out Vector3 floor))
+                Vector3 place = middle + Vector3.Transform(distance * Vector3.UnitZ, Turns.FromAngles(0, angle, 0));
+                if (Navigation.FindNearest(place, Step, out Vector3 floor, CookAreas))
                     yield return floor;
             }
         }

@@ -41,11 +41,13 @@ public class PlayerMoveTests
         Assert.False(Cook.ThisAnimator!.GetBool("Run"));
     }
 
-    [Fact]
-    public void Whoever_was_put_beside_the_floor_is_put_back()
+    [Theory]
+    [InlineData(-14, 0)]        // in the middle of the street
+    [InlineData(-40, 36)]       // on the pavement's far end, where guests walk and he may not
+    public void Whoever_was_put_beside_the_floor_is_put_back(float x, float z)
     {
         Cook.ThisAgent.Enabled = false;
-        Cook.Object.Position = new Vector3(-14, 0, 0);      // in the middle of the street
+        Cook.Object.Position = new Vector3(x, 0, z);
         Cook.ThisAgent.Enabled = true;
 
         Restaurant.PushStick(0, 1, seconds: 0.1f);

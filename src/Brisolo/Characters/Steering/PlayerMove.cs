@@ -81,7 +81,7 @@ public sealed partial class PlayerMove : Component
 
     void ReturnToFloor()
     {
-        if (Navigation.FindNearestEdge(Object.Position, out Vector3 edge))
+        if (Navigation.FindNearestEdge(Object.Position, out Vector3 edge, player.ThisAgent.AreaMask))
             player.PutAt(edge);
         else
             player.PutAt(gameManager.StartOfStage, FacingCamera);
