@@ -16,6 +16,9 @@ public sealed class Multipliers : IFeature
 
     public int SubscritionPriceDouble { get; set; } = 1;
 
+    /// <summary>How many times all money counts now that the player picks up or is paid by his restaurants.</summary>
+    public int OfMoney => PriceDouble * SubscritionPriceDouble;
+
     public int OfflineRewardDouble { get; set; } = 1;
 
     public float SubscritionCapacityDouble { get; set; } = 1;

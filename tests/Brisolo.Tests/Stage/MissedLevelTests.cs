@@ -1,4 +1,5 @@
 using Brisolo.Tests.Save;
+using Brisolo.Tests.Ui;
 using static Brisolo.Tests.Restaurant;
 
 namespace Brisolo.Tests.Stage;
@@ -88,6 +89,28 @@ public sealed class MissedLevelTests : IDisposable
             RunFrames(1);
             Assert.Equal(Purses, OnScreen);
         }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_a_level_offers_while_money_is_doubled_is_paid_when_that_has_ended(bool hasRestarted)
+    {
+        Begin(folder.Path);
+        Furnish();
+        Game.Jewel = 10;
+        Game.PriceDouble = 2;
+        PayLastCoinOf(level: 1);
+        RunUntil(() => StarLevelManager.IsOpenView, seconds: 15);
+        (double offered, long before) = (ShownSum.OnButton(ByName.Find("JewelButton")!.Object).Money, OnScreen.Money);
+
+        Game.PriceDouble = 1;
+        if (hasRestarted)
+            folder.KillAndStart();
+        RunUntil(() => StarLevelManager.IsOpenView, seconds: 15);
+        ByName.Find("JewelButton")!.Click();
+        RunFrames(2);
+        Assert.Equal((Purses, offered), (OnScreen, OnScreen.Money - before));
     }
 
     [Fact]

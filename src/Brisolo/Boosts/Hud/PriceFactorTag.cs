@@ -22,7 +22,7 @@ sealed class PriceFactorTag : Component
 
     protected override void OnFrame()
     {
-        int factor = gameManager.PriceDouble * gameManager.SubscritionPriceDouble;
+        int factor = gameManager.Multipliers.OfMoney;
         if (factor == shown)
             return;
 

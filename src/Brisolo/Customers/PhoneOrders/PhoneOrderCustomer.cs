@@ -9,7 +9,7 @@ public abstract class PhoneOrderCustomer : Customer
 
     /// <summary>Of his whole order, in money, with all boosts of the moment.</summary>
     public long PriceNow => Prices.Boosted(
-        FoodPrice * gameManager.MoneyUnit * gameManager.PriceDouble * gameManager.SubscritionPriceDouble,
+        FoodPrice * gameManager.MoneyUnit * gameManager.Multipliers.OfMoney,
         gameManager.CurPlayerPriceUpBoost);
 
     protected int ZoneIndex => targetCounter.ZoneIndex;

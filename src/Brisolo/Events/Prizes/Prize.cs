@@ -41,7 +41,7 @@ public readonly record struct Prize(ERewardType Type, int Value, bool IsMaxMoney
 
         // The level that a restaurant begins with pays nothing.
         int paying = Math.Max(1, level ?? gameManager.GetInstanceData(stageId)?.stageStarLevel ?? 0);
-        long money = StarLevelHelper.RowOf(stageId, paying) is { } row ? new LevelUp(stageId, [row]).Money : 0;
+        long money = StarLevelHelper.RowOf(stageId, paying) is { } row ? LevelUp.MoneyNow(stageId, row) : 0;
         return new(type, (int)Math.Min(money * value, int.MaxValue));
     }
 

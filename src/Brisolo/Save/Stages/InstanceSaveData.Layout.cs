@@ -13,6 +13,7 @@ public sealed partial class InstanceSaveData
         One("stageStarExp", TextForms.Amount, record => ref record.stageStarExp),
         One("stagePrestigeStarLevel", TextForms.Count, record => ref record.stagePrestigeStarLevel),
         One("untoldStarLevels", TextForms.Count, record => ref record.untoldStarLevels),
+        One("untoldStarMoney", TextForms.Whole(new StoredRange(0, int.MaxValue)), record => ref record.untoldStarMoney),
         Many("stageFlowIndex", JoinedForms.Ints, record => record.stageFlowIndex),
         OneEach("zoneProgressIndex", record => record.zoneProgressIndex),
         One("guideProgressIndex", TextForms.Count, record => ref record.guideProgressIndex),

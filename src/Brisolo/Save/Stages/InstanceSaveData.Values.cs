@@ -18,6 +18,9 @@ public sealed partial class InstanceSaveData
 
     /// <summary>How many of the last star levels the player has not been told of, or has not answered.</summary>
     public int untoldStarLevels;
+
+    /// <summary>The money that came with them, which their window offers again.</summary>
+    public int untoldStarMoney;
     public readonly List<int> stageFlowIndex = [];
     public readonly int[] zoneProgressIndex = new int[2];
     public int guideProgressIndex;

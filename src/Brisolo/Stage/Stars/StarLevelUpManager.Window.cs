@@ -37,7 +37,9 @@ public sealed partial class StarLevelUpManager
     /// <summary>The player has chosen. A window that closes without this comes again.</summary>
     void Answer()
     {
-        gameManager.CurInstanceData!.untoldStarLevels -= shown!.Rows.Count;
+        InstanceSaveData record = gameManager.CurInstanceData!;
+        record.untoldStarLevels -= shown!.Rows.Count;
+        record.untoldStarMoney = Amount.Fit(record.untoldStarMoney - shown.Money);
         gameManager.SaveInstanceData();
     }
 

@@ -13,7 +13,7 @@ public sealed partial class StarLevelUpManager
 {
     const string TransactionName = "Star_LevelUp_Reward";
 
-    readonly List<StarLevelInfo> gained = [];
+    readonly List<LevelUp> gained = [];
     readonly Queue<LevelUp> _waitFocus = new();
 
     /// <summary>How many windows wait for their turn.</summary>
@@ -29,14 +29,16 @@ public sealed partial class StarLevelUpManager
         }
 
         // No window tells of another restaurant's level: what that opens is there on arrival.
+        var level = LevelUp.Now(record.stageId, row);
         if (record.stageId == gameManager.StageId)
         {
-            gained.Add(row);
+            gained.Add(level);
             record.untoldStarLevels++;
+            record.untoldStarMoney = Amount.Fit(record.untoldStarMoney + level.Money);
         }
 
         record.isRewardNewStage |= row.Rewards.Contains(EStarLevelRewardType.NewStage);
-        CurrencyReward(new LevelUp(record.stageId, [row]));
+        CurrencyReward(level);
         LevelDraws.TakeItemReward(record.stageId, row);
     }
 
@@ -45,7 +47,7 @@ public sealed partial class StarLevelUpManager
     {
         if (gained.Count == 0)
             return false;
-        _waitFocus.Enqueue(new LevelUp(stageId, [.. gained]));
+        _waitFocus.Enqueue(LevelUp.Together(stageId, gained));
         gained.Clear();
         if (_waitFocus.Count == 1)
             App.Coroutine(WaitFocus());
@@ -55,11 +57,18 @@ public sealed partial class StarLevelUpManager
     /// <summary>The player is back: he hears of the levels whose window he has not answered.</summary>
     public void RecallUntold(InstanceSaveData record)
     {
-        gained.AddRange(Enumerable
+        StarLevelInfo[] rows = [.. Enumerable
             .Range(record.stageStarLevel - record.untoldStarLevels + 1, record.untoldStarLevels)
             .Select(level => StarLevelHelper.RowOf(record.stageId, level))
-            .OfType<StarLevelInfo>());
-        var levels = new LevelUp(record.stageId, gained);
+            .OfType<StarLevelInfo>()];
+        if (rows.Length == 0)
+            return;
+
+        // Earlier versions did not write down the money.
+        if (record.untoldStarMoney == 0)
+            record.untoldStarMoney = Amount.Fit(rows.Sum(row => LevelUp.MoneyNow(record.stageId, row)));
+        var levels = new LevelUp(record.stageId, rows, record.untoldStarMoney);
+        gained.Add(levels);
         gameManager.Wallet.Untell(gameManager.Wallet.PurseOf(record.stageId), levels.Money);
         gameManager.Jewels.Untell(levels.Jewels);
     }

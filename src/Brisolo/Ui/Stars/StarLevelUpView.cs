@@ -53,7 +53,7 @@ public sealed class StarLevelUpView : Window
         soundManager.PlayFX(SoundId.GetMoney);
     }
 
-    public override void FillWithSample() => Refresh(new LevelUp(0, [StarLevelHelper.RowOf(0, 3)!]), isVideoReady: true);
+    public override void FillWithSample() => Refresh(LevelUp.Now(0, StarLevelHelper.RowOf(0, 3)!), isVideoReady: true);
 
     protected override void Build()
     {
