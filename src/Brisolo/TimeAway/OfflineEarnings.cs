@@ -28,14 +28,14 @@ public sealed class OfflineEarnings : IFeature, ITellsState
     public int StoredIn(int stageId) =>
         gameManager.GetInstanceData(stageId) is { HasSold: true } ? _stageOfflineReward.GetValueOrDefault(stageId) : 0;
 
-    /// <summary>The same as the player is told.</summary>
-    public long ShownFor(int stageId) => (long)StoredIn(stageId) * gameManager.OfflineRewardDouble;
+    /// <summary>The same as the player is told: with all that multiplies it when it is paid.</summary>
+    public long ShownFor(int stageId) => StoredIn(stageId) * TimesPaid(rate: 1);
 
     /// <summary>As much of that as the restaurant's purse can take.</summary>
-    public long CollectableIn(int stageId) => (long)Collectable(stageId, rate: 1) * gameManager.OfflineRewardDouble;
+    public long CollectableIn(int stageId) => Collectable(stageId, TimesPaid(rate: 1)) * TimesPaid(rate: 1);
 
     /// <summary>Whether the purse can take twice of what waits.</summary>
-    public bool CanBeDoubled(int stageId) => StoredIn(stageId) > 0 && Collectable(stageId, rate: 2) == StoredIn(stageId);
+    public bool CanBeDoubled(int stageId) => StoredIn(stageId) > 0 && Collectable(stageId, TimesPaid(rate: 2)) == StoredIn(stageId);
 
     public bool IsFull(int stageId) => StoredIn(stageId) >= OfflineIncome.GetMaxReward(stageId);
 
@@ -78,15 +78,21 @@ public sealed class OfflineEarnings : IFeature, ITellsState
     /// <summary>
     /// Pays what waits in a stage into that stage's purse, <paramref name="rate"/> times over. What doesn't fit goes on waiting.
     /// </summary>
-    public void GetStageOfflineReward(int stageId, int rate)
+    public void GetStageOfflineReward(int stageId, int rate) => Collect(stageId, TimesPaid(rate));
+
+    /// <summary>The same <paramref name="timesPaid"/>, as it was promised: a doubling may end while he watches the video for it.</summary>
+    public void Collect(int stageId, long timesPaid)
     {
         StageOfflineRewardRefresh(stageId);
-        int collected = Collectable(stageId, rate);
+        long collected = Collectable(stageId, timesPaid);
         if (collected == 0)
             return;
-        Store(stageId, StoredIn(stageId) - collected);
-        gameManager.Wallet.AddTo(gameManager.Wallet.PurseOf(stageId), collected * TimesPaid(rate));
+        Store(stageId, (int)(StoredIn(stageId) - collected));
+        gameManager.Wallet.AddTo(gameManager.Wallet.PurseOf(stageId), collected * timesPaid);
     }
+
+    /// <summary>How many times what is stored is paid out now.</summary>
+    public static long TimesPaid(int rate) => (long)rate * gameManager.OfflineRewardDouble * gameManager.Multipliers.OfMoney;
 
     public void GetStageOfflineRewardAll(int rate)
     {
@@ -132,9 +138,6 @@ public sealed class OfflineEarnings : IFeature, ITellsState
 
     void ITellsState.TellState(JsonObject state) => state["offline"] = new JsonArray([.. _stageOfflineReward.Values]);
 
-    static long TimesPaid(int rate) =>
-        (long)rate * gameManager.OfflineRewardDouble * gameManager.PriceDouble * gameManager.SubscritionPriceDouble;
-
     static bool Earns(InstanceSaveData record) => record.HasSold && record.lastConnectTime != default;
 
     static string KeyOf(int stageId) => $"Stage_{stageId}_offlineReward";
@@ -147,11 +150,9 @@ public sealed class OfflineEarnings : IFeature, ITellsState
             record.SaveLastConnectTime();
     }
 
-    int Collectable(int stageId, int rate)
-    {
-        long room = gameManager.Wallet.Purses.RoomIn(gameManager.Wallet.PurseOf(stageId));
-        return (int)Math.Min(StoredIn(stageId), room / TimesPaid(rate));
-    }
+    /// <summary>How much of what is stored the purse can take: only whole parts are paid, and the rest goes on waiting.</summary>
+    long Collectable(int stageId, long timesPaid) =>
+        gameManager.Wallet.WhatFits(gameManager.Wallet.PurseOf(stageId), StoredIn(stageId) * timesPaid) / timesPaid;
 
     void Store(int stageId, int amount) => Preferences.SetInt(KeyOf(stageId), _stageOfflineReward[stageId] = amount);
 

@@ -40,20 +40,15 @@ public sealed class OfflineRewardView : Window
         offlineRewardJewelBtn = OfferButton.ForJewels(body, "OfflineRewardJewelButton", GameManager.AD_JEWEL_USE_VALUE);
         offlineRewardJewelBtn.Button.Clicked += GetOfflineRewardJewel;
         offlineRewardGetButton = OfferButton.FreeAndLate(body, "OfflineRewardGetButton");
-        CloseButton = offlineRewardGetButton.Button.OnClick(() => Collect(rate: 1));
+        CloseButton = offlineRewardGetButton.Button.OnClick(() => Collect(OfflineEarnings.TimesPaid(rate: 1)));
+        Follow(static () => (gameManager.Offline.ShownFor(gameManager.StageId), Prize.Conditions), ShowAmounts);
     }
 
     protected override void OnOpen()
     {
-        long shown = gameManager.Offline.ShownFor(gameManager.StageId), fitting = gameManager.Offline.CollectableIn(gameManager.StageId);
         bag.Picture = Common.Helper.GetMoneySprite(Common.EMoneyType.Offline);
         Array.ForEach(notes, static stack => stack.Picture = Common.Helper.GetMoneySprite(Common.EMoneyType.PhoneOrderButton));
-        Common.Helper.SetCountText(shown, offlineRewardText);
-        string doubled = $"×2  {Amounts.Of(ECurrencyType.Money, 2 * shown)}";
-        bool canBeDoubled = gameManager.Offline.CanBeDoubled(gameManager.StageId);
-        offlineRewardADBtn.Show(doubled, canBeDoubled && AdsHelper.RewardedVideo.IsReady(EPlacement.offline_reward));
-        offlineRewardJewelBtn.Show(doubled, canBeDoubled && IsWorthJewels && AdvertOrJewels.HasEnoughJewels);
-        offlineRewardGetButton.Show($"{LocaleKey.Get.Locale()}  {Amounts.Of(ECurrencyType.Money, fitting)}");
+        ShowAmounts();
         GameCtrl.inst.CanOnLineTime_B = false;
 
         // On the HUD, because this window is switched off while a screen lies over it.
@@ -69,23 +64,38 @@ public sealed class OfflineRewardView : Window
         return stack;
     }
 
-    void GetOfflineRewardAD() => AdsHelper.RewardedVideo.Show(EPlacement.offline_reward, "", _ =>
+    void ShowAmounts()
     {
-        if (!IsOpen)
-            return;
-        Collect(rate: 2);
-        gameManager.CompleteRewardAd();
-    });
+        long shown = gameManager.Offline.ShownFor(gameManager.StageId), fitting = gameManager.Offline.CollectableIn(gameManager.StageId);
+        Common.Helper.SetCountText(shown, offlineRewardText);
+        string doubled = $"×2  {Amounts.Of(ECurrencyType.Money, 2 * shown)}";
+        bool canBeDoubled = gameManager.Offline.CanBeDoubled(gameManager.StageId);
+        offlineRewardADBtn.Show(doubled, canBeDoubled && AdsHelper.RewardedVideo.IsReady(EPlacement.offline_reward));
+        offlineRewardJewelBtn.Show(doubled, canBeDoubled && IsWorthJewels && AdvertOrJewels.HasEnoughJewels);
+        offlineRewardGetButton.Show($"{LocaleKey.Get.Locale()}  {Amounts.Of(ECurrencyType.Money, fitting)}");
+    }
+
+    void GetOfflineRewardAD()
+    {
+        long promised = OfflineEarnings.TimesPaid(rate: 2);
+        AdsHelper.RewardedVideo.Show(EPlacement.offline_reward, "", _ =>
+        {
+            if (!IsOpen)
+                return;
+            Collect(promised);
+            gameManager.CompleteRewardAd();
+        });
+    }
 
     void GetOfflineRewardJewel()
     {
         if (IsOpen && gameManager.UseJewelSkipAD())
-            Collect(rate: 2);
+            Collect(OfflineEarnings.TimesPaid(rate: 2));
     }
 
-    void Collect(int rate)
+    void Collect(long timesPaid)
     {
-        gameManager.GetCurStageOfflineReward(rate);
+        gameManager.Offline.Collect(gameManager.StageId, timesPaid);
         Close();
         uiManager.ShowEarning(FlyingNotes);
     }

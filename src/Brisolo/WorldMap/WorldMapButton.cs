@@ -58,14 +58,17 @@ sealed class WorldMapButton : Component
 
     protected override void OnStart() => StartRoutine(KeepUp());
 
-    /// <summary>Where each stage has a purse of its own a sum would mean nothing, and the largest amount stands for all.</summary>
+    /// <summary>
+    /// What he could collect. Where each stage has a purse of its own a sum would mean nothing, and the largest amount
+    /// stands for all.
+    /// </summary>
     static long Waiting()
     {
         long sum = 0, largest = 0;
         bool hasOwnPurses = true;
         for (int stageId = 0; stageId < gameManager.StageCount; stageId++)
         {
-            long shown = stageId == gameManager.StageId ? 0 : gameManager.Offline.ShownFor(stageId);
+            long shown = stageId == gameManager.StageId ? 0 : gameManager.Offline.CollectableIn(stageId);
             (sum, largest) = (sum + shown, Math.Max(largest, shown));
             hasOwnPurses &= gameManager.StageManager.stageData[stageId].money_index == stageId;
         }

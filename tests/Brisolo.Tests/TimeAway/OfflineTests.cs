@@ -1,4 +1,5 @@
 using Brisolo.Tests.Save;
+using Brisolo.Tests.Ui;
 using static Brisolo.Tests.Restaurant;
 
 namespace Brisolo.Tests.TimeAway;
@@ -192,6 +193,24 @@ public sealed class OfflineTests : IDisposable
         Collect();
 
         Assert.Equal((int.MaxValue, (360 * Rate) - 1), (Game.Money, Game.CurStageOfflineReward));
+    }
+
+    [Fact]
+    public void A_welcome_that_stays_open_over_night_shows_what_it_pays()
+    {
+        Open();
+        StayAway(TimeSpan.FromMinutes(10));
+        RunUntil(Windows.IsOpen<OfflineRewardView>);
+        (double promised, long before) = (Promise(), Game.Money);
+        StayAway(TimeSpan.FromHours(5));
+        RunFrames(1);
+        Assert.True(Promise() > 10 * promised);
+
+        promised = Promise();
+        Collect();
+        Assert.Equal(promised, Game.Money - before, tolerance: 0.01 * promised);
+
+        static double Promise() => ShownSum.OnButton(Scenes.FindObject("OfflineRewardGetButton")!).Money;
     }
 
     [Fact]

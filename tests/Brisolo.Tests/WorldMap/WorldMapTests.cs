@@ -1,6 +1,7 @@
 using Brisolo.Content;
 using Brisolo.Scripting;
 using Brisolo.Tests.Scripting;
+using Brisolo.Tests.Ui;
 using Vantrel.Statics;
 using static Brisolo.Tests.Restaurant;
 
@@ -291,6 +292,26 @@ public sealed class WorldMapTests
             Assert.Equal(isPromised, map.Object.FindDeep($"Stage{stageId + 1}Stop")!.Find("Note")!.Active);
             return isPromised;
         }
+    }
+
+    [Fact]
+    public void A_sheet_that_stays_open_over_night_offers_what_it_pays()
+    {
+        Open();
+        StageSwitch.Swap(1);
+        OpenMap().SelectWorldMapStage(0);
+        Calendar.Skip(TimeSpan.FromMinutes(10));
+        RunFrames(2);
+        double inTheEvening = Promise();
+        Calendar.Skip(TimeSpan.FromHours(5));
+        RunFrames(2);
+        Assert.True(Promise() > 10 * inTheEvening);
+
+        (double promised, long before) = (Promise(), Game.GetMoney(0));
+        Videos.Play(static () => Press("StageRewardADButton"));
+        Assert.Equal(promised, Game.GetMoney(0) - before, tolerance: 0.01 * promised);
+
+        static double Promise() => ShownSum.OnButton(Scenes.FindObject("StageRewardADButton")!).Money;
     }
 
     [Fact]

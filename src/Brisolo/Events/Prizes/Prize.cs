@@ -28,6 +28,12 @@ public readonly record struct Prize(ERewardType Type, int Value, bool IsMaxMoney
 
     public bool IsNothing => Type == ERewardType.Money && Value == 0;
 
+    /// <summary>All that can change what comes of a prize while the player reads it: a doubling, and the room in the purses.</summary>
+    public static (int Times, long Room, long RoomInNewest) Conditions => (
+        gameManager.Multipliers.OfMoney,
+        gameManager.Wallet.Purses.RoomIn(gameManager.Wallet.MainPurse),
+        gameManager.Wallet.Purses.RoomIn(gameManager.MaxMoneyIndex));
+
     int Purse => IsMaxMoney ? gameManager.MaxMoneyIndex : gameManager.Wallet.MainPurse;
 
     public static Prize ForNewestRestaurant(ERewardType type, int value) =>

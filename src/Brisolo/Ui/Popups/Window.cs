@@ -12,6 +12,8 @@ public abstract class Window : UIBase
     const float ShrinkSeconds = 0.2f;
     const float SmallestScale = 0.6f;
 
+    Action<bool>? follow;
+
     public WindowKind Kind { get; private set; } = null!;
 
     /// <summary>From its opening until it is told to close; it takes a moment longer to leave the screen.</summary>
@@ -29,6 +31,9 @@ public abstract class Window : UIBase
     internal CanvasGroup Group { get; private set; } = null!;
 
     internal Tween Motion { get; set; }
+
+    /// <summary>False while a show runs in it, which must not be disturbed.</summary>
+    protected virtual bool IsAtRest => true;
 
     /// <summary>Null for a window that is built without <see cref="AddFrame"/>.</summary>
     protected WindowFrame? Frame { get; private set; }
@@ -48,9 +53,20 @@ public abstract class Window : UIBase
             throw new InvalidOperationException("It has no close button.");
     }
 
-    internal void TellOpened() => OnOpen();
+    internal void TellOpened()
+    {
+        OnOpen();
+        follow?.Invoke(true);
+    }
 
     internal void TellClosed() => OnClose();
+
+    /// <summary>Called at the end of each frame, so that nobody ever sees or presses what no longer holds.</summary>
+    internal void KeepUp()
+    {
+        if (IsOpen && IsLive && IsAtRest)
+            follow?.Invoke(false);
+    }
 
     internal void ComeIn() => Move(static window => window.Appear());
 
@@ -94,6 +110,22 @@ public abstract class Window : UIBase
         if (hasCross)
             CloseButton = Frame.AddCross().OnClick(Close);
         return Frame.Body;
+    }
+
+    /// <summary>
+    /// Shows amounts anew whenever <paramref name="what"/> they depend on has changed behind the open window: a doubling
+    /// has ended, a purse is full, a night has passed.
+    /// </summary>
+    protected void Follow<T>(Func<T> what, Action show)
+    {
+        T? shown = default;
+        follow += isShown =>
+        {
+            T now = what();
+            if (!isShown && !EqualityComparer<T?>.Default.Equals(now, shown))
+                show();
+            shown = now;
+        };
     }
 
     void Move(Func<Window, Tween> start)

@@ -117,6 +117,8 @@ public sealed partial class WindowStack : Component
         if (Top is { Kind.IsSheet: true } sheet && !PlayerSpot.IsPlayerFree && followCamera.IsFocusing)
             Close(sheet.Kind);
         Settle();
+        for (int i = 0; i < shown.Count; i++)
+            Try(shown[i], static window => window.KeepUp());
     }
 
     protected override void OnDestroy() => game.LetTimeRun();

@@ -50,16 +50,18 @@ public sealed class StagePopup : StageSheet
         stagePopupOfflinePlusADButton = stagePopupOfflinePlusButtons.AddPriceButton("OfflinePlusADButton", width: 150);
         stagePopupOfflinePlusJewelButton = stagePopupOfflinePlusButtons.AddPriceButton("OfflinePlusJewelButton", width: 130);
         doubledIncome = OfferButton.ForVideo(body, "StageRewardADButton");
-        doubledIncome.Button.Clicked += () => GetStageOfflineRewardAD(StageId);
+        doubledIncome.Button.Clicked += () => GetStageOfflineRewardAD(StageId, OfflineEarnings.TimesPaid(rate: 2));
+        Follow(
+            () => (OfflineEarnings.TimesPaid(rate: 1), gameManager.Offline.ShownFor(StageId), gameManager.Offline.CanBeDoubled(StageId)),
+            ShowAmounts);
         body.AddButton("EnterButton", ButtonColor.Green, LocaleKey.Enter.Locale()).OnClick(Enter).Object.Wide();
     }
 
     protected override void OnOpen()
     {
         base.OnOpen();
-        StagePopupIncomInit();
         StagePopupOfflinePlusInit();
-        OfferDoubledIncome();
+        ShowAmounts();
     }
 
     static Label AddLine(SceneObject lines, string name, string text)
@@ -80,7 +82,7 @@ public sealed class StagePopup : StageSheet
     {
         // Before its first sale it earns nothing, however long he stays away.
         income.Active = gameManager.GetInstanceData(StageId) is { HasSold: true };
-        long times = gameManager.OfflineRewardDouble;
+        long times = OfflineEarnings.TimesPaid(rate: 1);
         stagePopupRewardSpeedText.Text = Amounts.OfStage(StageId, times * OfflineIncome.GetOfflineRewardPlus(StageId));
         stagePopupRewardMaxText.Text = Amounts.OfStage(StageId, times * OfflineIncome.GetMaxReward(StageId));
         managerCard.Active = StaffManager.IsOn;
@@ -99,17 +101,20 @@ public sealed class StagePopup : StageSheet
         StaffRoomManager.SetLevelText(stageStaffLevelText, staff);
     }
 
-    void OfferDoubledIncome() => doubledIncome.Show(
-        $"×2  {Amounts.OfStage(StageId, 2 * gameManager.Offline.ShownFor(StageId))}",
-        gameManager.Offline.CanBeDoubled(StageId) && AdsHelper.RewardedVideo.IsReady(EPlacement.offline_reward));
-
-    void GetStageOfflineRewardAD(int stageId) => AdsHelper.RewardedVideo.Show(EPlacement.offline_reward, "", _ =>
+    void ShowAmounts()
     {
-        gameManager.GetStageOfflineRewardDouble(stageId);
+        StagePopupIncomInit();
+        doubledIncome.Show(
+            $"×2  {Amounts.OfStage(StageId, 2 * gameManager.Offline.ShownFor(StageId))}",
+            gameManager.Offline.CanBeDoubled(StageId) && AdsHelper.RewardedVideo.IsReady(EPlacement.offline_reward));
+    }
+
+    void GetStageOfflineRewardAD(int stageId, long promised) => AdsHelper.RewardedVideo.Show(EPlacement.offline_reward, "", _ =>
+    {
+        gameManager.Offline.Collect(stageId, promised);
         gameManager.CompleteRewardAd();
         uiManager.MoneyEffector.Play(FlyingNotes, spreadPoint: doubledIncome.Button.Object);
         soundManager.PlayFXWithTaptic(SoundId.GetMoney);
-        OfferDoubledIncome();
     });
 
     void StagePopupOfflinePlusInit()
