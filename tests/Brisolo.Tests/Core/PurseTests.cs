@@ -102,9 +102,15 @@ public class PurseTests
         Game.Money = int.MaxValue;
         Ui.OpenRollingOfferButtonUI(isAnimation: false);
         Ui.RollingOfferOpen(isForceOpen: true);
-        Assert.Contains("0", TextsOn("Box1"));
-        Press("Box1GetButton");
-        Assert.Equal((2, 1), (RollingOfferManager.CurOrder, Game.Jewel));
+        RepeatWhile(static () => RollingOfferManager.CurGroup == 1, static () =>
+        {
+            RollingOfferData.RollingOffer box = RollingOfferManager.Cards.First();
+            bool isForVideo = box.OfferType == ECostType.AD && box.Rewards.All(static reward => reward.Type != ERewardType.Money);
+            Assert.DoesNotContain("0", TextsOn($"Box{box.Order}"));
+            Videos.Play(() => Press($"Box{box.Order}{(isForVideo ? "Video" : "Get")}Button"));
+            GameLoop.RunSeconds(4);
+        });
+        Assert.Equal(10, Game.Jewel);
         Ui.Windows.CloseAll();
 
         // The courier asks for a video only where something comes of it.
@@ -121,7 +127,7 @@ public class PurseTests
             if (Ui.Windows.IsOpen<GetRewardPopup>())
                 Ui.Windows.PressClose();
         });
-        Assert.Equal((int.MaxValue, 26), (Game.Money, Game.Jewel));
+        Assert.Equal((int.MaxValue, 35), (Game.Money, Game.Jewel));
     }
 
     [Fact]

@@ -6,8 +6,8 @@ using Vantrel.Util.STM;
 namespace Brisolo;
 
 /// <summary>
-/// A reward of the wheel, a delivery, a quest or the pass, as the player gets it. Their tables count money in multiples of
-/// what a star level pays, so that it is worth the same time of play in every restaurant, early or late.
+/// A reward of the wheel, a delivery, a quest, the pass or the store, as the player gets it. Most tables count money in
+/// multiples of what a star level pays, so that it is worth the same time of play in every restaurant, early or late.
 /// </summary>
 /// <param name="IsMaxMoney">Money goes to the newest restaurant, wherever the player is.</param>
 public readonly record struct Prize(ERewardType Type, int Value, bool IsMaxMoney = false)
@@ -49,6 +49,13 @@ public readonly record struct Prize(ERewardType Type, int Value, bool IsMaxMoney
         int paying = Math.Max(1, level ?? gameManager.GetInstanceData(stageId)?.stageStarLevel ?? 0);
         long money = StarLevelHelper.RowOf(stageId, paying) is { } row ? LevelUp.MoneyNow(stageId, row) : 0;
         return new(type, (int)Math.Min(money * value, int.MaxValue));
+    }
+
+    /// <summary>What comes of several together. Money that a full purse can't take is left out, unless there is nothing else.</summary>
+    public static Prize[] ArrivingOf(IEnumerable<Prize> prizes)
+    {
+        Prize[] arriving = [.. prizes.Select(static prize => prize.Arriving)];
+        return Array.TrueForAll(arriving, static prize => prize.IsNothing) ? arriving : Array.FindAll(arriving, static prize => !prize.IsNothing);
     }
 
     public void Give()

@@ -46,6 +46,9 @@ sealed class OfferPath
         ShowArrows();
     }
 
+    /// <summary>Shows anew what comes of the cards, where they are.</summary>
+    internal void Refresh() => offerList.ForEach(form => form.ShowTurn(form == First));
+
     /// <summary>The first card goes, the others move up one by one, and the next is unlocked.</summary>
     internal async Steps RemoveFirst()
     {

@@ -35,8 +35,6 @@ public sealed class RollingOfferForm : Component
     /// <summary>A card for real money that nobody sells is free.</summary>
     public bool IsForSale => Price != null;
 
-    public bool IsFree => OfferData.OfferType != ECostType.AD && !IsForSale;
-
     internal UiRect Rect => Object.Get<UiRect>()!;
 
     string? Price => productName == EProductName.Unknown ? null : StoreSide.Current.LocalPrice(productName);
@@ -49,7 +47,6 @@ public sealed class RollingOfferForm : Component
         Tweens.Kill(this);
         (OfferData, Object.Name, Object.LocalScale, purchased.Active) = (card, $"Box{card.Order}", Vector3.One, false);
         productName = card.OfferType == ECostType.InApp && Enum.TryParse(card.ProductName, out EProductName named) ? named : EProductName.Unknown;
-        ShowButton();
 
         (padlock.Picture, padlock.Color, padlock.Object.Active) = (SpriteStorage.Get(OfferRewardId.Lock), Color.White, !isUnlock);
         padlock.Rect.Pin(Anchor.TopLeft, 4, 4).Object.LocalAngles = Vector3.Zero;
@@ -101,14 +98,15 @@ public sealed class RollingOfferForm : Component
         gameManager.TellOfCurrencies();
     }
 
-    /// <summary>What is free can also be taken with a full purse, and then shows what comes.</summary>
-    void ShowTurn(bool isUnlock)
+    /// <summary>What would come of the card now, and what it takes.</summary>
+    internal void ShowTurn(bool isUnlock)
     {
-        prizes = [.. RollingOfferManager.PrizesOf(OfferData).Select(prize => isUnlock && IsFree ? prize.Arriving : prize)];
+        prizes = Prize.ArrivingOf(RollingOfferManager.PrizesOf(OfferData));
         ShowRewards();
+        ShowButton();
         Object.Get<Image>()!.Picture = Pictures.Get(isUnlock ? "CardGold" : "Card");
         box.Shine(isUnlock);
-        button.Colored(!isUnlock ? ButtonColor.Gray : OfferData.OfferType == ECostType.AD ? ButtonColor.Blue : ButtonColor.Green);
+        button.Colored(!isUnlock ? ButtonColor.Gray : RollingOfferManager.IsForVideo(OfferData) ? ButtonColor.Blue : ButtonColor.Green);
     }
 
     void ShowRewards()
@@ -131,7 +129,7 @@ public sealed class RollingOfferForm : Component
 
     void ShowButton()
     {
-        bool isVideo = OfferData.OfferType == ECostType.AD;
+        bool isVideo = RollingOfferManager.IsForVideo(OfferData);
         button.Object.Name = Object.Name + (isVideo ? "VideoButton" : IsForSale ? "BuyButton" : "GetButton");
         button.Object.Active = true;
         price.Object.Parent!.Find("Icon")!.Active = isVideo;

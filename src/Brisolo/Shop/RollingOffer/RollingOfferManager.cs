@@ -44,7 +44,7 @@ public static partial class RollingOfferManager
     /// <summary>What is left of the current group, the card whose turn it is first.</summary>
     public static IEnumerable<Card> Cards => RollingOfferDataHelper.CardsFrom(CurGroup, CurOrder);
 
-    public static bool IsNextFree => Cards.FirstOrDefault() is { OfferType: ECostType.Free };
+    public static bool IsNextFree => Cards.FirstOrDefault() is { OfferType: not ECostType.InApp } next && !IsForVideo(next);
 
     static DateTime Now => TimerManager.GetCurrentTime();
 
@@ -99,6 +99,15 @@ public static partial class RollingOfferManager
     }
 
     public static IEnumerable<Prize> PrizesOf(Card card) => card.Rewards.Select(static reward => new Prize(reward.Type, reward.Value, IsMaxMoney: true));
+
+    /// <summary>
+    /// Nobody watches a video for money that a full purse can't take, but the cards behind it must stay within reach: such
+    /// a card is free, and gives what arrives.
+    /// </summary>
+    public static bool IsForVideo(Card card) => card.OfferType == ECostType.AD && CanArrive(card);
+
+    /// <summary>The purse has room for everything on the card.</summary>
+    public static bool CanArrive(Card card) => PrizesOf(card).All(static prize => prize.CanArrive);
 
     public static void OpenTimerReset(float minutes)
     {

@@ -15,6 +15,7 @@ public sealed class RollingOfferView : Window
     OfferPath path = null!;
     Label _txtTimer = null!;
     Label round = null!;
+    Label hint = null!;
     DateTime period;
     int shownMinutes;
     bool isBusy;        // a card is being paid for or opened, and no other can be taken
@@ -24,6 +25,8 @@ public sealed class RollingOfferView : Window
 
     public override bool CanOpen => RollingOfferManager.IsOpen;
 
+    protected override bool IsAtRest => !isBusy;
+
     public override void FillWithSample() => RollingOfferManager.TimeCheck();
 
     protected override void Build()
@@ -31,11 +34,12 @@ public sealed class RollingOfferView : Window
         SceneObject body = AddFrame(LocaleKey.ROLLING_OFFER_TITLE.Locale(), "RibbonRed", width: Width);
         SceneObject head = body.AddRow("Head", gap: Layouts.Gap / 2);
         round = head.AddLabel("Round", "", TextSizes.Body);
-        head.AddLabel("Hint", LocaleKey.ROLLING_OFFER_TITLE2.Locale(), TextSizes.Small).Soft();
+        hint = head.AddLabel("Hint", "", TextSizes.Small).Soft();
         head.AddSpace();
         head.AddPicture("Clock", "IconClock", 36);
         _txtTimer = head.AddLabel("TimeLeft", "", TextSizes.Small);
         path = new OfferPath(body, Take);
+        Follow(static () => (RollingOfferManager.CurGroup, RollingOfferManager.CurOrder, Prize.Conditions), ShowWhatArrives);
     }
 
     protected override void OnOpen()
@@ -85,6 +89,19 @@ public sealed class RollingOfferView : Window
     {
         round.Text = $"{RollingOfferManager.CurGroup}/{RollingOfferDataHelper.GetGroupCount()}";
         path.SetList(RollingOfferManager.Cards, init);
+        ShowHint();
+    }
+
+    void ShowWhatArrives()
+    {
+        path.Refresh();
+        ShowHint();
+    }
+
+    void ShowHint()
+    {
+        bool canArrive = CurOffer == null || RollingOfferManager.CanArrive(CurOffer.OfferData);
+        hint.Text = (canArrive ? LocaleKey.ROLLING_OFFER_TITLE2 : LocaleKey.PURSE_FULL).Locale();
     }
 
     void Take(RollingOfferForm form)
@@ -94,9 +111,9 @@ public sealed class RollingOfferView : Window
 
         if (form != CurOffer)
             SimpleToastMessage.Show(LocaleKey.ROLLING_OFFER_LOCK.Locale());
-        else if (!form.IsFree && !RollingOfferManager.PrizesOf(form.OfferData).All(static prize => prize.CanArrive))
+        else if (form.IsForSale && !RollingOfferManager.CanArrive(form.OfferData))
             SimpleToastMessage.Show(LocaleKey.PURSE_FULL.Locale());
-        else if (form.OfferData.OfferType == ECostType.AD)
+        else if (RollingOfferManager.IsForVideo(form.OfferData))
             WatchVideo(form, form.OfferData);
         else if (form.IsForSale)
             Buy(form, form.OfferData);
