@@ -27,16 +27,22 @@ public static class RewardHelper
     public static string NameOf(ERewardType type) =>
         type == ERewardType.CleanBotTimePlus ? LocaleKey.CLEANBOT.Locale() : BoostKind.GivenBy(type)?.TextKey.Locale() ?? "";
 
-    /// <summary>Gives a list of rewards at once. One window may show them afterwards, and then each outfit has its own.</summary>
+    /// <summary>Gives a list of rewards at once. One window may show what has come of them, and then each outfit has its own.</summary>
     public static void ProcessRewardReceived(
         ERewardType[] type, int[] value, bool isRewardPopup, bool isForceOpen = false, bool isMaxMoney = false, float delay = 0)
     {
-        List<(ERewardType Type, int Value)> rewards = [.. type.Zip(value).Where(static reward => reward.First != ERewardType.Unknown)];
-        rewards.ForEach(reward => RewardReceived(reward.Type, reward.Value, isMaxMoney));
+        List<Prize> rewards = [];
+        foreach ((ERewardType kind, int amount) in type.Zip(value).Where(static reward => reward.First != ERewardType.Unknown))
+        {
+            // One after the other: the first may fill the purse.
+            rewards.Add(new Prize(kind, amount, isMaxMoney).Arriving);
+            RewardReceived(kind, amount, isMaxMoney);
+        }
+
         if (!isRewardPopup)
             return;
 
-        if (rewards.FindAll(static reward => !IsSkin(reward.Type)) is [_, ..] things)
+        if (rewards.FindAll(static reward => !reward.IsSkin && !reward.IsNothing) is [_, ..] things)
         {
             RewardPopupManager.GetRewardOpen(
                 [.. things.Select(static thing => thing.Type)], [.. things.Select(static thing => thing.Value)], isForceOpen, isMaxMoney, delay);

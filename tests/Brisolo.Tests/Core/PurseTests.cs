@@ -84,6 +84,7 @@ public class PurseTests
     {
         Game.Money = int.MaxValue - 100;
         Game.Jewel = 100;
+        Assert.Null(GiftPlaces.Lay(ADObject.Money));
         Ui.OnlineRewardUIOpen();
         GameLoop.RunSeconds(2);
         Assert.Equal((false, true), (Sees("OnlineRewardJewelButton"), Sees("OnlineRewardGetButton")));
@@ -128,6 +129,10 @@ public class PurseTests
                 Ui.Windows.PressClose();
         });
         Assert.Equal((int.MaxValue, 35), (Game.Money, Game.Jewel));
+
+        // A tick goes on naming what has come.
+        Game.Money = 0;
+        Assert.Equal(new Prize(ERewardType.Money, 0, IsMaxMoney: true), courier.ShownAt(0));
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using Brisolo.Scripting;
 using Brisolo.Tests.Play;
 using Brisolo.Tests.Save;
 using Game.Tutorial;
+using Vantrel.Statics;
 using static Brisolo.BattlePathManager.EBattlePathType;
 using static Brisolo.Tests.Restaurant;
 using static Brisolo.Tests.Shop.Shopper;
@@ -63,6 +64,18 @@ public sealed class StarPassTests : IDisposable
 
         folder.KillAndStart();
         Assert.Equal((jewels + 1, EClaimState.Claimed), (Game.Jewel, Pass.StateOf(0, Free)));
+    }
+
+    [Fact]
+    public void A_reward_that_is_taken_goes_on_showing_what_it_has_brought()
+    {
+        Open();
+        int level = Enumerable.Range(0, 10).First(static level => Pass.ShownAt(level, Free)[0].Type == ERewardType.Money);
+        Game.CurInstanceData!.stageStarLevel = level;
+        Game.Money = int.MaxValue - 5;
+        Pass.Claim(level, Free);
+        Game.Money = 0;
+        Assert.Equal([new Prize(ERewardType.Money, 5)], Pass.ShownAt(level, Free));
     }
 
     [Fact]

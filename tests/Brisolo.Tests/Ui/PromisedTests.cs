@@ -139,6 +139,28 @@ public sealed class PromisedTests : IDisposable
         Assert.Equal(owned, (Purses, offer.Count));
     }
 
+    /// <summary>What changes while the button can be seen changes its promise, too.</summary>
+    [Theory]
+    [MemberData(nameof(Buttons))]
+    public void A_button_promises_what_comes_of_it_now_also_to_a_full_purse_and_when_a_doubling_ends(string name)
+    {
+        Offer offer = Offers[name];
+        string button = name.Split(' ')[0];
+        foreach (bool isFull in new[] { true, false })
+        {
+            MeetPlayer(offer);
+            Game.PriceDouble = 2;
+            offer.Open();
+            GameLoop.RunSeconds(SecondsToOpen);
+            Game.PriceDouble = 1;
+            if (isFull)
+                Game.Money = int.MaxValue;
+            RunFrames(2);
+            if (Shopper.Sees(button))
+                Take(offer, button, mayBeNothing: isFull);
+        }
+    }
+
     /// <summary>He has played before: a start makes up for the stars of what was built for nothing.</summary>
     void MeetPlayer(Offer offer)
     {
@@ -158,11 +180,11 @@ public sealed class PromisedTests : IDisposable
         Videos.Force(VideoOutcome.Watched);
     }
 
-    static void Take(Offer offer, string name)
+    static void Take(Offer offer, string name, bool mayBeNothing = false)
     {
         SceneObject button = Assert.Single(Controls.Pressable(), control => control.Name == name);
         ShownSum promised = PromiseOf(button, offer);
-        Assert.True(promised != default || offer.Things != null, "It promises nothing.");
+        Assert.True(promised != default || offer.Things != null || mayBeNothing, "It promises nothing.");
 
         // Money buys one step with each click: he has enough for one.
         if (promised.Money < 0)

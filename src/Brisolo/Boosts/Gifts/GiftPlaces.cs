@@ -16,9 +16,14 @@ public static class GiftPlaces
         _ => Stage.playerCapacityADBoostAreas.SelectMany(static zone => zone.boostArea),
     };
 
-    /// <summary>Shows one gift of a kind and hides the others. Money has fewer places than boosts: when none is free, a boost gives way.</summary>
+    /// <summary>
+    /// Shows one gift of a kind and hides the others. Money has fewer places than boosts: when none is free, a boost gives
+    /// way. Nobody is shown money for which his purse has no room.
+    /// </summary>
     public static BoostArea? Lay(ADObject kind)
     {
+        if (kind == ADObject.Money && !HasRoomForMoney())
+            return null;
         BoostArea[] gifts = [.. Of(kind)];
         BoostArea? gift = ShowNearest(gifts, static gift => IsFree(gift) && !HasOldNotes(gift));
         if (gift != null || kind != ADObject.Money)
@@ -48,6 +53,8 @@ public static class GiftPlaces
     /// <summary>Another gift that lies at the same place. All that may lie there are children of one object.</summary>
     static FloorGift? Sharing(FloorGift gift) =>
         gift.Object.Parent!.Children.Select(static child => child.Get<FloorGift>()).FirstOrDefault(other => other != gift && other is { IsShown: true });
+
+    static bool HasRoomForMoney() => gameManager.Wallet.HasRoom(gameManager.CurMoneyIndex, (long)GiftMoney.Notes() * gameManager.MoneyUnit);
 
     static bool HasOldNotes(BoostArea gift) => gift is MoneyBoostArea { moneyArea.MoneyCountForData: > 0 };
 

@@ -95,7 +95,8 @@ public abstract class Trouble : Component
 
     void Reward()
     {
-        int amount = TimeRewardAmountByStage.GetRewardAmount(RewardOrder, gameManager.OpendedLastStage);
+        int amount = gameManager.Wallet.WhatFits(
+            gameManager.CurMoneyIndex, TimeRewardAmountByStage.GetRewardAmount(RewardOrder, gameManager.OpendedLastStage));
         gameManager.AddMoneyWithSave(amount, showEffect: true);
         AnalyticsHelper.Transaction(Kind.Transaction, moneyGainAmount: amount);
         GetCurrencyUIManager.ShowCurrencyUI(amount, ECurrencyType.Money);

@@ -53,6 +53,10 @@ public sealed class DeliveryManager : IFeature, ITellsState
 
     public Prize PrizeAt(int stop) => Prize.ForNewestRestaurant(Stops[stop].RewardType, Stops[stop].RewardAmount);
 
+    /// <summary>What a stop would bring now, or has brought.</summary>
+    public Prize ShownAt(int stop) => stop >= StopsDone ? PrizeAt(stop).Arriving
+        : file.Value.brought.TryGetValue(stop, out int value) ? PrizeAt(stop) with { Value = value } : PrizeAt(stop);
+
     /// <summary>Begins a period, unless one or its break is running.</summary>
     public void StartTimer()
     {
@@ -63,6 +67,7 @@ public sealed class DeliveryManager : IFeature, ITellsState
         if (IsTimerStarted && -TimeLeft < breakingTime)
             return;
         (season.number, season.begin, season.stopsDone, season.isSeen) = (season.number + 1, Now, 0, false);
+        season.brought.Clear();
         file.Save();
     }
 
@@ -71,7 +76,9 @@ public sealed class DeliveryManager : IFeature, ITellsState
     {
         if (StopsDone == Stops.Count)
             return null;
-        Prize prize = PrizeAt(file.Value.stopsDone++).Arriving;
+        Season season = file.Value;
+        Prize prize = PrizeAt(season.stopsDone).Arriving;
+        season.brought[season.stopsDone++] = prize.Value;
         prize.GiveUnseen();
         return prize;
     }
@@ -121,5 +128,8 @@ public sealed class DeliveryManager : IFeature, ITellsState
         public DateTime begin;
         public int stopsDone;
         public bool isSeen;
+
+        /// <summary>How much came with each stop. Earlier versions did not write it down.</summary>
+        [Within(0, int.MaxValue)] public Dictionary<int, int> brought = [];
     }
 }

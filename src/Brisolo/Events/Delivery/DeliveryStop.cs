@@ -22,9 +22,7 @@ sealed class DeliveryStop : Component
     {
         bool isDone = place < stopsDone;
         house.Picture = Pictures.Get(isLast ? "DeliveryVilla" : $"DeliveryHouse{place % TownPictures.HouseKinds}");
-        var prize = Prize.ForNewestRestaurant(reward.RewardType, reward.RewardAmount);
-        if (place == stopsDone)
-            prize = prize.Arriving;
+        Prize prize = DeliveryManager.Instance.ShownAt(place);
         icon.Picture = prize.Type == ERewardType.Money ? prize.Icon : reward.GetIcon(isLast);
         icon.Rect.SizeDelta = Vector2.Min(IconScale * reward.GetIconSize(isLast), new Vector2(LargestIcon));
         amount.Text = prize.Text;

@@ -16,7 +16,6 @@ public sealed class DeliveryView : PrizeWindow
     Label hint = null!;
     Label done = null!;
     Label timeLeft = null!;
-    int shownMinutes;
 
     public override bool CanOpen => Delivery.DeliveryActive;
 
@@ -39,6 +38,7 @@ public sealed class DeliveryView : PrizeWindow
         forVideo.Button.OnClick(() => SetOff(isFree: false));
         free = OfferButton.Free(foot, "DeliveryFreeButton");
         free.Button.OnClick(() => SetOff(isFree: true));
+        Follow(static () => (Delivery.MinutesLeft, Prize.Conditions), Refresh);
         done = foot.AddPanel("Done", "Well").Rect.Sized(0, Buttons.UsualHeight).Object.Wide().AddText("Text", "");
     }
 
@@ -51,17 +51,13 @@ public sealed class DeliveryView : PrizeWindow
 
     protected override void OnFrame()
     {
-        if (!IsOpen || IsShowRunning)
-            return;
-        if (!Delivery.IsOperating)
+        if (IsOpen && !IsShowRunning && !Delivery.IsOperating)
             Close();
-        else if (shownMinutes != Delivery.MinutesLeft)
-            Refresh();
     }
 
     protected override void Refresh()
     {
-        timeLeft.WriteDays(shownMinutes = Delivery.MinutesLeft);
+        timeLeft.WriteDays(Delivery.MinutesLeft);
         map.Show(Delivery.Stops, Delivery.StopsDone);
         string next = LocaleKey.DELIVERY_NEXT.Locale(Delivery.StopsDone + 1, Delivery.Stops.Count);
         forVideo.Show(next, Delivery.HasStopLeft && !Delivery.IsNextFree);

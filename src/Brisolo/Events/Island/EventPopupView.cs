@@ -36,6 +36,7 @@ public sealed class EventPopupView : Window
         _greetingText = body.AddParagraph("Greeting", $"{NameKey}_Greeting".Locale(), TextSizes.Heading);
         BTN_StageEnter = body.AddButton("EnterEventButton", ButtonColor.Green, LocaleKey.ENTER_EVENT.Locale())
             .OnClick(static () => gameManager.EventDoor.Enter());
+        Follow(static () => Prize.Conditions, Refresh);
     }
 
     protected override void OnOpen()

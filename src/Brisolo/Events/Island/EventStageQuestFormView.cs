@@ -46,7 +46,7 @@ sealed class EventStageQuestFormView : Component
         gauge.Value = (float)quest.Count / quest.Row.target_value;
         int before = quest.Row.QuestConditionTypeEnum == EQuestConditionType.QCN_E_PROGRESS ? FirstStar : 0;
         count.Text = $"{before + quest.Count}/{before + quest.Row.target_value}";
-        reward.Text = quest.IsForSkin ? LocaleKey.EVENT_SKIN.Locale() : Common.Helper.GetCountText(quest.RewardValue);
+        reward.Text = quest.IsForSkin ? LocaleKey.EVENT_SKIN.Locale() : Common.Helper.GetCountText(quest.Prize.Value);
         rewardIcon.Picture = RewardPicture();
         claim.Colored(state == EQuestState.Complete ? ButtonColor.Green : ButtonColor.Gray).Interactable = state == EQuestState.Complete;
         dot.Active = claim.Interactable;

@@ -26,6 +26,9 @@ public sealed class EventStageQuestInst
     public int RewardValue => int.CreateSaturating(MathF.Ceiling(Row.reward_value_multiple
         * (RewardTypeEnum == ERewardType.Money ? TimeRewardHelper.GetAmountByOpenedHighStage(PresentOrder) : 1)));
 
+    /// <summary>What a claim would bring now.</summary>
+    public Prize Prize => new Prize(RewardTypeEnum, RewardValue, IsMaxMoney: true).Arriving;
+
     /// <summary>Never beyond the target.</summary>
     public int Count => Math.Min(file.Value.counts.GetValueOrDefault(QuestId), Row.target_value);
 

@@ -24,13 +24,10 @@ public sealed class EventStageQuestManager : IFeature, ITellsState
         if (quest.State != EQuestState.Complete)
             return;
         quest.PaidReward();
-        RewardHelper.RewardReceived(quest.RewardTypeEnum, quest.RewardValue, isMaxMoney: true);
+        RewardHelper.ProcessRewardReceived(
+            [quest.RewardTypeEnum], [quest.RewardValue], isRewardPopup: true, isForceOpen: true, isMaxMoney: true);
         Changed?.Invoke();
         Rv.AD.OpenPlaque(Rv.AD.AdNames.sign_game);
-        if (quest.IsForSkin)
-            RewardPopupManager.SkinUnlockOpen((int)quest.RewardTypeEnum, isForceOpen: true);
-        else
-            RewardPopupManager.GetRewardOpen([quest.RewardTypeEnum], [quest.RewardValue], isForceOpen: true, isMaxMoney: true);
     }
 
     /// <summary>The week is over: gives what was won and never fetched, and tells of it when the screen is free.</summary>

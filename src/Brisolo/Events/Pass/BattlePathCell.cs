@@ -37,7 +37,7 @@ sealed class BattlePathCell : Component
         bool isWaiting = State == EClaimState.Waiting;
         Object.Name = isWaiting ? ButtonName(level, track) : $"{track}{level + 1}Card";
         card.Picture = SpriteStorage.Get(isWaiting ? BattlePathId.WaitingBackground : BattlePathId.FreeBackground + (int)track);
-        prizes.Show(BattlePathHelper.PrizesOf(gameManager.StageId, level, track), (view, prize) => view.Show(isWaiting ? prize.Arriving : prize));
+        prizes.Show(Instance.ShownAt(level, track), static (view, prize) => view.Show(prize));
         (padlock.Active, tick.Active, call.Active) = (State == EClaimState.Locked, State == EClaimState.Claimed, isWaiting);
         contents.Alpha = State == EClaimState.Claimed ? TakenAlpha : 1;
         button.Interactable = State != EClaimState.Claimed;

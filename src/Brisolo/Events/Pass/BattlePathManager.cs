@@ -72,13 +72,31 @@ public sealed class BattlePathManager : IFeature, ITellsState
         : track == EBattlePathType.Ceo && !IsClaimed(level, EBattlePathType.Manager) ? EClaimState.Behind
         : EClaimState.Waiting;
 
+    /// <summary>What a reward would bring now, or has brought.</summary>
+    public Prize[] ShownAt(int level, EBattlePathType track)
+    {
+        Prize[] prizes = BattlePathHelper.PrizesOf(gameManager.StageId, level, track);
+        if (!IsClaimed(level, track))
+            return Prize.ArrivingOf(prizes);
+        return file.Value.money.GetValueOrDefault(track)?.TryGetValue(StarLevelData.IdOf(gameManager.StageId, level), out int money) == true
+            ? [.. prizes.Select(prize => prize.Type == ERewardType.Money ? prize with { Value = money } : prize)]
+            : prizes;
+    }
+
     /// <summary>Marks and gives in one save. False when the reward does not wait.</summary>
     public bool Claim(int level, EBattlePathType track)
     {
         if (StateOf(level, track) != EClaimState.Waiting)
             return false;
-        file.Value.claimed.GetOrNew(track).Add(StarLevelData.IdOf(gameManager.StageId, level));
-        Array.ForEach(BattlePathHelper.PrizesOf(gameManager.StageId, level, track), static prize => prize.Give());
+        int id = StarLevelData.IdOf(gameManager.StageId, level);
+        foreach (Prize prize in BattlePathHelper.PrizesOf(gameManager.StageId, level, track))
+        {
+            if (prize.Type == ERewardType.Money)
+                file.Value.money.GetOrNew(track)[id] = prize.Arriving.Value;
+            prize.Give();
+        }
+
+        file.Value.claimed.GetOrNew(track).Add(id);
         file.Save();
         return true;
     }
@@ -106,5 +124,8 @@ public sealed class BattlePathManager : IFeature, ITellsState
     {
         /// <summary>The ids of the star levels.</summary>
         [Within(0, 999_999)] public Dictionary<EBattlePathType, List<int>> claimed = [];
+
+        /// <summary>The money that came with them. Earlier versions did not write it down.</summary>
+        [Within(0, int.MaxValue)] public Dictionary<EBattlePathType, Dictionary<int, int>> money = [];
     }
 }

@@ -45,6 +45,7 @@ public sealed class BattlePathView : Window
         list = body.AddList("Levels", ListHeight);
         rows = new(list, parent => BattlePathRow.Build(parent, Take));
         Object.Add<MyPanelSetAdsStatus>();
+        Follow(static () => Prize.Conditions, Refresh);
     }
 
     protected override void OnOpen()

@@ -8,6 +8,8 @@ public abstract class PrizeWindow : Window
     /// <summary>The player does not know yet what he has won.</summary>
     public bool IsShowRunning => untold != null;
 
+    protected override bool IsAtRest => !IsShowRunning;
+
     /// <summary>Shows how things stand, at rest.</summary>
     protected abstract void Refresh();
 

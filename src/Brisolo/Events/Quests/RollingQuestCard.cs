@@ -34,7 +34,7 @@ sealed class RollingQuestCard
     readonly PrizeView prize;
     readonly Button claim;
     readonly char[] timer = new char[8];
-    (int QuestId, int Count, int Level, int StageId) shown;
+    (int QuestId, int Count, int StageId) shown;
     int shownSeconds;
 
     internal RollingQuestCard(SceneObject place, RollingQuestManager quests)
@@ -71,11 +71,14 @@ sealed class RollingQuestCard
         if (quests.Current is not { } quest)
             return;
 
-        // Money is worth more with every level.
-        (int, int, int, int) now = (quest.QuestID, quests.Count, BattlePathManager.Level, gameManager.StageId);
+        (int, int, int) now = (quest.QuestID, quests.Count, gameManager.StageId);
         if (shown != now)
             Show(quest);
         shown = now;
+
+        // Money is worth more with every level and in a doubling, and nothing to a full purse.
+        if (prize.Prize != quests.Prize)
+            prize.Show(quests.Prize);
         if (shownSeconds != quests.SecondsLeft)
             ShowTime(shownSeconds = quests.SecondsLeft);
     }

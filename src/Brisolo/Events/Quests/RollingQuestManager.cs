@@ -32,7 +32,8 @@ public sealed class RollingQuestManager : IFeature, ITellsState
 
     public int SecondsLeft => (int)Math.Ceiling((Current?.Time ?? 0) - file.Value.secondsPlayed);
 
-    public Prize Prize => Current is { } quest ? Prize.For(gameManager.StageId, (ERewardType)quest.RewardType, quest.RewardValue) : default;
+    /// <summary>What a claim would bring now.</summary>
+    public Prize Prize => Current is { } quest ? Prize.For(gameManager.StageId, (ERewardType)quest.RewardType, quest.RewardValue).Arriving : default;
 
     public static void Play() => Instance.isOpen = !gameManager.IsEventStage();
 

@@ -56,7 +56,7 @@ public sealed class RouletteManager : IFeature, ITellsState
     public (int Place, Prize Prize) Spin()
     {
         int place = Wheel.Draw();
-        Prize prize = Wheel.PrizeAt(place);
+        Prize prize = Wheel.PrizeAt(place).Arriving;
         Spins spins = file.Value;
         if (CurType == ERouletteType.Normal)
             (spins.type, spins.freeSpinAt) = (ERouletteType.Special, Now);

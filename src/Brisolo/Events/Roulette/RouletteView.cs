@@ -14,7 +14,6 @@ public sealed class RouletteView : PrizeWindow
     OfferButton forJewels = null!;
     Label wait = null!;
     Label note = null!;
-    (RouletteWheel Wheel, long SecondsToWait) shown;
 
     public WheelView Wheel { get; private set; } = null!;
 
@@ -26,7 +25,7 @@ public sealed class RouletteView : PrizeWindow
 
     static TimeSpan TimeToWait => Roulette.CanSpin ? TimeSpan.Zero : Roulette.SpinsLeft > 0 ? Roulette.UntilPaidSpin : Roulette.UntilFreeSpin;
 
-    static (RouletteWheel, long) Moment => (Roulette.Wheel, (long)Math.Ceiling(TimeToWait.TotalSeconds));
+    static long SecondsToWait => (long)Math.Ceiling(TimeToWait.TotalSeconds);
 
     protected override void Build()
     {
@@ -42,6 +41,7 @@ public sealed class RouletteView : PrizeWindow
         free.Button.OnClick(() => Spin(static () => Roulette.IsFree));
         forJewels.Button.OnClick(() => Spin(PayJewels));
         forVideo.Button.OnClick(() => AdsHelper.RewardedVideo.Show(EPlacement.rv_roulette, "", _ => SpinForVideo()));
+        Follow(static () => (Roulette.Wheel, SecondsToWait, Prize.Conditions), Refresh);
     }
 
     protected override void OnOpen()
@@ -52,15 +52,8 @@ public sealed class RouletteView : PrizeWindow
         TutorialManager.Play(ETutorialType.Roulette, Roulette.IsFree ? 1 : 2);
     }
 
-    protected override void OnFrame()
-    {
-        if (IsOpen && !IsShowRunning && shown != Moment)
-            Refresh();
-    }
-
     protected override void Refresh()
     {
-        shown = Moment;
         Wheel.Show(Roulette.Wheel);
         bool isFree = Roulette.CanSpin && Roulette.IsFree, isPaid = Roulette.CanSpin && !isFree;
         string spin = LocaleKey.ROULETTE_SPIN.Locale();
@@ -69,7 +62,7 @@ public sealed class RouletteView : PrizeWindow
         forVideo.Show(spin, isPaid);
         EnableButtons(true);
 
-        TimeSpan left = TimeSpan.FromSeconds(shown.SecondsToWait);
+        TimeSpan left = TimeSpan.FromSeconds(SecondsToWait);
         wait.Object.Parent!.Active = !Roulette.CanSpin;
         wait.Text = $"<sprite=Picture/IconClock> {(int)left.TotalHours}:{left.Minutes:00}:{left.Seconds:00}";
         note.Text = isFree ? LocaleKey.ROULETTE_FREE.Locale()

@@ -51,7 +51,7 @@ public sealed class WheelView : Component
         prizes.Show(Enumerable.Range(0, shown.Slots.Count), (view, place) =>
         {
             (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(place * SlotDegrees));
-            view.Show(shown.PrizeAt(place));
+            view.Show(shown.PrizeAt(place).Arriving);
             view.Rect.AnchoredPosition = PrizeRadius * new Vector2(sin, cos);
         });
         SetAngle(angle);

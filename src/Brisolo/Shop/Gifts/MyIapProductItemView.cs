@@ -17,6 +17,7 @@ public sealed class MyIapProductItemView : Component
     SecondsLabel timeText = null!;
     Label getText = null!;
     Label amounts = null!;
+    int? shownMoney;
 
     internal static void Build(SceneObject row, VideoItem item) =>
         row.AddCard(item.Name, item.IsGift ? "CardGold" : "Card").Add<MyIapProductItemView>(card => card.Build(item));
@@ -38,9 +39,8 @@ public sealed class MyIapProductItemView : Component
 
     protected override void OnEnable()
     {
-        ECurrencyType money = Wallet.CurrentMoney;
-        int gain = gameManager.Wallet.WhatFits(gameManager.CurMoneyIndex, item.Money);
-        amounts.Text = $"{AmountOf(money, gain)}  {AmountOf(ECurrencyType.Jewel, item.Jewels)}".Trim();
+        shownMoney = null;
+        ShowAmounts();
         RefreshUi();
         rvGo.Active = GameTest.IsVideoIconShow();
         MyGameTj.VideoShow(item.VideoName);
@@ -49,6 +49,7 @@ public sealed class MyIapProductItemView : Component
     protected override void OnFrame()
     {
         timeText.Show(item.SecondsLeft);
+        ShowAmounts();
 
         // A card without a video keeps asking, or it would stay without a button for as long as the store is open.
         bool isButtonBack = !videoBtnGo.Active && !item.IsRunning && AD.IsVideoReady(item.VideoName, isForUI: false);
@@ -57,6 +58,16 @@ public sealed class MyIapProductItemView : Component
     }
 
     static string AmountOf(ECurrencyType currency, int amount) => amount > 0 ? Amounts.Of(currency, amount) : "";
+
+    /// <summary>Money that a full purse could not take is not promised.</summary>
+    void ShowAmounts()
+    {
+        int money = gameManager.Wallet.WhatFits(gameManager.CurMoneyIndex, item.Money);
+        if (money == shownMoney)
+            return;
+        shownMoney = money;
+        amounts.Text = $"{AmountOf(Wallet.CurrentMoney, money)}  {AmountOf(ECurrencyType.Jewel, item.Jewels)}".Trim();
+    }
 
     void ShowReward()
     {

@@ -38,13 +38,7 @@ public sealed class TimeRerwardInfo
 
     public bool IsOnCoolDown => TimeLeft > TimeSpan.Zero;
 
-    /// <summary>The purse has room for all of it.</summary>
-    public bool CanArrive => Arriving == Amount;
-
-    /// <summary>What comes of it now: a full purse takes no money.</summary>
-    public int Arriving => Type == EType.Money ? gameManager.Wallet.WhatFits(gameManager.MaxMoneyIndex, Amount) : Amount;
-
-    int Amount => TimeRewardHelper.GetAmountByOpenedHighStage(OrderIndex + 1);
+    public Prize Prize => TimeRewardHelper.PrizeOf(OrderIndex);
 
     internal void InitWithData(int orderIndex, TimeRewardData.TimeReward step) => (OrderIndex, Cooltime, Type) = (orderIndex, step.delay, (EType)step.type);
 
@@ -73,14 +67,14 @@ public sealed class TimeRerwardInfo
     /// <summary>Pays the step, whether or not its time has come.</summary>
     internal void Grant()
     {
-        int amount = Arriving;
+        (ERewardType type, int amount, _) = Prize.Arriving;
         string report = $"TimeDeal_{OrderIndex}";
-        if (Type == EType.Jewel)
+        if (type == ERewardType.Jewel)
         {
             gameManager.Jewel += amount;
             AnalyticsHelper.Transaction(report, gemGainAmount: amount);
         }
-        else if (Type == EType.Money)
+        else if (type == ERewardType.Money)
         {
             gameManager.AddMaxMainMoneyWithSave(amount);
             AnalyticsHelper.Transaction(report, moneyGainAmount: amount);

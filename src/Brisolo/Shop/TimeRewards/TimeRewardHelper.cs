@@ -65,6 +65,9 @@ public static class TimeRewardHelper
     /// <summary>The amount of a step, counted from 1, for the newest restaurant.</summary>
     public static int GetAmountByOpenedHighStage(int order) => TimeRewardAmountByStage.GetRewardAmount(order, gameManager.OpendedLastStage);
 
+    /// <summary>What a step pays now, counted from 0.</summary>
+    public static Prize PrizeOf(int index) => new((ERewardType)Chain[index].type, GetAmountByOpenedHighStage(index + 1), IsMaxMoney: true);
+
     /// <summary>Takes the step if its time has come.</summary>
     public static void TryGetReward(Action<bool>? done = null)
     {

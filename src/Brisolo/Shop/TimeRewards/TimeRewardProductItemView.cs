@@ -13,7 +13,6 @@ public sealed class TimeRewardProductItemView : UIBase
 
     int index;
     int? offered;       // what the card has shown before it was done
-    bool isJewels;
     Image IMG_icon = null!;
     Label amount = null!;
     Label wait = null!;
@@ -34,6 +33,9 @@ public sealed class TimeRewardProductItemView : UIBase
 
     string DoneKey => KEY_DONE_STR + index;
 
+    /// <summary>What would come of it now.</summary>
+    Prize Prize => TimeRewardHelper.PrizeOf(index).Arriving;
+
     public static string ButtonName(int index) => $"TimeReward{index + 1}GetButton";
 
     internal static TimeRewardProductItemView Build(SceneObject row, int index, Action clicked)
@@ -49,8 +51,10 @@ public sealed class TimeRewardProductItemView : UIBase
             : index > step.OrderIndex ? EState.Ready
             : step.IsOnCoolDown ? EState.Cooldown : EState.CanGet;
 
-        amount.Text = Common.Helper.GetCountText(AmountToShow(step));
-        IMG_icon.Picture = isJewels ? SpriteStorage.Get(SpriteId.RewardJewel1) : Common.Helper.GetMaxMoneySprite(Common.EMoneyType.Stack, index);
+        amount.Text = Common.Helper.GetCountText(AmountToShow());
+        IMG_icon.Picture = Prize.Type == ERewardType.Jewel
+            ? SpriteStorage.Get(SpriteId.RewardJewel1)
+            : Common.Helper.GetMaxMoneySprite(Common.EMoneyType.Stack, index);
         Object.Get<Image>()!.Picture = Pictures.Get(State == EState.CanGet ? "CardGold" : "Card");
         CVG_AlphaGroup.Alpha = State == EState.Done ? DoneAlpha : 1;
         padlock.Active = State == EState.Ready;
@@ -64,31 +68,30 @@ public sealed class TimeRewardProductItemView : UIBase
     {
         const int FirstNotes = 10, MoreNotesEachStep = 20;
         Taptic.Light();
-        if (isJewels)
-            RewardFlights.Jewels(TimeRewardHelper.GetAmountByOpenedHighStage(index + 1), IMG_icon.Object);
+        if (Prize.Type == ERewardType.Jewel)
+            RewardFlights.Jewels(Prize.Value, IMG_icon.Object);
         else if (offered != 0)
             RewardFlights.Money(FirstNotes + (index * MoreNotesEachStep), IMG_icon.Object);
     }
 
     /// <summary>A step that is done goes on showing what it paid, also when a new restaurant has made the others worth more.</summary>
-    int AmountToShow(TimeRerwardInfo? step)
+    int AmountToShow()
     {
-        int today = TimeRewardHelper.GetAmountByOpenedHighStage(index + 1);
         if (State != EState.Done)
         {
             Preferences.Delete(DoneKey);
-            offered = State == EState.CanGet ? step!.Arriving : today;
-            return offered.Value;
+            offered = Prize.Value;
+            return Prize.Value;
         }
 
         if (!Preferences.Has(DoneKey))
-            Preferences.SetInt(DoneKey, offered ?? today);
+            Preferences.SetInt(DoneKey, offered ?? Prize.Value);
         return Preferences.GetInt(DoneKey);
     }
 
     void Build(int place, Action clicked)
     {
-        (index, isJewels) = (place, TimeRewardHelper.Chain[place].type == (int)TimeRerwardInfo.EType.Jewel);
+        index = place;
         SceneObject reward = Object.AddColumn("Reward", gap: 0);
         CVG_AlphaGroup = reward.Add<CanvasGroup>();
         IMG_icon = reward.AddPicture("Icon", "IconGift", 88);

@@ -15,7 +15,7 @@ public sealed class TimeRewardProductView : UIBase
     OfferButton forVideo = null!;
     OfferButton forJewels = null!;
     Label note = null!;
-    (int Index, bool IsCooling, bool HasJewels, int Arriving)? shown;
+    (int Index, bool IsCooling, bool HasJewels, long Room)? shown;
 
     internal static TimeRewardProductView Build(SceneObject section) =>
         section.AddColumn("TimeRewards").Add<TimeRewardProductView>(static view => view.Build());
@@ -28,7 +28,7 @@ public sealed class TimeRewardProductView : UIBase
 
         CLS_LeftTime.Active = step is { IsOnCoolDown: true };
         note.Object.Active = !CLS_LeftTime.Active;
-        bool canArrive = step is { CanArrive: true };
+        bool canArrive = step is { Prize.CanArrive: true };
         note.Text = (step == null ? LocaleKey.SHOP_TR_ALLDONE : canArrive ? LocaleKey.SHOP_TR_READY : LocaleKey.PURSE_FULL).Locale();
         forJewels.Show(LocaleKey.SHOP_TR_NOW.Locale(), canArrive && AdvertOrJewels.HasEnoughJewels);
         forVideo.Show(LocaleKey.SHOP_TR_NOW.Locale(), canArrive && !AdvertOrJewels.HasEnoughJewels);
@@ -46,7 +46,8 @@ public sealed class TimeRewardProductView : UIBase
     protected override void OnFrame()
     {
         TimeRerwardInfo? step = TimeRewardHelper.CurrentTimeRewardInfo;
-        (int, bool, bool, int) now = (step?.OrderIndex ?? -1, step is { IsOnCoolDown: true }, AdvertOrJewels.HasEnoughJewels, step?.Arriving ?? 0);
+        (int, bool, bool, long) now =
+            (step?.OrderIndex ?? -1, step is { IsOnCoolDown: true }, AdvertOrJewels.HasEnoughJewels, Prize.Conditions.RoomInNewest);
         if (shown != now)
             Refresh();
         shown = now;

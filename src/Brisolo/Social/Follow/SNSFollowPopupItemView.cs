@@ -58,6 +58,8 @@ public sealed class SNSFollowPopupItemView
         int money = SNSFollowManager.GetFollowCoinReward();
         bool isFollowing = SNSFollowManager.GetIsFollowing(SNSTypeEnum) || (isForReward && money == 0);
         (FollowButton.Object.Active, following.Object.Active) = (!isFollowing, isFollowing);
-        reward.Text = isFollowing ? LocaleKey.SNS_FWSGPOPUP_FOLLOWING.Locale() : Amounts.OfStage(gameManager.Wallet.NewestStage, money);
+        reward.Text = isFollowing
+            ? LocaleKey.SNS_FWSGPOPUP_FOLLOWING.Locale()
+            : Amounts.OfStage(gameManager.Wallet.NewestStage, gameManager.Wallet.WhatFits(gameManager.MaxMoneyIndex, money));
     }
 }

@@ -47,6 +47,10 @@ public sealed class OnlineReward : Component
         GameCtrl publisher = GameCtrl.inst;
         if (publisher.CanOnLineTime_B && publisher.IsCreateTable)
             onLineTime += Clock.Delta;
+
+        // The purse fills up while the card waits.
+        if (IsOffered && !gameManager.Wallet.HasRoom(gameManager.CurMoneyIndex, much))
+            Offer();
         if (publisher.zdcp_Time <= 0 || onLineTime <= publisher.zdcp_Time)
             return;
         Log.Trace($"在线奖励=》{publisher.zdcp_Time}");
@@ -70,7 +74,11 @@ public sealed class OnlineReward : Component
         return view;
     }
 
-    void OnlineReward_AD() => AD.OpenVideo(Video, () => GetOnlineReward(much));
+    void OnlineReward_AD()
+    {
+        long promised = much;
+        AD.OpenVideo(Video, () => GetOnlineReward(promised));
+    }
 
     void OnlineReward_Close() => GetOnlineReward(little);
 

@@ -45,6 +45,11 @@ public sealed class PhoneOrderPopupView : PhoneOrderWindow
         BTN_AD_GET.Button.Clicked += () => Unlocked(ADAction);
         BTN_JEWEL_GET.Button.Clicked += () => Unlocked(SpendJewel);
         uiManager.PhoneOrders.Changed += Refresh;
+        Follow(static () => Prize.Conditions, () =>
+        {
+            awaitedReward = null;
+            Refresh();
+        });
     }
 
     protected override void OnOpen()
@@ -94,7 +99,7 @@ public sealed class PhoneOrderPopupView : PhoneOrderWindow
         string more = $"x{Times}  {Amounts.Of(ECurrencyType.Money, Times * reward)}";
         BTN_AD_GET.Show(more, offersMore && !AdvertOrJewels.HasEnoughJewels);
         BTN_JEWEL_GET.Show(more, offersMore && AdvertOrJewels.HasEnoughJewels);
-        BTN_GET.Show(Amounts.Of(ECurrencyType.Money, reward));
+        BTN_GET.Show(Amounts.Of(ECurrencyType.Money, gameManager.Wallet.WhatFits(gameManager.Wallet.MainPurse, reward)));
         BTN_GET.Button.Colored(isComplete ? ButtonColor.Green : ButtonColor.Gray).Interactable = isComplete;
     }
 
