@@ -43,24 +43,28 @@ public class HudTests
     }
 
     [Fact]
-    public void While_the_camera_is_away_a_button_that_opens_nothing_fades()
+    public void While_the_camera_is_away_only_the_settings_can_be_opened_and_the_other_buttons_fade()
     {
-        Game.OpenWorldMapButton(isLoadReward: true);
-        Singletons.uiManager.Windows.Top?.Close();
+        string[] others = ["WorldMapButton", "CleanerButton", "PlayerTotalUpgradeButton"];
+        Game.CrowdedHudCheat();
         GameLoop.RunSeconds(1);
-        Assert.Equal((1, 1), (AlphaOf("WorldMapButton"), AlphaOf("SettingButton")));
+        Restaurant.RepeatWhile(static () => !WindowStack.IsScreenFree, static () =>
+        {
+            Hud.Windows.CloseAll();
+            GameLoop.RunSeconds(0.5f);
+        });
+        Assert.All(others, static button => Assert.Equal((1, true), LookOf(button)));
 
         Singletons.followCamera.Focus(new FocusInfo(new SceneObject("News")) with { FocusTime = 2 });
         GameLoop.RunSeconds(1);
-        Assert.True(AlphaOf("WorldMapButton") < 0.5f);
-        Assert.Equal(1, AlphaOf("SettingButton"));
-        ByName.Press("WorldMapButton");
+        Assert.All(others, static button => Assert.Equal((0.45f, false), LookOf(button)));
+        Assert.Equal((1, true), LookOf("SettingButton"));
 
         GameLoop.RunSeconds(4);
-        Assert.Null(Singletons.uiManager.Windows.Top);
-        Assert.Equal(1, AlphaOf("WorldMapButton"));
+        Assert.All(others, static button => Assert.Equal((1, true), LookOf(button)));
 
-        static float AlphaOf(string button) => Singletons.uiManager.Places.Edges.FindDeep(button)!.Get<CanvasGroup>()?.Alpha ?? 1;
+        static (float Alpha, bool CanBePressed) LookOf(string button) =>
+            (Hud.Places.Edges.FindDeep(button)!.Get<CanvasGroup>()?.Alpha ?? 1, ByName.Pressable.Contains(button));
     }
 
     [Fact]

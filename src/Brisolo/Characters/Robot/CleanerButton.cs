@@ -12,7 +12,7 @@ public sealed class CleanerButton : Component
 
     public static CleanerButton Build(SceneObject column)
     {
-        Button button = column.AddHudButton(ButtonName, "IconRobot", CleanerArea.OpenUI, worksOnTour: true);
+        Button button = column.AddHudButton(ButtonName, "IconRobot", CleanerArea.OpenUI);
         button.Object.Active = false;
         return button.Object.Add<CleanerButton>(cleaner => cleaner.time = button.AddCaption());
     }

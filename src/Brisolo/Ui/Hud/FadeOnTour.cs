@@ -1,6 +1,9 @@
 namespace Brisolo;
 
-/// <summary>While the camera shows something else than the cook, most buttons at the edges open nothing: they fade, and look so.</summary>
+/// <summary>
+/// While the camera shows something else than the cook, most buttons at the edges take no press, and look so: a window would
+/// hold the camera there while the cook walks on unseen.
+/// </summary>
 sealed class FadeOnTour : Component
 {
     const float Faded = 0.45f;
@@ -12,7 +15,8 @@ sealed class FadeOnTour : Component
 
     protected override void OnFrame()
     {
+        look.Interactable = followCamera.OrNull() is not { following: false };
         float step = Clock.UnscaledDelta / FadeSeconds;
-        look.Alpha = Math.Clamp(look.Alpha + (followCamera.OrNull() is { following: false } ? -step : step), Faded, 1);
+        look.Alpha = Math.Clamp(look.Alpha + (look.Interactable ? step : -step), Faded, 1);
     }
 }
