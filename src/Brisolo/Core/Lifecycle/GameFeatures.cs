@@ -95,6 +95,7 @@ public static class GameFeatures
         InScene<GuideManager>(),
         InScene<TroubleManager>(),
         InScene<DirectionManager>(),
+        Plain<PhoneOrderMemory>(),
         InScene<PhoneOrderManager>(),
         Plain<RollingQuestManager>(),
         Static(RealEventManager.Reset),

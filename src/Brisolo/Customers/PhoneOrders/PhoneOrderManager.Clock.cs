@@ -3,14 +3,11 @@ namespace Brisolo;
 /// <summary>One clock runs at a time: until the next customer is asked for, or until his order ends.</summary>
 public sealed partial class PhoneOrderManager
 {
-    const int COUNT_DOWN_TIME = 300;        // seconds
+    internal const int COUNT_DOWN_TIME = 300;        // seconds
     const int DURATION = 300;               // the first second is taken off at once
 
     /// <summary>Counts <see cref="Timer"/> down, for the next customer or for the order.</summary>
     Routine? counting;
-
-    /// <summary>Since the last order, in restaurants that take them.</summary>
-    int secondsWaited;
 
     /// <summary>Seconds until the next customer is asked for, or until the order ends.</summary>
     public int Timer { get; set; }
@@ -23,7 +20,7 @@ public sealed partial class PhoneOrderManager
 
     async Steps ICountDown()
     {
-        for (Timer = COUNT_DOWN_TIME - secondsWaited; Timer > 0; Timer--, secondsWaited++)
+        for (Timer = COUNT_DOWN_TIME - Memory.SecondsWaited; Timer > 0; Timer--, Memory.SecondsWaited++)
             await Yielders.WaitForSeconds(1);
         Spawn();
     }

@@ -19,6 +19,9 @@ public sealed partial class PhoneOrderManager
 
     IEnumerable<int> Wanted => (Waiting?.PhoneOrder.OrderItems ?? Record?.OrderItems)?.Values ?? Enumerable.Empty<int>();
 
+    /// <summary>Whoever leaves the game now gets nothing for what he has handed over.</summary>
+    public bool IsUnfinished => IsExistPhoneOrderAllStage && !IsCompleteOrderItems();
+
     public bool IsCompleteOrderItems() => Wanted.All(static count => count < 1);
 
     /// <summary>False when there is no order any more: a video may end after it has.</summary>
@@ -32,7 +35,7 @@ public sealed partial class PhoneOrderManager
         return true;
     }
 
-    static void Pay(long amount, OrderCustomerType customer)
+    internal static void Pay(long amount, OrderCustomerType customer)
     {
         gameManager.AddMainMoneyWithSave(amount);
         AnalyticsHelper.Transaction($"Reward_Phone_Order_Stage_{gameManager.StageId}", moneyGainAmount: amount);

@@ -7,7 +7,7 @@ namespace Brisolo;
 /// Large orders against the clock: a rider and a streamer come in turns, five minutes after the last order has ended. There
 /// is one order in the whole game, and its time runs on while the player is in another restaurant: see
 /// PhoneOrderManager.Clock.cs. How it ends is in PhoneOrderManager.Results.cs, and what outlasts the game in
-/// PhoneOrderManager.Saved.cs.
+/// <see cref="PhoneOrderMemory"/>.
 /// </summary>
 public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IFeature, ITellsState
 {
@@ -18,8 +18,6 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
     const string PHONE_ORDER_STREAMER_APPEAR_KEY = "posak";
     const int NoStage = -1;
     const int TablesForStreamer = 2;
-
-    int _selectCount;
 
     public int CurrentPhoneOrderStageId { get; private set; } = NoStage;
 
@@ -36,6 +34,8 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
     /// <summary>The order as it was last saved.</summary>
     public TempDataManager.CustomerData? Record => TempDataManager.Load(CurrentPhoneOrderStageId);
 
+    static PhoneOrderMemory Memory => GameFeatures.Get<PhoneOrderMemory>();
+
     /// <summary>True once for each kind in the life of a save.</summary>
     public static bool IsFirstAppear(OrderCustomerType type)
     {
@@ -50,7 +50,7 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
     /// sits there waits for the next customer from that line.
     /// </summary>
     public OrderCustomerType GetPhoneOrderType() =>
-        gameManager.TotalActiveTableCount < TablesForStreamer ? OrderCustomerType.DeliveryCustomer : (OrderCustomerType)(_selectCount % 2);
+        gameManager.TotalActiveTableCount < TablesForStreamer ? OrderCustomerType.DeliveryCustomer : Memory.Next;
 
     /// <summary>The restaurant has the star level that brings phone orders. When the level is new, the first customer comes at once.</summary>
     public void Open(bool isLoadReward)
@@ -81,8 +81,8 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
     /// <summary>The customer has placed his order.</summary>
     public void Play()
     {
-        _selectCount++;
-        secondsWaited = 0;
+        Memory.Next = Memory.Next == OrderCustomerType.DeliveryCustomer ? OrderCustomerType.TableCustomer : OrderCustomerType.DeliveryCustomer;
+        Memory.SecondsWaited = 0;
         Save();
         uiManager.OpenPhoneOrderButton();
         Run(IDuration());
@@ -109,7 +109,7 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
     {
         if (IsExistPhoneOrderAllStage)
             Fail();
-        _selectCount = Math.Abs(number);
+        Memory.Next = (OrderCustomerType)(number & 1);
         Open(isLoadReward: false);
     }
 
