@@ -136,7 +136,7 @@ public class StageLayoutTests
 
     [Theory]
     [MemberData(nameof(All))]
-    public void Guests_find_the_exit_without_stepping_on_a_lawn(int stageId)
+    public void Guests_find_the_exit_without_crossing_what_is_for_the_cook_alone(int stageId)
     {
         Build(stageId);
         OpenAllLand();

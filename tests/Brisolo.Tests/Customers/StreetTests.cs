@@ -1,4 +1,5 @@
 using Brisolo.Content;
+using Brisolo.Tests.Play;
 using static Brisolo.Tests.Restaurant;
 
 namespace Brisolo.Tests.Customers;
@@ -11,7 +12,6 @@ public sealed class StreetTests
     const float Body = 0.35f;               // metres
     const float Head = 1.6f;
     const float SecondsToPass = 0.7f;
-    static readonly Vector3 HalfCar = new(0.65f, 2, 1.1f);
 
     static readonly (int Width, int Height)[] Windows = [(2520, 1080), (720, 1280)];
 
@@ -62,7 +62,7 @@ public sealed class StreetTests
         StageLayout layout = StageLayouts.Of(stageId);
         Vector3[] ends = [layout.StreetEnd.Position, .. layout.Stations.Where(static station => station.Kind is "Counter" or "Kiosk" or "TakeOutTable").Select(static station => station.Queue[0])];
 
-        Assert.All(layout.Walkable.Concat(layout.Lawns).SelectMany(static floor => floor.Corners.Concat(floor.Spread(200))), place =>
+        Assert.All(layout.Walkable.Concat(layout.ForCook).SelectMany(static floor => floor.Corners.Concat(floor.Spread(200))), place =>
         {
             MyCamera.Instance!.MoveCamera(new Vector3(place.X, 0, place.Z));
             Assert.DoesNotContain(ends, IsInPicture);
@@ -93,7 +93,7 @@ public sealed class StreetTests
         Car[] cars = [.. Scenes.FindAll<Car>().Where(static car => car.IsLive)];
         faults.UnionWith(
             from guest in now
-            where Array.Exists(cars, car => Vector3.Clamp(car.Object.ToLocal(guest.Object.Position), -HalfCar, HalfCar) == car.Object.ToLocal(guest.Object.Position))
+            where Array.Exists(cars, car => Inspector.IsInCar(guest, car))
             select $"Somebody walks through a car at {Vector3.Round(guest.Object.Position)}.");
         LookAtPairs([.. now.Where(static guest => guest.Line != null && guest.ThisAnimator.GetBool("Run"))]);
     }

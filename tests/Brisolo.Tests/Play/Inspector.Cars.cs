@@ -8,6 +8,8 @@ sealed partial class Inspector
     const float CarWidth = 1.5f;        // metres
     const float LongestStop = 1;        // seconds, with a free road ahead
 
+    static readonly Vector3 HalfCar = new(0.65f, 2, 1.1f);
+
     static IEnumerable<DriveCarCounter> Windows => Game.ZoneDriveCarCounters.SelectMany(static zone => zone).Where(static window => window.IsLive);
 
     static IEnumerable<PackageTable> PackageTables => Game.ZonePackageTables.SelectMany(static zone => zone).Where(static table => table.IsLive);
@@ -18,7 +20,14 @@ sealed partial class Inspector
         || (Game.ABWorker == 0 && PackageTables.Any(static table =>
             table.Output.Count > 0 && IsFree(table.Output.Claim) && Windows.Any(window => window.StackOf(table.itemType) is { Count: 0 })));
 
-    void LookAtCars(List<Car> cars)
+    /// <summary>Whether somebody's middle is within a car's body.</summary>
+    public static bool IsInCar(Customer guest, Car car)
+    {
+        Vector3 place = car.Object.ToLocal(guest.Object.Position);
+        return Vector3.Clamp(place, -HalfCar, HalfCar) == place;
+    }
+
+    void LookAtCars(List<Car> cars, List<Customer> guests)
     {
         foreach (Car car in cars)
         {
@@ -29,6 +38,8 @@ sealed partial class Inspector
                 Blame(car, "is in no line");
             if (stands && !car.IsParking && !car.HasAnyFoodOrder && car.Line?.Members.IndexOf(car) is null or <= 0)
                 Blame(car, "stands about", LongestStop);
+            if (stands && car.movement.parkingEnd && guests.Find(guest => IsInCar(guest, car)) is { } walker)
+                Blame(walker, $"walks through {car.Object.Name}, which is parked");
         }
 
         foreach (DriveCarCounter window in Windows)

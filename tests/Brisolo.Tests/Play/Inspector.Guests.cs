@@ -5,7 +5,7 @@ namespace Brisolo.Tests.Play;
 /// <summary>Every guest stands in one line, has one chair, or is on his way home.</summary>
 sealed partial class Inspector
 {
-    const float LongestWayHome = 40;    // seconds
+    const float LongestWayHome = 50;    // seconds, with a look at the souvenirs of the other hall
     const float LongestWayToTable = 20;
     const float Body = 0.4f;            // metres
     const float Room = 1;               // metres from one to the next who stand in a line
@@ -53,8 +53,8 @@ sealed partial class Inspector
             Blame(guest, "runs on the spot", SecondsInCrowd);
         if (!isRunning && speed > 0.5f)
             Blame(guest, "slides", 0.3f);
-        if (StageLayouts.Of(Game.StageId).Lawns.Any(lawn => lawn.Contains(guest.Object.Position.X, guest.Object.Position.Z)))
-            Blame(guest, "walks on the lawn");
+        if (StageLayouts.Of(Game.StageId).ForCook.Any(floor => floor.Contains(guest.Object.Position.X, guest.Object.Position.Z)))
+            Blame(guest, "walks where only the cook may");
     }
 
     void LookAtChairs(Table table, List<Customer> guests)

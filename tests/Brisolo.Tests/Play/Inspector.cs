@@ -57,7 +57,7 @@ sealed partial class Inspector : Component
 
         LookAtGuests(guests);
         LookAtRooms(points);
-        LookAtCars(cars);
+        LookAtCars(cars, guests);
         LookAtSurprises(guests);
         LookAtWorkers();
         LookAtClaims();

@@ -31,6 +31,19 @@ public class InspectorTests
         }
     }
 
+    [Fact]
+    public void Nobody_walks_through_a_parked_car_unseen()
+    {
+        Restaurant.Open();
+        Restaurant.BuildEverything();
+        Inspector inspector = Inspector.Hire();
+        Car? parked = null;
+        Restaurant.RunUntil(() => (parked = Scenes.FindAll<Car>().Find(static car => car.movement.parkingEnd)) != null, seconds: 60);
+
+        Scenes.Find<Customer>()!.Object.Position = parked!.Object.Position;
+        Restaurant.RunUntil(() => inspector.Faults.Exists(static fault => fault.Contains("which is parked", StringComparison.Ordinal)), seconds: 0.5f);
+    }
+
     [Theory]
     [InlineData("is claimed by Worker2, who is not here")]
     [InlineData("is claimed by Worker1, who has nothing to do with it")]

@@ -4,7 +4,7 @@ namespace Brisolo.Content;
 public static class StageBuilder
 {
     const string Walkable = "Walkable";
-    const string Lawn = "Lawn";
+    const string ForCook = "ForCook";
     const string Street = "Street";
     const float FloorThickness = 0.1f;
     const float ZoneHeight = 3;
@@ -16,7 +16,7 @@ public static class StageBuilder
     public static uint GuestAreas => CommonAreas | Navigation.AreaBit(Street);
 
     /// <summary>The navigation areas on which the cook may walk.</summary>
-    public static uint CookAreas => CommonAreas | Navigation.AreaBit(Lawn);
+    public static uint CookAreas => CommonAreas | Navigation.AreaBit(ForCook);
 
     /// <summary>The restaurant with that id, still without its cook. It is switched off: nothing may wake before <see cref="Stage.Init"/>.</summary>
     public static Stage Build(int stageId)
@@ -55,7 +55,7 @@ public static class StageBuilder
 
         var surface = stage.Add<NavSurface>();
         AddFloors(surface, layout.Walkable, Walkable);
-        AddFloors(surface, layout.Lawns, Lawn);
+        AddFloors(surface, layout.ForCook, ForCook);
         AddFloors(surface, layout.ForGuests, Street);
 
         for (int i = 0; i < layout.Zones.Length; i++)

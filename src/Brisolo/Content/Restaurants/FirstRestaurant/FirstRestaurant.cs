@@ -46,7 +46,7 @@ public static partial class FirstRestaurant
         ],
         ForGuests = [new(Kerb + 0.1f, 33, GardenEdge, StreetEnd)],
         Visited = [(NearLane, CarsCome)],
-        Lawns = [new(GardenEdge, 4.1f, -0.4f, 6)],
+        ForCook = [new(GardenEdge, 4.1f, -0.4f, 6)],
         Zones =
         [
             new(Kerb, DriveLane, ZoneEnd, 33),

@@ -26,10 +26,11 @@ public static class PlotModules
         lot.At(0, -5.4f).Put("RestRoom");
     }
 
-    /// <summary>10 wide. Its front must lie on the edge of the pavement.</summary>
+    /// <summary>10 wide. Its front must lie on the edge of the pavement. Guests don't take it as a short cut: cars drive there.</summary>
     public static void CarPark(this Lot lot)
     {
         Plot(lot, "Plot3", CarParkWidth, put => put.Draw("Asphalt", shape => DrawCarPark(shape, put.Theme), isFlat: true));
+        lot.Plan.ForCook.Add(lot.OnStage(new WalkArea(-CarParkWidth / 2, -Depth, CarParkWidth / 2, 0)));
         lot.Decorate("Plot3Open", static put => put.Light(new(-CarParkWidth / 2, 0, CarParkWidth / 2, -Street.Kerb), share: 0.7f));
         Street street = lot.Plan.Street;
         lot.Plan.Add(lot.At(0, -Depth / 2).Station("CarPark") with { Approach = [street.ParkersCome], Departure = [street.ParkersLeave] }, lot.Zone);

@@ -20,6 +20,8 @@ public sealed class Blueprint
 
     internal List<WalkArea> Walkable { get; } = [];
 
+    internal List<WalkArea> ForCook { get; } = [];
+
     internal List<Hall> Halls { get; } = [];
 
     /// <summary>Where walls leave a gap.</summary>
@@ -72,6 +74,7 @@ public sealed class Blueprint
             Stations = all,
             Wishes = UsualWishes.For(all),
             Walkable = [.. Walkable],
+            ForCook = [.. ForCook],
             ForGuests = [Street.Beyond],
             Zones = Zones(),
             Scenery = [.. scenery.GroupBy(part => part.Section, part => part.Build).Select(SectionOf)],
