@@ -46,6 +46,19 @@ public sealed class StaffRoomTests : IDisposable
         Assert.True(StaffRoomManager.GetTotalIncome() > Roster[0].Income);
     }
 
+    /// <summary>Where staff is hired or drawn, he would wait before a button that is not there.</summary>
+    [Theory]
+    [InlineData("AB_DRAW=0", false)]
+    [InlineData("AB_DRAW=1", false)]
+    [InlineData("AB_DRAW=2", true)]
+    public void The_plain_player_buys_people_only_where_a_staff_room_sells_them(string setting, bool areForSale)
+    {
+        Open(setting);
+        Unlock(0);
+        Game.StageFlowIndex[1] = 3;     // with this goal comes the screen of drawn staff
+        Assert.Equal(areForSale, StaffOffers.ForMoney().Any());
+    }
+
     [Theory]
     [InlineData(1, false)]
     [InlineData(0, true)]

@@ -10,7 +10,7 @@ static class StaffArrivals
     /// <summary>With <paramref name="init"/> everybody is simply there; otherwise newcomers say hello, and new levels sparkle.</summary>
     internal static void Update(bool init)
     {
-        if (gameManager.ABStaffRoom != Switches.StaffRoom || !gameManager.CheckHrRoomButtonTime)
+        if (!StaffRoomManager.IsOpen)
             return;
         foreach ((int index, Staff staff) in gameManager.CurStage.Staffs.Index())
         {

@@ -8,7 +8,7 @@ public static class StaffOffers
 {
     public static IEnumerable<Offer> ForMoney()
     {
-        if (!gameManager.CheckHrRoomButtonTime)
+        if (!StaffRoomManager.IsOpen)
             yield break;
         foreach (StaffRoomInst staff in StaffRoomManager.CurStageStaff.Where(static staff => staff.IsUnlock || staff.IsInOrder))
         {

@@ -10,6 +10,9 @@ public static class StaffRoomManager
 {
     static RosterFile file = new();
 
+    /// <summary>The staff of this restaurant comes from a staff room, and that is open.</summary>
+    public static bool IsOpen => gameManager is { ABStaffRoom: Switches.StaffRoom, CheckHrRoomButtonTime: true };
+
     /// <summary>By stage id and staff index: 1 for unlocked.</summary>
     public static IReadOnlyDictionary<int, List<int>> StaffUnlock => file.Unlocks;
 
