@@ -14,12 +14,16 @@ public static partial class Storage
     /// judges by it whether somebody else has saved there. Whenever the copy is in better shape than the file, it takes the
     /// file's place. What was damaged is kept under another name.
     /// </summary>
-    /// <param name="nameBefore">What earlier versions called the file: it is read from there until it has been saved under its name.</param>
+    /// <param name="nameBefore">What earlier versions called the file: it is read from there when there is none under its name.</param>
     public static T? Read<T>(string name, Func<string, T> read, string logLabel = "", string? nameBefore = null)
     {
         OwnContents.NoteReader(name, text => read(text));
         if (nameBefore != null && !Has(name))
+        {
+            NoticeLoss(name, logLabel);
             return Read(nameBefore, read, logLabel);
+        }
+
         if (FindDraft(name) is { } newest)
             return Reading<T>.Of(() => newest.Text, read).Value;
 

@@ -83,6 +83,7 @@ public sealed class AccidentTests : IDisposable
     [InlineData(Purses)]
     [InlineData(Jewels)]
     [InlineData("StaffRoomManager")]
+    [InlineData("SEQUENTIALREWARDSBASE_DELIVERY")]
     [InlineData("Preferences")]
     public void Whoever_lost_a_file_and_its_copy_is_told_once_and_keeps_the_others(string name)
     {
