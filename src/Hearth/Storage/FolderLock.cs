@@ -72,7 +72,7 @@ public sealed class FolderLock : IDisposable
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             // To read as well: whoever only wants to write to a pipe has to wait for a reader.
-            file = new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 0);
+            ReadOnlyMark.Overcome(path, () => file = new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 0));
             return true;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)

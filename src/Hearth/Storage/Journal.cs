@@ -26,7 +26,7 @@ static class Journal
     {
         try
         {
-            File.Delete(PathIn(folder));
+            WholeFile.Delete(PathIn(folder));
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {

@@ -11,7 +11,7 @@ public static partial class Storage
         if (!erased.Exists)
             return;
         foreach (FileInfo file in erased.GetFiles())
-            file.Delete();
+            WholeFile.Delete(file.FullName);
         foreach (DirectoryInfo inner in erased.GetDirectories())
             inner.Delete(recursive: true);
     }

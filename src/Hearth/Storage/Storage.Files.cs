@@ -31,6 +31,6 @@ public static partial class Storage
             return;
         OwnContents.Forget(name);
         foreach (string path in new[] { WholeFile.CopyOf(PathOf(name)), PathOf(name) }.Where(File.Exists))
-            File.Delete(path);
+            WholeFile.Delete(path);
     }
 }

@@ -24,9 +24,11 @@ static class WholeFile
     /// </summary>
     internal static void Write(string path, byte[] bytes)
     {
-        WriteFlushed(path + NewEnding, bytes);
-        Patience.Try(() => File.Move(path + NewEnding, path, overwrite: true));
+        ReadOnlyMark.Overcome(path + NewEnding, () => WriteFlushed(path + NewEnding, bytes));
+        Patience.Try(() => ReadOnlyMark.Overcome(path, () => File.Move(path + NewEnding, path, overwrite: true)));
     }
+
+    internal static void Delete(string path) => ReadOnlyMark.Overcome(path, () => File.Delete(path));
 
     /// <summary>The file's text; null when there is none. It is only meant to be empty when its copy is empty too.</summary>
     internal static string? Read(string path)

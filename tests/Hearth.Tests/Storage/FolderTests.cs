@@ -154,6 +154,24 @@ public sealed class FolderTests : IDisposable
         await scanner;
     }
 
+    // The system lets its administrator write anyway: there this can't fail.
+    [Fact]
+    public void A_folder_that_came_back_read_only_is_written_as_before()
+    {
+        Save("money", "1");
+        File.WriteAllText(Lock, "");
+        File.WriteAllText(Path.Join(folder, "Journal"), Unfinished);
+        foreach (string place in Directory.GetFiles(folder).Append(folder))
+            File.SetAttributes(place, File.GetAttributes(place) | FileAttributes.ReadOnly);
+
+        using FolderLock? held = FolderLock.Take(folder);
+        Assert.Null(FolderLock.Take(folder));
+        Restart();
+        Assert.Equal("3", Load("money"));
+        Save("money", "4");
+        Assert.Equal(("4", null), (OnDisk("money.copy"), OnDisk("Journal")));
+    }
+
     [Fact]
     public void A_copy_that_could_not_be_read_at_the_start_is_nobody_elses_game()
     {
