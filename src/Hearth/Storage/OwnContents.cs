@@ -17,11 +17,18 @@ static class OwnContents
     {
         lock (Files)
         {
-            if (!Files.TryGetValue(name, out History? file))
-                Files[name] = file = new History();
-            file.Newest = print;
+            HistoryOf(name).Newest = print;
+            NoteComing(name, print);
+        }
+    }
+
+    /// <summary>The file may hold this from now on, and is still this game's.</summary>
+    internal static void NoteComing(string name, UInt128? print)
+    {
+        lock (Files)
+        {
             if (print is { } some)
-                file.All.Add(some);
+                HistoryOf(name).All.Add(some);
         }
     }
 
@@ -73,15 +80,27 @@ static class OwnContents
         Readers.Clear();
     }
 
+    static History HistoryOf(string name)
+    {
+        if (!Files.TryGetValue(name, out History? file))
+            Files[name] = file = new History();
+        return file;
+    }
+
     static FoundFile Find(string name, History history)
     {
         string path = Storage.PathOf(name);
-        UInt128? print = WholeFile.PrintOf(path);
+        bool isHeld = !TryPrint(path, out UInt128? print);
         if (TryPrint(WholeFile.CopyOf(path), out UInt128? copyPrint))
             NoteCopy(history, copyPrint);
-        Owner file = OwnerOf(name, history, path, print), copy = OwnerOf(name, history, WholeFile.CopyOf(path), copyPrint);
+        Owner copy = OwnerOf(name, history, WholeFile.CopyOf(path), copyPrint);
+        Owner file = isHeld ? Owner.Unknown : OwnerOf(name, history, path, print);
         lock (Files)
+        {
+            if (isHeld)
+                print = history.Newest;
             return new FoundFile(print, file > copy ? file : copy, IsNewest: print == history.Newest && copy != Owner.Nobody);
+        }
     }
 
     static Owner OwnerOf(string name, History history, string path, UInt128? print)

@@ -5,6 +5,9 @@ enum Owner
 {
     ThisGame,
 
+    /// <summary>The file can't be read now: a program holds it. Nothing may take its place before it was seen.</summary>
+    Unknown,
+
     /// <summary>It makes no sense: it is damaged, or somebody has written only half of it yet.</summary>
     Nobody,
 

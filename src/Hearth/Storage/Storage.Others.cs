@@ -10,11 +10,10 @@ public static partial class Storage
     public static bool IsOvertaken { get; private set; }
 
     /// <summary>
-    /// Gives the prints of what lies in the folder. Throws when it is not this game's to write in. Files that are gone,
-    /// damaged or back in an older state are written again with the rest: the folder was away for a while, or a backup was
-    /// restored.
+    /// Gives what lies in the folder. Throws when it is not this game's to write in. Files that are gone, damaged or back in
+    /// an older state are written again with the rest: the folder was away for a while, or a backup was restored.
     /// </summary>
-    static Dictionary<string, UInt128?> CheckFolder()
+    static Dictionary<string, FoundFile> CheckFolder()
     {
         bool isHeld = FolderLock.Renew();
         Dictionary<string, FoundFile> files;
@@ -44,6 +43,6 @@ public static partial class Storage
             }
         }
 
-        return files.ToDictionary(static file => file.Key, static file => file.Value.Print);
+        return files;
     }
 }

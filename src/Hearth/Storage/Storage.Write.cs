@@ -4,7 +4,7 @@ namespace Hearth;
 
 public static partial class Storage
 {
-    const double SecondsBetweenTries = 5;
+    const double SecondsBetweenTries = 2;
 
     /// <summary>What is committed and not on the disk yet, in the order in which it came. A thread of its own takes it from here.</summary>
     static readonly OrderedDictionary<string, Draft> Unwritten = [];
@@ -12,13 +12,21 @@ public static partial class Storage
     static readonly ConcurrentQueue<Action> Refusals = [];
 
     static Task writing = Task.CompletedTask;
+
+    /// <summary>What lies in the journal while its files can't be written. The next start would finish it.</summary>
+    static volatile Draft[] inJournal = [];
+
+    static volatile bool isRefused;
     static volatile bool isFailing;
 
     static double nextTry;
 
+    /// <summary>The disk refuses some files, as while a program holds one. They are tried again now and then.</summary>
+    public static bool IsRefused => isRefused || IsStopped;
+
     /// <summary>
-    /// True while something can't be written: the disk is full, the folder read-only. The player should know; the game
-    /// plays on, and all is written as soon as the disk lets it.
+    /// True while not even the journal can be written: the disk is full, the folder is gone. The player should know; the
+    /// game plays on, and all is written as soon as the disk lets it.
     /// </summary>
     public static bool IsFailing => isFailing;
 
@@ -33,7 +41,7 @@ public static partial class Storage
     }
 
     /// <summary>
-    /// Waits until all that was saved lies on the disk; false when the disk refuses. Not for the middle of an action,
+    /// Waits until all that was saved lies in its files; false when the disk refuses. Not for the middle of an action,
     /// which it would cut in two.
     /// </summary>
     public static bool Flush()
@@ -42,12 +50,12 @@ public static partial class Storage
         writing.Wait();
         WriteAll();
         TellRefusals();
-        return CanSave;
+        return !IsRefused;
     }
 
     static void StartWriting()
     {
-        if (!writing.IsCompleted || (isFailing && Clock.RealNow < nextTry))
+        if (!writing.IsCompleted || (isRefused && Clock.RealNow < nextTry))
             return;
         nextTry = Clock.RealNow + SecondsBetweenTries;
         writing = Task.Run(WriteAll);
@@ -56,7 +64,7 @@ public static partial class Storage
     static void WriteAll()
     {
         bool hasFailed = false;
-        if (!isFailing)
+        if (!isRefused)
             Patience.Renew();
         while (!hasFailed && !IsStopped && TakeDrafts().Length > 0)
         {
@@ -64,10 +72,15 @@ public static partial class Storage
             foreach ((string name, Draft draft) in hasFailed ? [] : drafts)
                 hasFailed |= !TryWrite(name, draft);
             if (!hasFailed)
-                Journal.End(Folder);
+                EndJournal();
         }
 
-        isFailing = hasFailed;
+        bool wasRefused = isRefused;
+        isRefused = hasFailed;
+        if (hasFailed && !wasRefused && inJournal.Length == 0)
+            WriteAll();     // a file that is written alone gets into the journal only now
+        else
+            isFailing = hasFailed && inJournal.Length == 0;
     }
 
     static KeyValuePair<string, Draft>[] TakeDrafts()
@@ -78,12 +91,15 @@ public static partial class Storage
 
     static bool TryBegin(out KeyValuePair<string, Draft>[] drafts)
     {
+        inJournal = [];
         try
         {
-            Dictionary<string, UInt128?> prints = CheckFolder();
+            Dictionary<string, FoundFile> files = CheckFolder();
             drafts = TakeDrafts();
-            if (drafts.Length > 1)
-                Journal.Begin(Folder, drafts.ToDictionary(draft => draft.Key, draft => draft.Value.Text), prints);
+            if (drafts.Length > 1 || isRefused)
+                BeginJournal(drafts, files);
+            if (files.FirstOrDefault(static file => file.Value.Owner == Owner.Unknown).Key is { } held)
+                throw new IOException($"{PathOf(held)} can't be read now, so nobody knows whose it is.");
             return true;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
@@ -95,6 +111,21 @@ public static partial class Storage
         }
     }
 
+    static void BeginJournal(KeyValuePair<string, Draft>[] drafts, Dictionary<string, FoundFile> files)
+    {
+        Journal.Begin(
+            Folder,
+            drafts.ToDictionary(static draft => draft.Key, static draft => draft.Value.Text),
+            files.ToDictionary(static file => file.Key, static file => file.Value.Print));
+        inJournal = [.. drafts.Select(static draft => draft.Value)];
+    }
+
+    static void EndJournal()
+    {
+        inJournal = [];
+        Journal.End(Folder);
+    }
+
     static bool TryWrite(string name, Draft draft)
     {
         try
@@ -102,8 +133,9 @@ public static partial class Storage
             Directory.CreateDirectory(Path.GetDirectoryName(draft.Path)!);
             MoveUnmoved(draft.Path);
             byte[] bytes = WholeFile.BytesOf(draft.Text);
-            OwnContents.Note(name, WholeFile.PrintOf(bytes));
+            OwnContents.NoteComing(name, WholeFile.PrintOf(bytes));
             WholeFile.Write(draft.Path, bytes);
+            OwnContents.Note(name, WholeFile.PrintOf(bytes));
             if (!draft.SparesCopy)
                 WholeFile.Write(WholeFile.CopyOf(draft.Path), bytes);
         }

@@ -2,7 +2,7 @@ namespace Hearth;
 
 /// <summary>
 /// The folder where a player's saves lie, and the one way to write and read there. What a frame saves is gathered in
-/// Storage.Commit.cs and brought to the disk in Storage.Write.cs; reading is in Storage.Read.cs.
+/// Storage.Commit.cs and brought to the disk in Storage.Write.cs, at the end in Storage.Leaving.cs; reading is in Storage.Read.cs.
 /// </summary>
 public static partial class Storage
 {
@@ -45,13 +45,6 @@ public static partial class Storage
             StartWriting();
     }
 
-    /// <summary>The player leaves: the last chance to write.</summary>
-    internal static void Finish()
-    {
-        Save();
-        Flush();
-    }
-
     /// <summary>Forgets the folder. What was saved gets there first, even when the game was killed right after.</summary>
     internal static void Reset()
     {
@@ -60,7 +53,7 @@ public static partial class Storage
         ForgetCommits();
         Unwritten.Clear();
         Unmoved.Clear();
-        isFailing = HasLostData = false;
+        isRefused = isFailing = HasLostData = false;
         nextTry = nextLook = 0;
         if (IsFolderTemporary && Directory.Exists(folder))
             Directory.Delete(folder, recursive: true);

@@ -154,6 +154,47 @@ public sealed class FolderTests : IDisposable
         await scanner;
     }
 
+    [Theory]
+    [InlineData("money", "2")]
+    [InlineData("money", "2", "3")]
+    [InlineData("jewels", "2")]
+    public void Whoever_leaves_while_somebody_holds_a_file_loses_nothing(string held, params string[] texts)
+    {
+        Save("money", "1");
+        Save("jewels", "1");
+        using (Hold(Path.Join(folder, held), FileMode.Open))
+        {
+            foreach (string text in texts)
+            {
+                Storage.Write("money", text, static _ => { });
+                Assert.False(Storage.Flush());
+            }
+
+            GameLoop.Quit();
+            Assert.True(Storage.CanSave);
+            GameLoop.Reset();
+        }
+
+        Restart();
+        Assert.Equal((texts[^1], "1"), (Load("money"), Load("jewels")));
+    }
+
+    [Fact]
+    public async Task The_last_try_to_save_has_patience_of_its_own()
+    {
+        Save("money", "1");
+        string[] blocked = [Path.Join(folder, "money.new"), Path.Join(folder, "Journal.new")];
+        Array.ForEach(blocked, static path => Directory.CreateDirectory(path));
+        Storage.Write("money", "2", static _ => { });
+        Assert.False(Storage.Flush() || Storage.CanSave);
+
+        Patience.Longest = Patiently;
+        Task other = Soon(() => Array.ForEach(blocked, Directory.Delete));
+        GameLoop.Quit();
+        await other;
+        Assert.Equal("2", OnDisk("money"));
+    }
+
     // The system lets its administrator write anyway: there this can't fail.
     [Fact]
     public void A_folder_that_came_back_read_only_is_written_as_before()

@@ -17,7 +17,7 @@ public static partial class FileIOUtil
         if (!Write(nameof(SaveDataAsync), fileName, data, useEncodeFileName, useEncodeData))
             return Task.CompletedTask;
         string name = EncodedFiles.StoredName(fileName, useEncodeFileName);
-        return WaitWhileCancelable(() => Storage.IsUnwritten(name) && Storage.CanSave, CancellationToken.None).ContinueWith(
+        return WaitWhileCancelable(() => Storage.IsUnwritten(name) && !Storage.IsRefused, CancellationToken.None).ContinueWith(
             _ =>
             {
                 if (Storage.IsUnwritten(name))
