@@ -3,6 +3,7 @@ using System.Runtime.CompilerServices;
 using Brisolo.Scripting;
 using Hearth;
 using Hearth.Desktop;
+using Rv;
 
 namespace Brisolo.Desktop;
 
@@ -44,6 +45,8 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
 
         Launcher.Start(arguments.Game);
         bool hasHeld = TryRunFrames(shown, script, signals);
+        if (signals.HasCome)
+            Patience.Longest = TimeSpan.Zero;       // no shutdown is held up any longer
         if (!commands.WasKilled)
             GameLoop.Quit();
 
@@ -60,7 +63,7 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
     {
         try
         {
-            while (IsWanted(shown, signals) && !GameLoop.IsQuitting && script?.Advance() != false)
+            while (!GameLoop.IsQuitting && !HasLeft(shown, signals) && script?.Advance() != false)
                 RunFrame(shown, isScripted: script != null);
             return true;
         }
@@ -70,6 +73,9 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
             return false;
         }
     }
+
+    static bool HasLeft(ShownGame? shown, LeaveSignals signals) =>
+        signals.IsOverdue || ((signals.TakeNext() || shown?.IsOpen == false) && GameExitManager.MayLeave());
 
     void RunFrame(ShownGame? shown, bool isScripted)
     {

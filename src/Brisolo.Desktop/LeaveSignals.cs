@@ -6,15 +6,24 @@ namespace Brisolo.Desktop;
 sealed class LeaveSignals : IDisposable
 {
     static readonly PosixSignal[] Signals = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGQUIT];
-    static readonly TimeSpan LongestSave = TimeSpan.FromSeconds(4);
+    static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(3);
+    static readonly TimeSpan LongestSave = LongestWait + TimeSpan.FromSeconds(1);
 
     readonly TaskCompletionSource came = new(TaskCreationOptions.RunContinuationsAsynchronously);
     readonly TaskCompletionSource saved = new();
+    readonly SemaphoreSlim unanswered = new(0);
+    readonly CancellationTokenSource patience = new();
     readonly PosixSignalRegistration[] registrations;
 
     public LeaveSignals() => registrations = Array.ConvertAll(Signals, signal => PosixSignalRegistration.Create(signal, Leave));
 
     public bool HasCome => came.Task.IsCompleted;
+
+    /// <summary>Whoever shuts the computer down does not wait for ever until the game can save.</summary>
+    public bool IsOverdue => patience.IsCancellationRequested;
+
+    /// <summary>True once for each signal.</summary>
+    public bool TakeNext() => unanswered.Wait(0);
 
     /// <summary>The same script, which ends when a signal comes: a game that waits for its next line must leave too.</summary>
     public TextReader Interrupting(TextReader script) => new Script(script, came.Task);
@@ -24,12 +33,16 @@ sealed class LeaveSignals : IDisposable
     {
         saved.TrySetResult();
         Array.ForEach(registrations, registration => registration.Dispose());
+        unanswered.Dispose();
+        patience.Dispose();
     }
 
     void Leave(PosixSignalContext signal)
     {
         signal.Cancel = true;
-        came.TrySetResult();
+        if (came.TrySetResult())
+            patience.CancelAfter(LongestWait);
+        unanswered.Release();
 
         // When a session ends, Windows stops the program as soon as this returns.
         if (OperatingSystem.IsWindows())

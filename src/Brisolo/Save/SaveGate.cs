@@ -76,7 +76,10 @@ public sealed class SaveGate : IFeature
         }
     }
 
-    /// <summary>Tells the player when progress was lost, each time saving starts to fail, and when nothing more will be saved.</summary>
+    /// <summary>
+    /// Tells the player when progress was lost, each time saving starts to fail, and when nothing more will be saved. The
+    /// question on leaving speaks for itself.
+    /// </summary>
     async Steps TellOfTrouble()
     {
         if (Storage.HasLostData)
@@ -84,7 +87,7 @@ public sealed class SaveGate : IFeature
         while (!Storage.IsStopped)
         {
             await Wait.While(static () => Storage.CanSave);
-            if (!Storage.IsStopped)
+            if (!Storage.IsStopped && !Rv.GameExitManager.showExit)
                 SimpleToastMessage.Show(LocaleKey.SAVE_FAILED.Locale());
             await Wait.While(static () => Storage.IsFailing && !Storage.IsStopped);
         }

@@ -1,5 +1,6 @@
 using Brisolo.Tests.Save;
 using Rv;
+using Vantrel.Statics;
 
 namespace Brisolo.Tests.Publisher;
 
@@ -46,6 +47,36 @@ public sealed class ExitTests : IDisposable
 
         Restaurant.Begin(folder.Path);
         Assert.Equal(321, Singletons.gameManager.Money);
+    }
+
+    [Fact]
+    public void Whoever_leaves_while_nothing_can_be_saved_is_told_and_the_game_ends_once_it_can()
+    {
+        string blocked = Path.Join(folder.Path, "Journal.new");
+        Directory.CreateDirectory(blocked);
+        Singletons.gameManager.Money = 321;
+
+        Assert.False(GameExitManager.MayLeave());
+        GameLoop.RunSeconds(5);
+        Assert.Contains(LocaleKey.EXIT_SAVING.Locale(), Shop.Shopper.TextsOn("Text"));
+        Assert.False(GameLoop.IsQuitting);
+        Assert.NotEmpty(ErrorLog.Take());
+
+        Directory.Delete(blocked);
+        Storage.Flush();
+        Restaurant.RunUntil(static () => GameLoop.IsQuitting);
+        folder.KillAndStart();
+        Assert.Equal(321, Singletons.gameManager.Money);
+    }
+
+    [Fact]
+    public void Whoever_knows_that_nothing_can_be_saved_may_leave_all_the_same()
+    {
+        Storage.Stop();
+        Assert.False(GameExitManager.MayLeave());
+        Assert.Contains(LocaleKey.EXIT_UNSAVED.Locale(), Shop.Shopper.TextsOn("Text"));
+        Shop.Shopper.Press("LeaveButton");
+        Assert.True(GameLoop.IsQuitting);
     }
 
     [Fact]

@@ -180,6 +180,7 @@ public sealed class AccidentTests : IDisposable
         bool isSaved = Storage.Flush();
         GameLoop.RunSeconds(4);
         (bool, string) shown = (IsSignShown, QuestionOnLeaving());
+        Storage.Flush();
         File.Delete(folder.Path);
         Directory.Move(aside, folder.Path);
 

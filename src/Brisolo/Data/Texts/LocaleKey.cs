@@ -113,6 +113,7 @@ public static class LocaleKey
     public const string EXIT_TITLE = nameof(EXIT_TITLE);
     public const string EXIT_TEXT = nameof(EXIT_TEXT);
     public const string EXIT_UNSAVED = nameof(EXIT_UNSAVED);
+    public const string EXIT_SAVING = nameof(EXIT_SAVING);
     public const string EXIT_BOOSTS = nameof(EXIT_BOOSTS);
     public const string EXIT_ORDER = nameof(EXIT_ORDER);
     public const string EXIT_LEAVE = nameof(EXIT_LEAVE);

@@ -14,9 +14,20 @@ public sealed class ExitDialog : Window
     EventOverNotice eventIsOver = null!;
     SceneObject boostsEnd = null!;
     SceneObject orderEnds = null!;
+    bool isLeaving;
+
+    /// <summary>The player knows what he loses by leaving now.</summary>
+    internal bool HasWarned => IsOpen && (isLeaving || Storage.IsStopped);
 
     static bool IsAnyBoostRunning => Array.Exists(BoostKind.All, static kind => kind.Current.IsRunning)
         || gameManager.Segway.Trial.IsRunning || VideoItem.Gifts.Any(static gift => gift.IsRunning);
+
+    /// <summary>He leaves as soon as all is saved.</summary>
+    internal void WaitForSave()
+    {
+        isLeaving = true;
+        TellWhetherSaved();
+    }
 
     protected override void Build()
     {
@@ -46,13 +57,21 @@ public sealed class ExitDialog : Window
         TellWhetherSaved();
     }
 
-    protected override void OnFrame() => TellWhetherSaved();
+    protected override void OnClose() => isLeaving = false;
+
+    protected override void OnFrame()
+    {
+        TellWhetherSaved();
+        if (isLeaving && Storage.IsKept && Storage.SaveNow())
+            Platform.ApplicationExit();
+    }
 
     void TellWhetherSaved()
     {
-        text.Text = (Storage.CanSave ? LocaleKey.EXIT_TEXT : LocaleKey.EXIT_UNSAVED).Locale();
+        bool isSaved = Storage.CanSave && !isLeaving;
+        text.Text = (isSaved ? LocaleKey.EXIT_TEXT : isLeaving && !Storage.IsStopped ? LocaleKey.EXIT_SAVING : LocaleKey.EXIT_UNSAVED).Locale();
 
         // Nobody is welcome back to an event that is over.
-        text.Object.Active = !Storage.CanSave || !EventDoor.IsLastVisit;
+        text.Object.Active = !isSaved || !EventDoor.IsLastVisit;
     }
 }

@@ -9,9 +9,30 @@ public sealed class GameExitManager : SingletonComponent<GameExitManager>
 
     static WindowStack? Windows => uiManager.OrNull()?.Windows;
 
-    /// <summary>The game saves as it quits.</summary>
+    /// <summary>
+    /// Whoever asks to leave may do so once all is saved. Until then the question tells him what he would lose: it closes
+    /// the game as soon as that is saved, or when he asks again.
+    /// </summary>
+    public static bool MayLeave()
+    {
+        if (Windows is not { } windows)
+            return true;
+        if (showExit && windows.Get<ExitDialog>()!.HasWarned)
+        {
+            Patience.Longest = TimeSpan.Zero;
+            return true;
+        }
+
+        if (Storage.SaveNow() || windows.Open<ExitDialog>() is not { } question)
+            return true;
+        question.WaitForSave();
+        return false;
+    }
+
     public void OnSureBtnClick()
     {
+        if (!MayLeave())
+            return;
         Platform.ApplicationExit();
         Log.Info("OnSureBtnClick");
         Windows?.Close<ExitDialog>();
