@@ -4,7 +4,7 @@ namespace Hearth;
 
 public static partial class Storage
 {
-    const double SecondsBetweenTries = 2;
+    const double SecondsBetweenTries = 5;
 
     /// <summary>What is committed and not on the disk yet, in the order in which it came. A thread of its own takes it from here.</summary>
     static readonly OrderedDictionary<string, Draft> Unwritten = [];
@@ -102,7 +102,7 @@ public static partial class Storage
                 throw new IOException($"{PathOf(held)} can't be read now, so nobody knows whose it is.");
             return true;
         }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        catch (Exception failure)
         {
             drafts = TakeDrafts();
             foreach ((string _, Draft draft) in drafts)
