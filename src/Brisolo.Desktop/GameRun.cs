@@ -74,8 +74,17 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
         }
     }
 
-    static bool HasLeft(ShownGame? shown, LeaveSignals signals) =>
-        signals.IsOverdue || ((signals.TakeNext() || shown?.IsOpen == false) && GameExitManager.MayLeave());
+    static bool HasLeft(ShownGame? shown, LeaveSignals signals)
+    {
+        if (signals.TakeNext() || shown?.IsOpen == false)
+        {
+            if (GameExitManager.MayLeave())
+                return true;
+            shown?.Restore();
+        }
+
+        return signals.IsOverdue;
+    }
 
     void RunFrame(ShownGame? shown, bool isScripted)
     {

@@ -26,6 +26,8 @@ sealed class ShownGame(GameWindow window, Speaker? speaker) : IGamePicture
         return window.NextFrame();
     }
 
+    public void Restore() => window.Restore();
+
     public void Draw(FrameMeter meter)
     {
         speaker?.Follow();

@@ -81,6 +81,13 @@ public sealed partial class GameWindow : IDisposable
         return seconds;
     }
 
+    /// <summary>Brings the window back if it is minimised, for what the player must read.</summary>
+    public void Restore()
+    {
+        if (Raylib.IsWindowMinimized())
+            Raylib.RestoreWindow();
+    }
+
     /// <summary>Draws the scene and shows it, unless the window is minimised.</summary>
     public void Draw()
     {

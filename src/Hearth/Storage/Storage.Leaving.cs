@@ -34,7 +34,6 @@ public static partial class Storage
     internal static void Finish()
     {
         Save();
-        writing.Wait();
         Patience.Renew();
         do
             Flush();
