@@ -124,6 +124,20 @@ public sealed class CurrencyTests : IDisposable
         Assert.Equal((600, 500), (Game.GetMoney(0), Game.GetMoney(3)));
     }
 
+    [Fact]
+    public void Whoever_gets_purses_of_his_own_a_second_time_keeps_the_fuller_ones()
+    {
+        Open("AB_MONEY=1");
+        Game.Wallet.AddTo(3, 900);
+        GameLoop.Quit();
+        Open();
+        Game.AddMoneyWithSave(500);
+        GameLoop.Quit();
+
+        Open("AB_MONEY=1");
+        Assert.Equal((500, 900, 500), (Game.GetMoney(0), Game.GetMoney(3), Game.GetMoney(4)));
+    }
+
     [Theory]
     [InlineData(5, -5, 0)]
     [InlineData(5, -6, null)]

@@ -56,6 +56,22 @@ public sealed class OpeningTests
     }
 
     [Fact]
+    public void The_new_door_swings_open_for_whoever_stands_in_it_and_shuts_behind_him()
+    {
+        Animator leaves = Pad.door.Get<Door>()!.doorAnimator;
+        Pad.CreateForCheat();
+        Restaurant.RunUntil(static () => CafeOpening.isOnBoarding);
+        Restaurant.RunUntil(static () => !CafeOpening.isOnBoarding && !Singletons.followCamera.IsFocusing, seconds: 15);
+
+        Restaurant.Cook.PutAt(Pad.door.Position);
+        Restaurant.RunUntil(IsOpen, seconds: 0.5f);
+        Restaurant.Cook.PutAt(Game.StartOfStage);
+        Restaurant.RunUntil(() => !IsOpen(), seconds: 0.5f);
+
+        bool IsOpen() => leaves.GetBool("Open") || leaves.GetBool("OutOpen");
+    }
+
+    [Fact]
     public void Nobody_leaves_during_the_film_and_one_that_breaks_off_leaves_no_trace()
     {
         Pad.CreateForCheat();

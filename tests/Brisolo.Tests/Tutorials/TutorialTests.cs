@@ -155,6 +155,22 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_leaves_the_window_of_a_lesson_has_his_screen_back_at_once()
+    {
+        Open();
+        TutorialManager.SetCompleteTutorial(ETutorialType.StaffRoom, isComplete: false);
+        Unlock(0);
+        Follow(StaffDoor.ButtonName);
+        RunUntil(static () => TutorialManager.PointedAt?.Name == "Staff1GetButton");
+
+        Ui.Windows.Top!.Close();
+        GameLoop.RunSeconds(0.5f);
+
+        Assert.False(TutorialManager.IsPlaying);
+        Assert.Contains(StaffDoor.ButtonName, ByName.Pressable);
+    }
+
+    [Fact]
     public void The_hand_steps_aside_for_a_window_that_cannot_wait_and_comes_back()
     {
         OpenWithDelivery();
