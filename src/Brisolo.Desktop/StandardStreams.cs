@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Text;
 using Hearth;
 using Microsoft.Win32.SafeHandles;
@@ -8,12 +9,20 @@ namespace Brisolo.Desktop;
 static class StandardStreams
 {
     const int Output = 1, Error = 2;
+    const int ParentProcess = -1;
     const int LongestLog = 10_000_000;      // characters that wait for a terminal
     static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(0.5);
+
+    static bool HasStreams =>
+        Console.OpenStandardOutput() != Stream.Null || Console.OpenStandardError() != Stream.Null;
 
     /// <summary>Has the log written in the background, and every complaint of the program with it.</summary>
     public static void Prepare()
     {
+        // On Windows a program with a window has no console, not even the one that it was started from.
+        if (OperatingSystem.IsWindows() && !HasStreams)
+            AttachConsole(ParentProcess);
+
         // Log and answers have Chinese texts, which the old code page of a Windows console has no letters for.
         Console.OutputEncoding = Encoding.UTF8;
 
@@ -40,4 +49,7 @@ static class StandardStreams
         var direct = new FileStream(new SafeFileHandle(number, ownsHandle: false), FileAccess.Write, bufferSize: 0);
         return direct.CanSeek ? openOfConsole() : direct;
     }
+
+    [DllImport("kernel32")]
+    static extern int AttachConsole(int process);
 }
