@@ -4,26 +4,19 @@ using Vantrel.Statics;
 namespace Brisolo;
 
 /// <summary>
-/// Bobs over the thing that the player is to walk to. As long as that is out of sight, an arrow on the screen shows the
-/// way there.
+/// Bobs with its tip on the thing that the player is to walk to. As long as that is out of sight, an arrow on the screen
+/// shows the way there.
 /// </summary>
 public sealed class GuideArrow : Component
 {
-    const float BobHeight = 1;              // metres
     const float BobSeconds = 0.5f;
     const float AppearSeconds = 0.3f;
-    const float Margin = 40;                // canvas pixels at the edge of the screen in which nothing counts as seen
-    static readonly Vector3 AtHead = new(0, 1.4f, 0);          // the pointer goes round his feet and the sign over his head
-    static readonly Vector3 TipToMiddle = new(0, 1.2f, 0);     // at the top of the screen a tip alone is overlooked
-    static readonly Vector3 RestingPlace = new(0, 5, 0);
-    static readonly Vector3 HighPlace = new(0, 5.9f, 0);
 
     public Image _renderer = null!;
 
     /// <summary>The picture of each look.</summary>
     public Picture?[] _materials = [];
 
-    Vector3 _modelInitPosition;
     GuideArrowUI? _guideArrowUI;
     ArrowColor _arrowColor;
     Tween _tween;
@@ -31,11 +24,16 @@ public sealed class GuideArrow : Component
     /// <summary>What hovers, with its tip at its own place.</summary>
     public SceneObject Model { get; set; } = null!;
 
+    /// <summary>What it covers, and what it points at.</summary>
+    internal Rect PlaceOnScreen => Camera.Main is { } camera ? ArrowAim.Around(Object.Position, Model.Position, camera) : default;
+
     /// <summary>Gets the arrow ready, in the look that the publisher wants.</summary>
     public void Init()
     {
         _tween.Kill();
-        _tween = Object.TweenLocalPositionY(BobHeight, BobSeconds).Loop(-1, LoopKind.BackAndForth).Pause();
+        // The picture faces the camera: it rises straight up on the screen, from whichever corner the restaurant is seen.
+        _renderer.Rect.AnchoredPosition = default;
+        _tween = _renderer.Object.TweenLocalPositionY(ArrowAim.Bob / Balloons.UnitsPerPixel, BobSeconds).Loop(-1, LoopKind.BackAndForth).Pause();
         SetArrow(RemoteConfig.AB_ARROW.RemoteConfigAsInt());
     }
 
@@ -49,13 +47,13 @@ public sealed class GuideArrow : Component
         int look = isHidden ? (int)ArrowColor.Red : index >= 0 && index < _materials.Length ? index : 0;
         _renderer.Enabled = !isHidden;
         _renderer.Picture = _materials[look];
-        _modelInitPosition = look == (int)ArrowColor.Green ? HighPlace : RestingPlace;
         _arrowColor = (ArrowColor)look;
     }
 
+    /// <param name="offsetPosition">From the arrow's own place to that of its tip.</param>
     public void Active(Vector3 offsetPosition)
     {
-        Model.LocalPosition = _modelInitPosition + offsetPosition;
+        Model.LocalPosition = offsetPosition;
         Model.PopUp(AppearSeconds);
         Object.Active = true;
         _tween.Play();
@@ -86,30 +84,27 @@ public sealed class GuideArrow : Component
 
     protected override void OnLateFrame()
     {
-        if (!_guideArrowUI.Exists())
+        if (!_guideArrowUI.Exists() || Camera.Main is not { } camera)
             return;
-        // Without the bobbing, which would let the pointer blink at the edge of the screen.
-        Vector3 foot = Object.Position with { Y = 0 };
-        bool isSeen = IsTargetVisible(Camera.Main, foot) && IsTargetVisible(Camera.Main, foot + Model.LocalPosition + TipToMiddle);
-        _guideArrowUI.Object.Active = !isSeen && GuideManager.Instance is { showGuideArrowUI: true } && !followCamera.IsFocusing
-            && GetCurrencyUIManager.Instance is not { IsShowing: true };
+        _guideArrowUI.Object.Active = GuideManager.Instance is { showGuideArrowUI: true } && !followCamera.IsFocusing
+            && GetCurrencyUIManager.Instance is not { IsShowing: true } && !IsTargetVisible(camera);
         if (_guideArrowUI.Object.Active)
-            LookArrow(gameManager.CurStage.Player.Object.Position);
+            LookArrow(camera, gameManager.CurStage.Player.Object.Position);
     }
 
-    static bool IsTargetVisible(Camera? camera, Vector3 target)
+    /// <summary>A tip alone is overlooked, at the top of the screen as well as under a button.</summary>
+    bool IsTargetVisible(Camera camera)
     {
-        Vector2 place = camera?.WorldToScreen(target) ?? default;
-        return place.X > Margin && place.Y > Margin && place.X < Screen.Size.X - Margin && place.Y < Screen.Size.Y - Margin;
+        FreeView.Look();
+        return FreeView.Has(camera.WorldToScreen(Object.Position)) && FreeView.Has(camera.WorldToScreen(Model.Position + ArrowAim.TipToMiddle));
     }
 
     /// <summary>The restaurant is seen across the corner: what lies ahead of the cook lies to the left of the screen's top.</summary>
-    void LookArrow(Vector3 from)
+    void LookArrow(Camera camera, Vector3 from)
     {
         Vector3 way = Object.Position - from;
         float degrees = float.RadiansToDegrees(MathF.Atan2(way.Z, way.X));
         _guideArrowUI!.Object.LocalRotation = Turns.FromAngles(0, 0, degrees + Balloons.FacingCamera.Y - 90);
-        if (Camera.Main is { } camera)
-            _guideArrowUI.Object.Position = Screen.ToCanvas(camera.WorldToScreen(from + AtHead));
+        _guideArrowUI.Object.Position = Screen.ToCanvas(FreeView.Towards(camera.WorldToScreen(Object.Position), camera.WorldToScreen(from)));
     }
 }

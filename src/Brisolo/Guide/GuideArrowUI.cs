@@ -2,7 +2,7 @@ using Brisolo.Content;
 
 namespace Brisolo;
 
-/// <summary>Circles the cook and points to something that is out of sight.</summary>
+/// <summary>Points from the edge of what can be seen to something beyond it.</summary>
 public sealed class GuideArrowUI : Component
 {
     const float Step = 22;                  // canvas pixels that the arrow hops towards its goal

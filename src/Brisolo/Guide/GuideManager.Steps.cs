@@ -71,6 +71,6 @@ public sealed partial class GuideManager
 
         uiManager.ActiveGuide(step.textID);
         _guideArrow.Object.Position = place.Position;
-        _guideArrow.Active(step.modelOffsetPosition);
+        _guideArrow.Active(ArrowAim.On(place) - place.Position + step.modelOffsetPosition);
     }
 }

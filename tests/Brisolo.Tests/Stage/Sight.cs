@@ -16,7 +16,16 @@ sealed class Sight(IEnumerable<ModelView> models)
         return across.SelectMany(x => across.Select(z => middle + new Vector3(x, 0.05f, z))).Count(IsHidden) / (float)(Steps * Steps);
     }
 
-    bool IsHidden(Vector3 point) => Array.Exists(things, thing => Passes(point, thing.Bounds) && Hits(point, thing.Model));
+    /// <summary>What the player sees where a point of the world lies in the picture, however near or far that point is.</summary>
+    public SceneObject? ShownAt(Vector3 point)
+    {
+        const float Depth = 100;        // metres: behind all that stands there
+        Vector3 behind = point - (toCamera * Depth);
+        return things.Where(thing => Passes(behind, thing.Bounds)).Select(thing => (thing.Model.Object, Distance: Hit(behind, thing.Model)))
+            .Where(static hit => hit.Distance != null).OrderByDescending(static hit => hit.Distance).FirstOrDefault().Object;
+    }
+
+    bool IsHidden(Vector3 point) => Array.Exists(things, thing => Passes(point, thing.Bounds) && Hit(point, thing.Model) != null);
 
     bool Passes(Vector3 point, Bounds box)
     {
@@ -26,11 +35,12 @@ sealed class Sight(IEnumerable<ModelView> models)
         return end > 0 && Math.Max(enter.X, Math.Max(enter.Y, enter.Z)) <= end;
     }
 
-    bool Hits(Vector3 point, ModelView model)
+    /// <summary>How far it is to the model's last face on the way to the camera.</summary>
+    float? Hit(Vector3 point, ModelView model)
     {
         Matrix4x4.Invert(model.Object.WorldMatrix, out Matrix4x4 toModel);
         (Vector3 from, Vector3 way) = (Vector3.Transform(point, toModel), Vector3.TransformNormal(toCamera, toModel));
-        return model.Mesh!.Indices.Chunk(3).Any(corners =>
+        return model.Mesh!.Indices.Chunk(3).Max(corners =>
         {
             Vector3 corner = model.Mesh.Vertices[corners[0]].Position;
             Vector3 side = model.Mesh.Vertices[corners[1]].Position - corner;
@@ -40,7 +50,8 @@ sealed class Sight(IEnumerable<ModelView> models)
             float size = Vector3.Dot(side, across);
             float u = Vector3.Dot(from - corner, across) / size;
             float v = Vector3.Dot(way, aside) / size;
-            return u >= 0 && v >= 0 && u + v <= 1 && Vector3.Dot(otherSide, aside) / size > 0;
+            float distance = Vector3.Dot(otherSide, aside) / size;
+            return u >= 0 && v >= 0 && u + v <= 1 && distance > 0 ? distance : (float?)null;
         });
     }
 }

@@ -25,6 +25,9 @@ public abstract partial class PaidArea : Area
         private set;
     }
 
+    /// <summary>Metres from one side of its plate to the other.</summary>
+    public float Width { get; set; }
+
     /// <summary>How many stars it brings to pay here.</summary>
     public int Stars => StarLevelHelper.GetExp(Rules.Stars, isBasic: true);
 

@@ -3,8 +3,7 @@ namespace Brisolo.Content;
 /// <summary>The arrow that hovers over the next thing to do, and the one that shows the way to it.</summary>
 static class GuideArrows
 {
-    const float Radius = 155;               // canvas pixels from the cook to the arrow that circles him
-    const float Size = 92;
+    const float Size = 92;                  // canvas pixels
     const float HoverSize = 78;
     const string Outline = "M37 9H59Q63 9 63 13V44H80Q87 44 82 50L52 85Q48 89 44 85L14 50Q9 44 16 44H33V13Q33 9 37 9Z";
 
@@ -36,7 +35,8 @@ static class GuideArrows
         var model = new SceneObject("Arrow", thing);
         SceneObject sign = model.AddWorldCanvas("Sign", default, rank: LabelRank.Arrow);
         Image image = sign.AddPicture("Picture", NameOf(0), HoverSize);
-        image.Rect.Pin(Anchor.Center, 0, HoverSize / 2);
+        image.Rect.Pin(Anchor.Center);
+        image.Rect.Pivot = new Vector2(0.5f, 0);
         thing.Add<GuideArrow>(arrow =>
         {
             (arrow.Model, arrow._renderer) = (model, image);
@@ -50,7 +50,7 @@ static class GuideArrows
         var thing = new SceneObject("GuideArrowUI", parent);
         thing.Add<UiRect>().Sized(0, 0);
         Image image = thing.AddPicture("Pointer", "GuidePointer", Size);
-        image.Rect.Pin(Anchor.Center, 0, Radius);
+        image.Rect.Pin(Anchor.Center, 0, -Size);
         image.Object.AddPicture("Rim", "GuidePointerRim", Size);
         thing.Add<GuideArrowUI>(pointer => pointer._image = image);
         return thing;

@@ -5,8 +5,8 @@ public static class Balloons
 {
     const float TailHeight = 20;
 
-    // Metres: as large as on the screen while the camera is at its usual height.
-    static readonly float UnitsPerPixel = 2 * MyCamera.ORIGIN_OFFSET_SIZE / Screen.ReferenceSize.Y;
+    /// <summary>Metres: as large as on the screen while the camera is at its usual height.</summary>
+    internal static readonly float UnitsPerPixel = 2 * MyCamera.ORIGIN_OFFSET_SIZE / Screen.ReferenceSize.Y;
 
     public static Vector3 FacingCamera => MyCamera.UsualAngles with { Y = MyCamera.Instance?.Side ?? MyCamera.UsualSide };
 

@@ -7,47 +7,41 @@ namespace Brisolo.Content;
 /// <summary>Where the guide leads a new player, in the order of <see cref="GuideIndex"/>.</summary>
 public static partial class FirstRestaurant
 {
-    // From the arrow's usual height down to what it points at. Over floor it clears the hat of a cook who stands there.
-    static readonly Vector3 OverNotes = new(0, -3.9f, 0);
-    static readonly Vector3 OverFloor = new(0, -3.3f, 0);
-    static readonly Vector3 OverStation = new(0, -2.9f, 0);
-    static readonly Vector3 OverFullGrill = new(0, -2, 0);      // clear of the sign "MAX"
-
     static Guide[] LeadThrough(ThingFinder all)
     {
         Func<GuideIndex?> fillTable = FillFirstTable(all), sellBox = SellFirstBox(all);
         return
         [
-            Lead(all.Find("MoneyPile"), LocaleKey.PickUp_Money, OverNotes),
+            Lead(all.Find("MoneyPile"), LocaleKey.PickUp_Money),
             Build(all, "Door", LocaleKey.Create_Door),
             Build(all, "Table1", LocaleKey.Create_Table),
             Build(all, "Machine1", LocaleKey.Create_Coffee_Machine),
             Build(all, "Counter1", LocaleKey.Create_Counter),
-            Lead(all.PartOf("Counter1", "SellPoint"), LocaleKey.Wait_Customer, OverFloor),
-            Lead(all.PartOf("Counter1", "SellPoint"), LocaleKey.Wait_Order, OverFloor),
-            Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverFullGrill) with { Next = fillTable },
-            Bring(all.Find("Counter1"), LocaleKey.Put_It_Counter, OverStation) with { Next = fillTable },
-            Lead(all.PartOf("Counter1", "SellPoint"), LocaleKey.Sell_Coffee, OverFloor) with { Next = fillTable },
-            Lead(all.Find("Table1"), LocaleKey.Wait_Eat, OverStation) with { Next = fillTable },
-            Lead(all.Find("Table1"), LocaleKey.Clean_Table, OverStation)
+            Lead(all.PartOf("Counter1", "SellPoint"), LocaleKey.Wait_Customer),
+            Lead(all.PartOf("Counter1", "SellPoint"), LocaleKey.Wait_Order),
+            Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee) with { Next = fillTable },
+            Bring(all.Find("Counter1"), LocaleKey.Put_It_Counter) with { Next = fillTable },
+            Lead(all.PartOf("Counter1", "SellPoint"), LocaleKey.Sell_Coffee) with { Next = fillTable },
+            Lead(all.Find("Table1"), LocaleKey.Wait_Eat) with { Next = fillTable },
+            Lead(all.Find("Table1"), LocaleKey.Clean_Table)
                 with { Next = static () => AfterLoad(GuideIndex.Put_It_Counter1) ?? GuideIndex.Clean_Table, NeedsFreeHands = true },
-            Lead(all.Find("TrashBox1"), LocaleKey.Throw_EmptyCup, OverStation),
-            Lead(all.UpgradePadOf("Counter1"), LocaleKey.Hire_Cashier, OverFloor),
+            Lead(all.Find("TrashBox1"), LocaleKey.Throw_EmptyCup),
+            Lead(all.UpgradePadOf("Counter1"), LocaleKey.Hire_Cashier),
             Build(all, "Table2", LocaleKey.Create_Table) with { First = EarnPriceOf(all, "Table2", fillTable) },
             Build(all, "Plot1", LocaleKey.Open_DistrictArea) with { First = UntilTillIsManned(all.UpgradePadOf("Counter1")) },
             Build(all, "StaffOffice", LocaleKey.Open_HROffice),
             Build(all, "PlayerOffice", LocaleKey.Open_UpgradeOffice) with { First = UntilSomebodyIsHired(all.Find("StaffOffice")) },
             Build(all, "DriveWindow", LocaleKey.Create_DriveThru),
             Build(all, "PackageTable", LocaleKey.Create_PackageTable),
-            Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverFullGrill) with { Next = sellBox },
-            Bring(all.PartOf("PackageTable", "Storage"), LocaleKey.Put_It_PackageTable, OverFloor) with { Next = sellBox },
-            Lead(all.PartOf("PackageTable", "Post"), LocaleKey.Wait_Packaging, OverFloor) with { Next = sellBox, NeedsFreeHands = true },
-            Lead(all.PartOf("PackageTable", "Pickup"), LocaleKey.PickUp_CoffeePackage, OverFloor) with { Next = sellBox, NeedsFreeHands = true },
-            Bring(all.PartOf("DriveWindow", "Storage"), LocaleKey.BRING_BOXES, OverFloor) with { Next = sellBox },
-            Lead(all.PartOf("DriveWindow", "Post"), LocaleKey.SELL_BOXES, OverFloor) with { Next = sellBox },
-            Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee, OverFullGrill) with { Next = StockKiosk },
-            Bring(all.PartOf("Kiosk", "Front"), LocaleKey.Put_It_Kiosk, OverFloor) with { Next = StockKiosk },
-            Lead(all.PartOf("RestRoom", "Mess"), LocaleKey.Clean_Toilet, OverFloor)
+            Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee) with { Next = sellBox },
+            Bring(all.PartOf("PackageTable", "Storage"), LocaleKey.Put_It_PackageTable) with { Next = sellBox },
+            Lead(all.PartOf("PackageTable", "Post"), LocaleKey.Wait_Packaging) with { Next = sellBox, NeedsFreeHands = true },
+            Lead(all.PartOf("PackageTable", "Pickup"), LocaleKey.PickUp_CoffeePackage) with { Next = sellBox, NeedsFreeHands = true },
+            Bring(all.PartOf("DriveWindow", "Storage"), LocaleKey.BRING_BOXES) with { Next = sellBox },
+            Lead(all.PartOf("DriveWindow", "Post"), LocaleKey.SELL_BOXES) with { Next = sellBox },
+            Lead(all.Find("Machine1"), LocaleKey.PickUp_Coffee) with { Next = StockKiosk },
+            Bring(all.PartOf("Kiosk", "Front"), LocaleKey.Put_It_Kiosk) with { Next = StockKiosk },
+            Lead(all.PartOf("RestRoom", "Mess"), LocaleKey.Clean_Toilet)
                 with { Next = CleanToilet(all.PartOf("RestRoom", "Mess")), NeedsFreeHands = true },
         ];
     }
@@ -138,13 +132,13 @@ public static partial class FirstRestaurant
             return next is { } index ? StepAt(index) : null;
         }
 
-        static Guide Collect(MoneyArea pile) => Lead(pile.Object, LocaleKey.COLLECT_TAKINGS, OverNotes);
+        static Guide Collect(MoneyArea pile) => Lead(pile.Object, LocaleKey.COLLECT_TAKINGS);
     }
 
     /// <summary>The cashier's own step is over before his pad shows. Without him nothing is sold while the cook is in the garden.</summary>
     static Func<Guide?> UntilTillIsManned(SceneObject upgrade)
     {
-        Guide hiring = Lead(upgrade, LocaleKey.Hire_Cashier, OverFloor);
+        Guide hiring = Lead(upgrade, LocaleKey.Hire_Cashier);
         PaidArea pad = upgrade.Get<PaidArea>()!;
         return () => pad is { IsLive: true, IsPaidByVideo: false, MoneyOwed: > 0 } && gameManager.Money >= pad.MoneyOwed ? hiring : null;
     }
@@ -156,7 +150,7 @@ public static partial class FirstRestaurant
     static Func<Guide?> UntilSomebodyIsHired(SceneObject office)
     {
         Office desk = office.Get<Office>()!;
-        Guide hiring = Lead(office, LocaleKey.STAFF_FIRST_HIRE, OverStation) with { IsThere = () => desk.HasVisitor };
+        Guide hiring = Lead(office, LocaleKey.STAFF_FIRST_HIRE) with { IsThere = () => desk.HasVisitor };
         return () => office.ActiveInHierarchy && IsFirstHelperWaiting() ? hiring : null;
     }
 
@@ -167,14 +161,14 @@ public static partial class FirstRestaurant
         _ => false,
     };
 
-    static Guide Lead(SceneObject goal, string text, Vector3 place) => new() { transform = goal, textID = text, modelOffsetPosition = place };
+    static Guide Lead(SceneObject goal, string text) => new() { transform = goal, textID = text };
 
-    static Guide Bring(SceneObject station, string text, Vector3 place) =>
-        Lead(station, text, place) with { Delivery = station.GetInChildren<StorageZone>(includeHidden: true) };
+    static Guide Bring(SceneObject station, string text) =>
+        Lead(station, text) with { Delivery = station.GetInChildren<StorageZone>(includeHidden: true) };
 
     static Guide Build(ThingFinder all, string name, string text)
     {
         (SceneObject place, SceneObject result) = (all.PlaceOf(name), all.Find(name));
-        return Lead(place, text, OverFloor) with { checkArea = place.GetInChildren<PaidArea>(includeHidden: true), IsDone = () => result.ActiveInHierarchy };
+        return Lead(place, text) with { checkArea = place.GetInChildren<PaidArea>(includeHidden: true), IsDone = () => result.ActiveInHierarchy };
     }
 }

@@ -28,7 +28,8 @@ sealed class TableBuilder : StationBuilder
     {
         var thing = new SceneObject(name, parent, active: false);
         thing.Add<NavObstacle>(block =>
-            (block.Center, block.Size, block.IsRound) = (new Vector3(0, 0.5f, 0), new Vector3(WidthWithSeats, 1, WidthWithSeats), true));
+            (block.Center, block.Size, block.IsRound) =
+                (new Vector3(0, seating.TableHeight / 2, 0), new Vector3(WidthWithSeats, seating.TableHeight, WidthWithSeats), true));
         thing.Add<BoxVolume>(floor => (floor.Center, floor.Size) = (new Vector3(0, 0.5f, 0), new Vector3(Room, 1, Room)));
         SceneObject look = AppearLook.AddTo(thing);
         Chair[] chairs = [.. Enumerable.Range(0, Tables.Seats).Select(seat => AddSeat(look, seat))];

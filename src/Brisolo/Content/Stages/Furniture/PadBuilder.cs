@@ -37,6 +37,7 @@ static class PadBuilder
     static void DressPlate(PaidArea pad, string model, float width, float floorWidth)
     {
         SceneObject thing = pad.Object;
+        pad.Width = width;
         pad.createCollider = thing.Add<BoxVolume>(floor => (floor.Center, floor.Size) = (new Vector3(0, 0.5f, 0), new Vector3(floorWidth, 1, floorWidth)));
 
         // All gauges rise the same way on the screen. The body is stretched when somebody steps on it: what gives it its

@@ -1,0 +1,59 @@
+namespace Brisolo;
+
+/// <summary>What of the restaurant can be seen between the buttons, purses and cards around it.</summary>
+static class FreeView
+{
+    const float Margin = 40;                // canvas pixels at the edge of the screen in which nothing counts as seen
+    const float Gap = 10;
+    const float Step = 12;
+    const float FromCook = 200;             // clear of his head
+    const float FromGoal = 130;             // clear of a price that can be seen already
+
+    static readonly List<Rect> Covers = [];
+
+    /// <summary>Takes in what lies over the restaurant now.</summary>
+    internal static void Look()
+    {
+        Covers.Clear();
+        Collect(uiManager.Places.Edges);
+        Collect(uiManager.Places.Purses);
+    }
+
+    internal static bool Has(Vector2 place)
+    {
+        if (!Rect.Between(Vector2.Zero, Screen.Size).Grow(-Margin).Contains(place))
+            return false;
+        foreach (Rect cover in Covers)
+        {
+            if (cover.Contains(place))
+                return false;
+        }
+
+        return true;
+    }
+
+    /// <summary>The last free place on the cook's way to something that he can't see.</summary>
+    internal static Vector2 Towards(Vector2 goal, Vector2 cook)
+    {
+        Vector2 way = Vector2.Normalize(goal - cook);
+        float far = FromCook;
+        for (float most = Vector2.Distance(goal, cook) - FromGoal; far + Step < most && Has(cook + (way * (far + Step)));)
+            far += Step;
+        return cook + (way * far);
+    }
+
+    /// <summary>A thing that is drawn hides what is behind it; one that only holds others does not.</summary>
+    static void Collect(SceneObject thing)
+    {
+        if (!thing.Active || thing.Get<GuideArrowUI>() != null || thing.Get<GuideText>() != null)
+            return;
+        if (thing.Get<Graphic>() is { Enabled: true })
+        {
+            Covers.Add(thing.Get<UiRect>()!.ScreenRect.Grow(Gap));
+            return;
+        }
+
+        for (int i = 0; i < thing.Children.Count; i++)
+            Collect(thing.Children[i]);
+    }
+}
