@@ -22,6 +22,9 @@ public sealed partial class GuideManager : Singleton<GuideManager>, IFeature, IT
     /// <summary>Where the arrow points to now, if anywhere.</summary>
     public SceneObject? Target => shown?.transform;
 
+    /// <summary>The part of the screen in which the player must see where he is to go.</summary>
+    internal Rect ShownAt => _guideArrow.PlaceOnScreen;
+
     /// <summary>Where it leads the player with what he carries, if anywhere.</summary>
     public StorageZone? Delivery => shown?.Delivery;
 

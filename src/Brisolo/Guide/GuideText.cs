@@ -9,6 +9,9 @@ public sealed class GuideText : Component
     const float AboveBottom = 372;          // clear of the reward for playing
     const float AboveSteeringHint = 300;
     const float AboveBottomWhenWide = 70;   // any higher, and it lies on the tables next to the cook
+    const float BelowTop = 290;             // clear of the purses
+    const float BelowTopWhenWide = 160;
+    const float FadeSeconds = 0.2f;
     const float LetterSize = 30;
     const float Largest = 1.1f;
     const float PulseSeconds = 0.5f;
@@ -17,6 +20,14 @@ public sealed class GuideText : Component
     Label _text = null!;
     CanvasGroup group = null!;
     Tween _tween;
+    bool isAtTop;
+
+    static bool IsWide => Screen.Size.X > Screen.Size.Y;
+
+    float Height => isAtTop ? Screen.Size.Y - (IsWide ? BelowTopWhenWide : BelowTop)
+        : SteeringHint.IsDue ? AboveSteeringHint
+        : IsWide ? AboveBottomWhenWide
+        : AboveBottom;
 
     /// <summary>As wide as what it says. It is hidden at first.</summary>
     public static GuideText Build(SceneObject parent)
@@ -35,6 +46,7 @@ public sealed class GuideText : Component
     /// <summary>Shows the text of a key; without one, an empty label.</summary>
     public void Active(string? id)
     {
+        isAtTop = false;
         if (string.IsNullOrEmpty(id))
             _text.Text = "";
         else
@@ -49,13 +61,22 @@ public sealed class GuideText : Component
 
     protected override void OnFrame()
     {
-        // It speaks of the floor, and a panel beside the cook would lie on its end.
-        group.Alpha = uiManager.Windows.Shown.Count == 0 ? 1 : 0;
-        float height = SteeringHint.IsDue ? AboveSteeringHint : Screen.Size.X > Screen.Size.Y ? AboveBottomWhenWide : AboveBottom;
-        Object.Get<UiRect>()!.AnchoredPosition = new Vector2(0, height);
+        // It speaks of the floor: a panel beside the cook would lie on its end, and on a visit the camera shows another thing.
+        bool canBeSeen = uiManager.Windows.Shown.Count == 0 && !followCamera.IsFocusing;
+        if (HidesGoal())
+            (isAtTop, group.Alpha) = (!isAtTop, 0);
+        group.Alpha = canBeSeen ? Math.Min(group.Alpha + (Clock.SmoothDelta / FadeSeconds), 1) : 0;
+        Object.Get<UiRect>()!.AnchoredPosition = new Vector2(0, Height);
     }
 
     protected override void OnEnable() => _tween.Play();
 
     protected override void OnDisable() => _tween.Pause();
+
+    bool HidesGoal()
+    {
+        Vector2 size = Object.Get<UiRect>()!.Size * Largest;
+        var place = new Rect((Screen.Size.X - size.X) / 2, Screen.Size.Y - Height - size.Y, size.X, size.Y);
+        return GuideManager.Instance is { Target: not null } guide && place.Overlaps(guide.ShownAt);
+    }
 }

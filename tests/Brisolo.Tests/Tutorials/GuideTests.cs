@@ -130,6 +130,45 @@ public sealed class GuideTests
     }
 
     [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1366, 768)]
+    public void Behind_a_button_nothing_counts_as_seen_and_the_way_there_is_shown_beside_it(int width, int height)
+    {
+        Screen.Resize(width, height);
+        Restaurant.RunUntil(() => !Singletons.followCamera.IsFocusing, seconds: 20);
+        Rect gear = Scenes.FindObject("SettingButton")!.Get<UiRect>()!.ScreenRect;
+        PutAt(gear.Center);
+        Follow(new Guide { transform = place });
+        Restaurant.RunFrames(2);
+        Vector3 tip = Assert.Single(Pointers).Object.Position;
+        Assert.False(gear.Contains(new Vector2(tip.X, -tip.Y)));
+
+        PutAt(Screen.Size * new Vector2(0.5f, 0.3f));
+        Follow(new Guide { transform = place });
+        Restaurant.RunFrames(2);
+        Assert.Empty(Pointers);
+    }
+
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1366, 768)]
+    public void The_hint_makes_way_for_what_it_speaks_of(int width, int height)
+    {
+        Screen.Resize(width, height);
+        Restaurant.RunUntil(() => !Singletons.followCamera.IsFocusing, seconds: 20);
+        Guide.GuideIndex = GuideIndex.Create_Door;      // the first step has the keys below it
+        Guide hint = new() { transform = place, textID = LocaleKey.Create_Table };
+        PutAt(default);
+        Follow(hint, hint);
+        UiRect text = Scenes.FindObject("GuideText")!.Get<UiRect>()!;
+        Vector2 usual = text.ScreenRect.Center;
+
+        PutAt(usual);
+        Follow(hint, hint);
+        Assert.False(text.ScreenRect.Grow(40).Contains(usual));
+    }
+
+    [Theory]
     [InlineData(GuideIndex.Put_It_Counter1, true, false)]
     [InlineData(GuideIndex.Sell_Coffee, false, true)]
     [InlineData(GuideIndex.Clean_Table, false, false)]
@@ -165,6 +204,13 @@ public sealed class GuideTests
         Restaurant.RunFrames(2);
 
         Assert.Equal(LocaleKey.Create_Table.Locale(), hint.Text);
+    }
+
+    /// <summary>Moves the goal to the floor that is seen there.</summary>
+    void PutAt(Vector2 onScreen)
+    {
+        Ray sight = Camera.Main!.RayAt(onScreen);
+        place.Position = sight.Origin - (sight.Direction * sight.Origin.Y / sight.Direction.Y);
     }
 
     static void Follow(params Guide[] steps)
