@@ -8,10 +8,8 @@ public sealed record TutorialStep(Func<SceneObject?> Control, string TextKey)
     /// <summary>Nothing is shown, while a window plays something of its own.</summary>
     public static TutorialStep Pause { get; } = new(static () => null, "");
 
-    /// <summary>A place on the screen round which the dim stays open, because something there is worth watching.</summary>
-    public Func<Vector2?>? Spotlight { get; init; }
-
-    public Func<float> SpotlightSize { get; init; } = static () => 360;
+    /// <summary>A circle on the screen in which the dim stays open, because something there is worth watching.</summary>
+    public Func<(Vector2 Middle, float Width)?>? Spotlight { get; init; }
 
     /// <summary>Between a control and the line above it: usually badges and balloons reach beyond it.</summary>
     public float GapAbove { get; init; } = 80;

@@ -9,7 +9,9 @@ namespace Game.Tutorial;
 /// <summary>Every tutorial, a row for each. A kind without a row counts as complete.</summary>
 public static class TutorialTable
 {
-    const float WheelWithPointer = 1.1f;    // the light's size, in wheels
+    // What the light shows, however near the camera is.
+    const float WheelWithPointer = 1.1f;    // wheels
+    const float StationWithGuests = 6.2f;   // metres
 
     public static IReadOnlyList<Tutorial> Rows { get; } =
     [
@@ -29,7 +31,7 @@ public static class TutorialTable
             Pause,
             In<WorldMapView>(static map => map.worldMapStages[map.FocusStageIndex].Object, LocaleKey.TUTORIAL_MAP_PIN) with
             {
-                Spotlight = static () => TutorialManager.PointedAt?.Get<UiRect>()!.ScreenRect.Center,
+                Spotlight = static () => TutorialManager.PointedAt?.Get<UiRect>()!.ScreenRect is { } pin ? (pin.Center, pin.Size.Length()) : null,
             })
         {
             Applies = IsFirstRestaurant,
@@ -65,8 +67,7 @@ public static class TutorialTable
             In<RouletteView>(static roulette => roulette.FreeButton, LocaleKey.TUTORIAL_ROULETTE_SPIN) with
             {
                 GapAbove = 20,      // over the note, not over the prizes
-                Spotlight = static () => WheelOnScreen()?.Center,
-                SpotlightSize = static () => WheelWithPointer * (WheelOnScreen()?.Size.Y ?? 0),
+                Spotlight = static () => (uiManager.Windows.Top as RouletteView)?.Wheel.RimOnScreen is { } rim ? (rim.Center, WheelWithPointer * rim.Height) : null,
             }),
         new(ETutorialType.Delivery, "delivery_t_c_k", InHud("DeliveryButton", LocaleKey.TUTORIAL_DELIVERY_BUTTON)),
     ];
@@ -84,10 +85,8 @@ public static class TutorialTable
 
     static bool IsFirstRestaurant() => gameManager.StageId == 0;
 
-    static Rect? WheelOnScreen() => (uiManager.Windows.Top as RouletteView)?.Wheel.RimOnScreen;
-
     static TutorialStep Look(int look, string textKey) => In<LookPanel>(panel => panel.TutorialObjects[look], textKey) with
     {
-        Spotlight = static () => (uiManager.Windows.Top as LookPanel)?.StationOnScreen,
+        Spotlight = static () => uiManager.Windows.Top is LookPanel { StationOnScreen: { } station } ? (station, StationWithGuests / Camera.Main!.UnitsPerPixel) : null,
     };
 }

@@ -73,8 +73,8 @@ public sealed class TutorialView : Component
             return;
 
         hand.PointAt(button.Object.Get<UiRect>()!.ScreenRect, lifted!.Object.Get<UiRect>()!.ScreenRect, step.GapAbove);
-        if (step.Spotlight?.Invoke() is { } place)
-            dim.Focus((place - (Screen.Size / 2)) * new Vector2(1, -1), new Vector2(step.SpotlightSize()));
+        if (step.Spotlight?.Invoke() is { } light)
+            dim.Focus((light.Middle - (Screen.Size / 2)) * new Vector2(1, -1), new Vector2(light.Width));
         else
             dim.Focus(Vector2.Zero, Vector2.Zero);
     }

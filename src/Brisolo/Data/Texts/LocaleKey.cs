@@ -38,6 +38,7 @@ public static class LocaleKey
     public const string TUTORIAL_LOOK_3 = nameof(TUTORIAL_LOOK_3);
     public const string TUTORIAL_STAFF_BUTTON = nameof(TUTORIAL_STAFF_BUTTON);
     public const string TUTORIAL_DRAW_STORE = nameof(TUTORIAL_DRAW_STORE);
+    public const string TUTORIAL_DRAW_FREE = nameof(TUTORIAL_DRAW_FREE);
     public const string TUTORIAL_DRAW_BACK = nameof(TUTORIAL_DRAW_BACK);
     public const string TUTORIAL_DRAW_CARD = nameof(TUTORIAL_DRAW_CARD);
     public const string TUTORIAL_DRAW_INFO = nameof(TUTORIAL_DRAW_INFO);

@@ -14,7 +14,7 @@ static class DrawTutorial
         "draw_t_c_k",
         In<StaffView>(static screen => screen.BtnDraw.Object, LocaleKey.TUTORIAL_DRAW_STORE),
         Pause,
-        In<DrawStoreView>(static store => store.DrawView.ConditionalAdView.Object, LocaleKey.TUTORIAL_STAFF_CARD),
+        In<DrawStoreView>(static store => store.DrawView.ConditionalAdView.Object, LocaleKey.TUTORIAL_DRAW_FREE),
         Pause,
         In<DrawStoreView>(static store => store.BtnDrawStoreClose.Object, LocaleKey.TUTORIAL_DRAW_BACK),
         In<StaffView>(static screen => screen.ScrollToWaitingForm()?.BtnSelect.Object, LocaleKey.TUTORIAL_DRAW_CARD),
