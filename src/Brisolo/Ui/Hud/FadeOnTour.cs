@@ -13,7 +13,7 @@ sealed class FadeOnTour : Component
 
     protected override void OnWake() => look = Object.GetOrAdd<CanvasGroup>();
 
-    protected override void OnFrame()
+    protected override void OnLateFrame()
     {
         look.Interactable = followCamera.OrNull() is not { following: false };
         float step = Clock.UnscaledDelta / FadeSeconds;
