@@ -257,6 +257,8 @@ public sealed class CollectionTests : IDisposable
             Storage.Delete(EncodedFiles.StoredName(now, encode: true));
         }
 
+        Storage.Save();
+        Storage.Flush();
         for (int start = 0; start < 2; start++)
         {
             Restart();
