@@ -204,6 +204,9 @@ public sealed class PromisedTests : IDisposable
         ShownSum given = Purses - purses;
         Assert.Equal((promised.Jewels, offer.Things == null ? 0 : 1), (given.Jewels, offer.Count - count));
         Assert.Equal(promised.Money, given.Money, tolerance: ShareCutOff * Math.Abs(promised.Money));
+
+        // When all is told, the purses on the screen hide nothing any more.
+        Assert.Equal(Purses, new(Game.Wallet.ToldMoney(Game.CurMoneyIndex), Game.Jewels.ToldJewel));
     }
 
     /// <summary>It stands on the button, or on the card after which the button is named.</summary>
