@@ -81,8 +81,7 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
     /// <summary>The customer has placed his order.</summary>
     public void Play()
     {
-        Memory.Next = Memory.Next == OrderCustomerType.DeliveryCustomer ? OrderCustomerType.TableCustomer : OrderCustomerType.DeliveryCustomer;
-        Memory.SecondsWaited = 0;
+        Memory.TakeTurn();
         Save();
         uiManager.OpenPhoneOrderButton();
         Run(IDuration());

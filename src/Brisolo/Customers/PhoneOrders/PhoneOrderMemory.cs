@@ -21,6 +21,10 @@ public sealed class PhoneOrderMemory : IFeature
     /// <summary>Rider and streamer take turns.</summary>
     internal OrderCustomerType Next { get; set; }
 
+    /// <summary>Somebody has ordered: the other one comes next, after a whole wait.</summary>
+    internal void TakeTurn() =>
+        (SecondsWaited, Next) = (0, Next == OrderCustomerType.DeliveryCustomer ? OrderCustomerType.TableCustomer : OrderCustomerType.DeliveryCustomer);
+
     void IFeature.Load()
     {
         TempDataManager.Init();
