@@ -1,6 +1,5 @@
 using Brisolo.Content;
 using Brisolo.Game.Util;
-using Vantrel.Statics;
 
 namespace Game.RollingOffer;
 
