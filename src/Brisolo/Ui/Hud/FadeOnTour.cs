@@ -13,6 +13,7 @@ sealed class FadeOnTour : Component
 
     protected override void OnWake() => look = Object.GetOrAdd<CanvasGroup>();
 
+    // After the camera has moved: the first press counts as soon as it is back.
     protected override void OnLateFrame()
     {
         look.Interactable = followCamera.OrNull() is not { following: false };
