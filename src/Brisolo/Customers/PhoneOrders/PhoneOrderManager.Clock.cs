@@ -3,8 +3,8 @@ namespace Brisolo;
 /// <summary>One clock runs at a time: until the next customer is asked for, or until his order ends.</summary>
 public sealed partial class PhoneOrderManager
 {
-    internal const int COUNT_DOWN_TIME = 300;        // seconds
-    const int DURATION = 300;               // the first second is taken off at once
+    internal const int COUNT_DOWN_TIME = 300;       // seconds
+    const int DURATION = 300;                       // the first second is taken off at once
 
     /// <summary>Counts <see cref="Timer"/> down, for the next customer or for the order.</summary>
     Routine? counting;
