@@ -329,6 +329,21 @@ public sealed class PhoneOrderTests
     }
 
     [Fact]
+    public void The_pay_makes_way_for_what_the_cook_builds_meanwhile_and_is_offered_again()
+    {
+        Serve(Call(OrderCustomerType.DeliveryCustomer));
+        Cook.PutAt(Game.StartOfStage);
+        GameLoop.RunSeconds(1);
+
+        BuildPad pad = Game.ZoneTableAreas[0][2];
+        pad.Object.Active = true;
+        pad.CreateForCheat();
+        RunUntil(static () => !PlayerSpot.IsPlayerFree);
+        RunUntil(static () => PlayerSpot.IsPlayerFree, seconds: 10);
+        RunUntil(Windows.IsOpen<PhoneOrderPopupView>, seconds: 10);
+    }
+
+    [Fact]
     public void Leaving_the_restaurant_does_not_price_the_order_anew()
     {
         Call(OrderCustomerType.DeliveryCustomer);

@@ -59,11 +59,22 @@ public sealed class PhoneOrderPopupView : PhoneOrderWindow
         Refresh();
     }
 
-    // The cook must not walk about unseen while the camera is with the customer.
     protected override void OnFrame()
     {
-        if (IsOpen && uiManager.PhoneOrders.IsFocusUp && Singletons.Joystick.Direction != default)
+        if (!IsOpen)
+            return;
+
+        // The cook must not walk about unseen while the camera is with the customer.
+        if (uiManager.PhoneOrders.IsFocusUp && Singletons.Joystick.Direction != default)
+        {
             Close();
+        }
+        else if (followCamera.IsFocusing && !PlayerSpot.IsPlayerFree)
+        {
+            // The camera holds the cook until it has shown what he built, and waits for a free screen.
+            Close();
+            uiManager.OpenPhoneOrderPopupUI(isFocusUp: false);
+        }
     }
 
     void Refresh()
