@@ -35,11 +35,13 @@ static class FreeView
     /// <summary>The last free place on the cook's way to something that he can't see.</summary>
     internal static Vector2 Towards(Vector2 goal, Vector2 cook)
     {
-        Vector2 way = Vector2.Normalize(goal - cook);
-        float far = FromCook;
-        for (float most = Vector2.Distance(goal, cook) - FromGoal; far + Step < most && Has(cook + (way * (far + Step)));)
+        Vector2 way = goal - cook;
+        float distance = Math.Max(way.Length(), 1), far = FromCook;
+        while (far + Step < distance - FromGoal && Has(PlaceAfter(far + Step)))
             far += Step;
-        return cook + (way * far);
+        return PlaceAfter(far);
+
+        Vector2 PlaceAfter(float pixels) => cook + (way * pixels / distance);
     }
 
     /// <summary>A thing that is drawn hides what is behind it; one that only holds others does not.</summary>

@@ -9,7 +9,7 @@ public sealed record Guide
     /// <summary>The key of the hint.</summary>
     public string textID { get; init; } = "";
 
-    /// <summary>How far the arrow is moved from its usual height.</summary>
+    /// <summary>How far the arrow is moved from where its tip would be.</summary>
     public Vector3 modelOffsetPosition { get; init; }
 
     /// <summary>A pad that the player is to pay. He hears of it when he has the money.</summary>
