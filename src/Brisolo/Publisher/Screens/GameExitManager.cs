@@ -2,7 +2,10 @@ using Zt;
 
 namespace Rv;
 
-/// <summary>The back key, which is Esc here: it closes the top window, and on a free screen asks whether to leave.</summary>
+/// <summary>
+/// The ways out: the back key, which is Esc here, closes the top window, and on a free screen asks whether to leave. The
+/// window's cross and a signal want to leave at once.
+/// </summary>
 public sealed class GameExitManager : SingletonComponent<GameExitManager>
 {
     public static bool showExit => Windows?.IsOpen<ExitDialog>() == true;
@@ -10,7 +13,7 @@ public sealed class GameExitManager : SingletonComponent<GameExitManager>
     static WindowStack? Windows => uiManager.OrNull()?.Windows;
 
     /// <summary>
-    /// Whoever asks to leave may do so once all is saved. Until then the question tells him what he would lose: it closes
+    /// Whoever wants to leave may do so once all is saved. Until then the question tells him what he would lose: it closes
     /// the game as soon as that is saved, or when he asks again.
     /// </summary>
     public static bool MayLeave()
