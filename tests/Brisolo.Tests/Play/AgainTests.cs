@@ -1,3 +1,4 @@
+using Brisolo.Scripting;
 using Brisolo.Tests.Boosts;
 using static Brisolo.Tests.Restaurant;
 
@@ -51,6 +52,60 @@ public sealed class AgainTests
         }
     }
 
+    [Fact]
+    public void Whoever_can_not_carry_everything_once_more_is_offered_help_once_more()
+    {
+        Gifts.OpenForOffers();
+        for (int time = 0; time < Times; time++)
+        {
+            Game.Gifts.CheckCallCapacityADObject();
+            RunUntil(static () => Gifts.Lying(ADObject.Capacity) != null);
+            RunUntil(static () => Gifts.Lying(ADObject.Capacity) == null, seconds: 70);
+        }
+    }
+
+    [Fact]
+    public void The_cook_s_own_office_opens_its_panel_at_every_visit()
+    {
+        Open();
+        PlayerUpgradeAreaOpenArea pad = Game.CurStage.playerUpgradeAreaOpenAreas[0];
+        pad.Object.Active = true;
+        pad.CreateForCheat();
+        RunUntil(static () => Singletons.followCamera.IsFocusing);
+        RunUntil(static () => PlainPlayer.MayWalk && WindowStack.IsScreenFree, seconds: 30);
+        for (int time = 0; time < Times; time++)
+        {
+            StandAt(pad.playerUpgradeArea);
+            RunUntil(Singletons.uiManager.Windows.IsOpen<PlayerUpgradeUI>, seconds: 10);
+            Cook.PutAt(Game.StartOfStage);
+            RunUntil(static () => !Singletons.uiManager.Windows.IsOpen<PlayerUpgradeUI>());
+        }
+    }
+
+    [Fact]
+    public void Whoever_has_his_hands_free_again_gets_more_without_a_step()
+    {
+        Open();
+        CoffeeMachine grill = Game.ZoneCoffeeMachines[0][0];
+        StandAt(grill.Object.GetInChildren<PickupZone>()!);
+        for (int time = 0; time < Times; time++)
+        {
+            RunUntil(static () => Cook.GetItems.Count == Cook.MaxCount, seconds: 60);
+            Cook.Hands.Empty();
+        }
+    }
+
+    [Fact]
+    public void Whoever_takes_no_boost_is_offered_others()
+    {
+        Gifts.OpenForOffers();
+        for (int time = 0; time < Times; time++)
+        {
+            RunUntil(static () => IsBoostOffered, seconds: 150);
+            RunUntil(static () => !IsBoostOffered, seconds: 70);
+        }
+    }
+
     [Theory]
     [InlineData("the cook has been there")]
     [InlineData("the camera has been away")]
@@ -73,6 +128,8 @@ public sealed class AgainTests
             RunUntil(static () => !IsPointing);
         }
     }
+
+    static bool IsBoostOffered => Scenes.FindAll<BoostOfferButton>().Exists(static button => button.IsLive);
 
     static bool IsPointing => Scenes.FindAll<GuideArrowUI>().Exists(static arrow => arrow.IsLive);
 }

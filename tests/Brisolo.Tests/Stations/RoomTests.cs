@@ -157,6 +157,40 @@ public sealed class RoomTests
     }
 
     [Fact]
+    public void The_door_of_a_toilet_opens_for_whoever_stands_in_it_and_shuts_behind_him()
+    {
+        OpenWithRooms();
+        ToiletDoor door = Toilets.Object.GetInChildren<ToiletDoor>()!;
+        for (int time = 0; time < 2; time++)
+        {
+            Cook.Object.Position = door.Object.Position;
+            RunUntil(IsOpen, seconds: 0.5f);
+            Cook.PutAt(Game.StartOfStage);
+            RunUntil(() => !IsOpen(), seconds: 0.5f);
+        }
+
+        bool IsOpen() => door.doorAnimator.GetBool("Open");
+    }
+
+    [Fact]
+    public void Nobody_walks_where_a_car_is_parked_be_it_the_first_or_the_next()
+    {
+        OpenWithRooms();
+        Build(Game.ParkingArea!);
+        ServicePoint space = Park.Points[0];
+        for (int car = 0; car < 2; car++)
+        {
+            RunUntil(() => space.IsUsedUp, seconds: 120);
+            Assert.False(CanWalkThere());
+            StandAt(space);
+            RunUntil(() => !space.IsUsedUp);
+            Assert.True(CanWalkThere());
+        }
+
+        bool CanWalkThere() => Navigation.FindNearest(space.fixture.Position, 0.1f, out _, Cook.ThisAgent.AreaMask);
+    }
+
+    [Fact]
     public void A_ticket_that_the_cook_does_not_finish_runs_back_and_the_car_stays()
     {
         OpenWithRooms();
