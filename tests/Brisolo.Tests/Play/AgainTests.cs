@@ -4,7 +4,7 @@ using static Brisolo.Tests.Restaurant;
 
 namespace Brisolo.Tests.Play;
 
-/// <summary>What comes once comes again, and what was in the way once is in the way again: a first time proves neither.</summary>
+/// <summary>What comes once comes again, after its pause: the first time does not prove that.</summary>
 public sealed class AgainTests
 {
     const int Times = 3;

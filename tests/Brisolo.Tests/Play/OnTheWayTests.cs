@@ -2,7 +2,7 @@ using static Brisolo.Tests.Restaurant;
 
 namespace Brisolo.Tests.Play;
 
-/// <summary>Whoever follows the guide only passes the stations on his way: they leave his hands alone until he stops there.</summary>
+/// <summary>Stations that a newcomer only passes on his way leave his hands alone until he stops there.</summary>
 public sealed class OnTheWayTests
 {
     const float SecondsToPass = 0.3f;

@@ -33,7 +33,9 @@ public sealed record StageLayout
     /// <summary>The outermost places at which the camera looks. Around them the world must not end before the picture does.</summary>
     public IEnumerable<(float X, float Z)> Outlooks => Walkable.SelectMany(static floor => floor.Corners).Concat(Visited);
 
-    /// <summary>Floor that only the cook crosses; guests and workers walk round it. Where it overlaps <see cref="Walkable"/>, it counts.</summary>
+    /// <summary>
+    /// Floor that only the cook crosses; guests and workers walk round it. Where it overlaps <see cref="Walkable"/>, it counts.
+    /// </summary>
     public WalkArea[] ForCook { get; init; } = [];
 
     /// <summary>Floor on which only guests walk, as they leave.</summary>

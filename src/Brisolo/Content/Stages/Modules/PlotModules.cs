@@ -26,7 +26,9 @@ public static class PlotModules
         lot.At(0, -5.4f).Put("RestRoom");
     }
 
-    /// <summary>10 wide. Its front must lie on the edge of the pavement. Guests don't take it as a short cut: cars drive there.</summary>
+    /// <summary>
+    /// 10 wide. Its front must lie on the edge of the pavement. Guests don't take it as a short cut: cars drive there.
+    /// </summary>
     public static void CarPark(this Lot lot)
     {
         Plot(lot, "Plot3", CarParkWidth, put => put.Draw("Asphalt", shape => DrawCarPark(shape, put.Theme), isFlat: true));
