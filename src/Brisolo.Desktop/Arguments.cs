@@ -33,15 +33,15 @@ sealed record Arguments
             {
                 "--help" => read with { AsksForHelp = true },
                 "--headless" => read with { IsHeadless = true },
-                "--script" => read with { Script = Next() },
-                "--data" => read with { Game = read.Game with { DataFolder = Next() } },
-                "--size" => read with { Size = ReadSize(Next()) },
-                "--seed" or "--date" or "--set" or "--switch" => read with { Game = read.Game.With(word, Next()) },
-                "--gallery" => read with { Gallery = Next(), GalleryText = NextIfAny() },
+                "--script" => read with { Script = Next("the script's file") },
+                "--data" => read with { Game = read.Game with { DataFolder = Next("a folder for the saves") } },
+                "--size" => read with { Size = ReadSize(Next("a size like 720x1280")) },
+                "--seed" or "--date" or "--set" or "--switch" => read with { Game = read.Game.With(word, Next("a value")) },
+                "--gallery" => read with { Gallery = Next("a file for the picture"), GalleryText = NextIfAny() },
                 _ => throw new ArgumentException($"Unknown argument \"{word}\"."),
             };
 
-            string Next() => NextIfAny() is { Length: > 0 } value ? value : throw new ArgumentException($"{word} needs a value.");
+            string Next(string what) => NextIfAny() is { Length: > 0 } value ? value : throw new ArgumentException($"{word} needs {what} after it.");
             string NextIfAny() => i + 1 < words.Length && !words[i + 1].StartsWith("--", StringComparison.Ordinal) ? words[++i] : "";
         }
 

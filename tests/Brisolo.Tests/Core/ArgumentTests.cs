@@ -7,8 +7,8 @@ public class ArgumentTests
 {
     [Theory]
     [InlineData(0, "usage: ./play", "--help")]
-    [InlineData(2, "--data needs a value.", "--headless", "--data", "")]
-    [InlineData(2, "--data needs a value.", "--data", "--headless")]
+    [InlineData(2, "--data needs a folder for the saves after it.", "--headless", "--data", "")]
+    [InlineData(2, "--data needs a folder for the saves after it.", "--data", "--headless")]
     [InlineData(2, "Unknown argument \"play\".", "play")]
     public void Whoever_asks_gets_help_and_whoever_errs_reads_why(int status, string answer, params string[] arguments)
     {
