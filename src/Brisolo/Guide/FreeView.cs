@@ -9,11 +9,19 @@ static class FreeView
     const float FromCook = 200;             // clear of his head
     const float FromGoal = 130;             // clear of a price that can be seen already
 
-    static readonly List<Rect> Covers = [];
+    const float SecondsBetweenLooks = 0.2f;
 
-    /// <summary>Takes in what lies over the restaurant now.</summary>
+    static readonly List<Rect> Covers = [];
+    static double nextLook;
+
+    internal static void Reset() => nextLook = 0;
+
+    /// <summary>Takes in what lies over the restaurant. Buttons come and go rarely, and to ask all of them takes time.</summary>
     internal static void Look()
     {
+        if (Clock.Now < nextLook)
+            return;
+        nextLook = Clock.Now + SecondsBetweenLooks;
         Covers.Clear();
         Collect(uiManager.Places.Edges);
         Collect(uiManager.Places.Purses);

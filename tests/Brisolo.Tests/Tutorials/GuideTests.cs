@@ -136,16 +136,17 @@ public sealed class GuideTests
     {
         Screen.Resize(width, height);
         Restaurant.RunUntil(() => !Singletons.followCamera.IsFocusing, seconds: 20);
+        GameLoop.RunSeconds(0.3f);      // the buttons arrange themselves
         Rect gear = Scenes.FindObject("SettingButton")!.Get<UiRect>()!.ScreenRect;
         PutAt(gear.Center);
         Follow(new Guide { transform = place });
-        Restaurant.RunFrames(2);
+        GameLoop.RunSeconds(0.3f);
         Vector3 tip = Assert.Single(Pointers).Object.Position;
         Assert.False(gear.Contains(new Vector2(tip.X, -tip.Y)));
 
         PutAt(Screen.Size * new Vector2(0.5f, 0.3f));
         Follow(new Guide { transform = place });
-        Restaurant.RunFrames(2);
+        GameLoop.RunSeconds(0.3f);
         Assert.Empty(Pointers);
     }
 

@@ -93,6 +93,7 @@ public static class GameFeatures
         InScene<OfferManager>(),
         Plain<PlayTimeGates>(),
         InScene<GuideManager>(),
+        Static(FreeView.Reset),
         InScene<TroubleManager>(),
         InScene<DirectionManager>(),
         Plain<PhoneOrderMemory>(),
