@@ -64,9 +64,9 @@ public sealed partial class StarLevelUpManager
         if (rows.Length == 0)
             return;
 
-        // Earlier versions did not write down the money.
+        // Earlier versions did not write down the money. To a full purse none may have come.
         if (record.untoldStarMoney == 0)
-            record.untoldStarMoney = Amount.Fit(rows.Sum(row => LevelUp.MoneyNow(record.stageId, row)));
+            record.untoldStarMoney = Amount.Fit(rows.Sum(row => LevelUp.Now(record.stageId, row).Money));
         var levels = new LevelUp(record.stageId, rows, record.untoldStarMoney);
         gained.Add(levels);
         gameManager.Wallet.Untell(gameManager.Wallet.PurseOf(record.stageId), levels.Money);
