@@ -10,7 +10,7 @@ public sealed class Speaker : IDisposable
 
     // A sound server that starts again is back by then. Sooner, the game would take the card itself, and lock it out.
     static readonly TimeSpan LongestSilence = TimeSpan.FromSeconds(5);
-    static readonly TimeSpan LongestClosing = TimeSpan.FromSeconds(1);
+    static readonly TimeSpan LongestClosing = TimeSpan.FromSeconds(0.5);
 
     readonly ManualResetEventSlim isClosing = new();
     readonly Thread thread;
