@@ -46,7 +46,7 @@ public static partial class FirstRestaurant
         ],
         ForGuests = [new(Kerb + 0.1f, 33, GardenEdge, StreetEnd)],
         Visited = [(NearLane, CarsCome)],
-        ForCook = [new(GardenEdge, 4.1f, -0.4f, 6)],
+        ForCook = [new(GardenEdge, 4.1f, -0.4f, 6), new(GardenEdge, 21, -0.4f, 31)],
         Zones =
         [
             new(Kerb, DriveLane, ZoneEnd, 33),
