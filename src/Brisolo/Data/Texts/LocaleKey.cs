@@ -488,6 +488,7 @@ public static class LocaleKey
     // Offers, presents and games.
     public const string ROLLING_OFFER_TITLE = nameof(ROLLING_OFFER_TITLE);
     public const string ROLLING_OFFER_TITLE2 = nameof(ROLLING_OFFER_TITLE2);
+    public const string ROLLING_OFFER_ROUND = nameof(ROLLING_OFFER_ROUND);
     public const string ROLLING_OFFER_LOCK = nameof(ROLLING_OFFER_LOCK);
     public const string ROULETTE_RV_LIMIT = nameof(ROULETTE_RV_LIMIT);
     public const string ROULETTE_TITLE = nameof(ROULETTE_TITLE);

@@ -87,7 +87,7 @@ public sealed class RollingOfferView : Window
 
     void SetList(bool init)
     {
-        round.Text = $"{RollingOfferManager.CurGroup}/{RollingOfferDataHelper.GetGroupCount()}";
+        round.Text = LocaleKey.ROLLING_OFFER_ROUND.Locale(RollingOfferManager.CurGroup, RollingOfferDataHelper.GetGroupCount());
         path.SetList(RollingOfferManager.Cards, init);
         ShowHint();
     }
