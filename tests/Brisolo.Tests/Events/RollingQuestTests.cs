@@ -1,3 +1,4 @@
+using Brisolo.Scripting;
 using Brisolo.Tests.Save;
 using Vantrel.Statics;
 using static Brisolo.Tests.Restaurant;
@@ -84,6 +85,18 @@ public sealed class RollingQuestTests : IDisposable
         Singletons.troubleManager.AppearTrouble(isLoadReward: true);
         RunFrames(2);
         Assert.Equal((TROUBLE_CALL, left), (Quests.Current?.Kind, Quests.SecondsLeft));
+    }
+
+    [Fact]
+    public void The_sign_that_promises_an_explanation_can_be_pressed_up_to_its_edge()
+    {
+        Open();
+        StartWithTroubles();
+        Rect sign = ByName.Find("RollingQuestHintButton")!.Object.Find("Info")!.Get<UiRect>()!.ScreenRect;
+
+        float inside = 0.4f * sign.Size.X;
+        Assert.All([Vector2.Zero, new(-inside, 0), new(0, -inside), new(inside, 0), new(0, inside)], from =>
+            Assert.Equal("RollingQuestHintButton", Controls.At(sign.Center + from)?.Name));
     }
 
     static void StartWithTroubles()

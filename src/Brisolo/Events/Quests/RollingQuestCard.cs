@@ -47,8 +47,9 @@ sealed class RollingQuestCard
             (shake.PlaysOnEnable, shake._limitValue, shake.ShakeTime, shake._pauseTimeGap) = (false, WobbleDegrees, WobbleSeconds, 6 * WobbleSeconds));
         face = card.AddPicture("RollingQuestHintButton", "IconStar", FaceSize);
         face.Rect.Pin(Anchor.TopLeft, Margin, Margin / 2);
-        face.CatchesPresses = true;
-        face.Object.AddPress(Explain).Object.AddPicture("Info", "IconInfo", InfoSize).Rect.Pin(Anchor.TopLeft, -Margin - 4, -Margin);
+        Image info = face.Object.AddPress(Explain).Object.AddPicture("Info", "IconInfo", InfoSize);
+        info.Rect.Pin(Anchor.TopLeft, -Margin - 4, -Margin);
+        face.CatchesPresses = info.CatchesPresses = true;
         title = card.AddText("Title", "", TextSizes.Small);
         title.Rect.Pin(Anchor.TopLeft, FaceSize + Margin, Margin).Sized(TextWidth, LineHeight - 4);
         title.Shrinks = true;
