@@ -15,7 +15,7 @@ sealed class RollingQuestCard
     const float Margin = 12;
     const float FaceSize = 62;
     const float InfoSize = 34;
-    const float TextWidth = 126;
+    const float TextWidth = 118;
     const float GaugeWidth = 158;
     const float PrizeWidth = 100;           // "187.19M" can be read there
     const float LineHeight = 36;
@@ -56,7 +56,7 @@ sealed class RollingQuestCard
         time = card.AddText("TimeLeft", "", TextSizes.Small).Soft();
         time.Rect.Pin(Anchor.TopLeft, FaceSize + Margin, Margin + LineHeight - 4).Sized(TextWidth, LineHeight - 4);
         prize = PrizeView.Build(card, PrizeWidth, 96);
-        prize.Rect.Pin(Anchor.Right, Margin);
+        prize.Rect.Pin(Anchor.Right, Margin - 4);
 
         gauge = card.AddGauge("Gauge");
         gauge.Object.Get<UiRect>()!.Pin(Anchor.BottomLeft, Margin, Margin + 2).Sized(GaugeWidth, LineHeight);
