@@ -45,7 +45,7 @@ public class HudTests
     [Fact]
     public void While_the_camera_is_away_only_the_settings_can_be_opened_and_the_other_buttons_fade()
     {
-        string[] others = ["WorldMapButton", "CleanerButton", "PlayerTotalUpgradeButton"];
+        string[] others = ["WorldMapButton", "CleanerButton", "PlayerTotalUpgradeButton", "SegwayBoostADButton"];
         Game.CrowdedHudCheat();
         GameLoop.RunSeconds(1);
         Restaurant.RepeatWhile(static () => !WindowStack.IsScreenFree, static () =>
@@ -53,6 +53,8 @@ public class HudTests
             Hud.Windows.CloseAll();
             GameLoop.RunSeconds(0.5f);
         });
+        GameFeatures.Get<HudOffers>().OfferAnotherRide();
+        GameLoop.RunSeconds(1);
         Assert.All(others, static button => Assert.Equal((1, true), LookOf(button)));
 
         Singletons.followCamera.Focus(new FocusInfo(new SceneObject("News")) with { FocusTime = 2 });

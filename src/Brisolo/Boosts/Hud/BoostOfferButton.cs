@@ -23,6 +23,7 @@ public sealed class BoostOfferButton : Component
     {
         Button button = column.AddButton($"{boost}BoostADButton", ButtonColor.Blue, Width, Height);
         button.Object.Active = false;
+        button.Object.Add<FadeOnTour>();
         SceneObject face = button.Face!;
         Color rim = Buttons.RimOf(ButtonColor.Blue);
         face.AddPicture("Icon", icon, IconSize).Rect.Pin(Anchor.TopLeft, Margin, Margin / 2);
