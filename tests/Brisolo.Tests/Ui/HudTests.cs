@@ -57,12 +57,13 @@ public class HudTests
         GameLoop.RunSeconds(1);
         Assert.All(others, static button => Assert.Equal((1, true), LookOf(button)));
 
-        Singletons.followCamera.Focus(new FocusInfo(new SceneObject("News")) with { FocusTime = 2 });
+        const float LongerThanAnOffer = 16;
+        Singletons.followCamera.Focus(new FocusInfo(new SceneObject("News")) with { FocusTime = LongerThanAnOffer });
         GameLoop.RunSeconds(1);
         Assert.All(others, static button => Assert.Equal((0.45f, false), LookOf(button)));
         Assert.Equal((1, true), LookOf("SettingButton"));
 
-        GameLoop.RunSeconds(4);
+        GameLoop.RunSeconds(LongerThanAnOffer + 2);
         Assert.All(others, static button => Assert.Equal((1, true), LookOf(button)));
 
         static (float Alpha, bool CanBePressed) LookOf(string button) =>

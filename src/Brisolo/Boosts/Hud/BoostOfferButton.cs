@@ -48,7 +48,9 @@ public sealed class BoostOfferButton : Component
 
     protected override void OnFrame()
     {
-        time.Value -= Clock.Delta / adBoostUIRemainTimer;
+        // While the camera is away, it can't be pressed.
+        if (followCamera.OrNull() is not { following: false })
+            time.Value -= Clock.Delta / adBoostUIRemainTimer;
         Object.Active = time.Value > 0;
     }
 }
