@@ -39,6 +39,23 @@ public sealed class ElbowroomTests
     }
 
     [Fact]
+    public void A_worker_makes_room_on_his_side_of_the_wall()
+    {
+        EnterStage(3);
+        BuildEverything();
+        Worker[] crew = [.. Game.CurStage.Staffs.Take(2)];
+        Vector3 behindTheHall = new(18.87f, 0, 0.49f);
+        crew[0].Object.Position = behindTheHall;
+        crew[1].Object.Position = behindTheHall + (0.34f * Vector3.UnitX);
+        Array.ForEach(crew, static worker => worker.StartWork(isHired: true));
+
+        Routine step = crew[0].StartRoutine(crew[0].StandBy(0));
+        RunUntil(() => step.IsDone, seconds: 1);
+
+        Assert.True(Distance(crew[0], crew[1]) > Touching);
+    }
+
+    [Fact]
     public void The_cook_swerves_round_a_waiting_guest_and_can_still_walk_up_to_him()
     {
         Open();

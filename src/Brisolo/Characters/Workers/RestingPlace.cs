@@ -10,8 +10,6 @@ static class RestingPlace
     const float StrollCost = 0.1f;          // of room, for each metre that he has to go
     const int Directions = 10;
 
-    static readonly List<Vector3> Corners = [];
-
     /// <summary>He stands at another worker's elbow, or where work is done.</summary>
     internal static bool IsTaken(Worker worker) => RoomAt(worker.Object.Position, worker) < Elbowroom;
 
@@ -27,18 +25,13 @@ static class RestingPlace
                 (float x, float z) = MathF.SinCos(MathF.Tau * direction / Directions);
                 Vector3 place = here + (new Vector3(x, 0, z) * distance);
                 float worth = RoomAt(place, worker) - (StrollCost * distance);
-                if (worth > best.Worth && IsInSight(worker, place))
+                if (worth > best.Worth && worker.CanWalkStraightTo(place))
                     best = (place, worth);
             }
         }
 
         return best.Place;
     }
-
-    static bool IsInSight(Worker worker, Vector3 place) =>
-        Navigation.FindNearest(place, within: 0.01f, out _, worker.ThisAgent.AreaMask)
-        && Navigation.FindPath(worker.Object.Position, place, Corners, worker.ThisAgent.AreaMask)
-        && Corners.Count == 2;
 
     /// <summary>Metres to the nearest other worker, or to where he is going, and to the nearest place of work.</summary>
     static float RoomAt(Vector3 place, Worker worker)

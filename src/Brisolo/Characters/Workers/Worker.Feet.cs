@@ -8,6 +8,9 @@ public partial class Worker
     const float StepLength = NearEnough + 0.4f;
     const float SecondsToTurn = 0.2f;
 
+    static readonly float[] WaysAside = [0, 45, -45, 90, -90];      // degrees from straight away
+    static readonly List<Vector3> Corners = [];
+
     /// <summary>Near enough, unless he is just squeezing past somebody who works there: then he goes on to the very place.</summary>
     bool IsThere => ThisAgent.RemainingDistance < NearEnough && (!ThisAgent.HasPath || FindIntruder() == null);
 
@@ -63,14 +66,31 @@ public partial class Worker
             await Yielders.WaitForSeconds(seconds);
     }
 
-    /// <summary>A step away from a worker who stands too near; null when none does.</summary>
+    /// <summary>A step away from a worker who stands too near; null when none does, or when there is no room for it.</summary>
     internal Steps? StepAside()
     {
         if (FindIntruder() is not { } other)
             return null;
         Vector3 away = Object.Position - other.Object.Position;
-        return WalkTo(Object.Position + (Vector3.Normalize(away == default ? -Object.Forward : away) * StepLength), this, static _ => false);
+        Vector3 step = Vector3.Normalize(away == default ? -Object.Forward : away) * StepLength;
+        foreach (float turn in WaysAside)
+        {
+            Vector3 place = Object.Position + Vector3.Transform(step, Turns.FromAngles(0, turn, 0));
+            if (CanWalkStraightTo(place, NearEnough))
+                return WalkTo(place, this, static _ => false);
+        }
+
+        return null;
     }
+
+    /// <summary>
+    /// Whether nothing is between him and a place, or the floor within that many metres of it. The other side of a wall is
+    /// near as well, but a long walk away.
+    /// </summary>
+    internal bool CanWalkStraightTo(Vector3 place, float within = 0.01f) =>
+        Navigation.FindNearest(place, within, out _, ThisAgent.AreaMask)
+        && Navigation.FindPath(Object.Position, place, Corners, ThisAgent.AreaMask)
+        && Corners.Count == 2;
 
     Worker? FindIntruder()
     {
