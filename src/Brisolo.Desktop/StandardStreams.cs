@@ -8,7 +8,7 @@ namespace Brisolo.Desktop;
 /// <summary>Where log and answers leave the program. Neither holds the game up, also while a terminal pauses.</summary>
 static class StandardStreams
 {
-    const int Output = 1, Error = 2;
+    const int Error = 2;
     const int ParentProcess = -1;
     const int LongestLog = 10_000_000;      // characters that wait for a terminal
     static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(0.5);
@@ -26,7 +26,7 @@ static class StandardStreams
         // Log and answers have Chinese texts, which the old code page of a Windows console has no letters for.
         Console.OutputEncoding = Encoding.UTF8;
 
-        var log = new BackgroundWriter(Open(Error, Console.OpenStandardError), LongestLog);
+        var log = new BackgroundWriter(OpenLog(), LongestLog);
         Console.SetError(log);
         AppDomain.CurrentDomain.ProcessExit += (_, _) => log.Finish(LongestFarewell);
 
@@ -39,15 +39,16 @@ static class StandardStreams
     }
 
     /// <summary>Each answer leaves at once: whoever drives the game may wait for it before the next command.</summary>
-    public static BackgroundWriter OpenAnswers() => new(Open(Output, Console.OpenStandardOutput)) { NewLine = "\n" };
+    public static BackgroundWriter OpenAnswers() => new(Console.OpenStandardOutput()) { NewLine = "\n" };
 
-    // The console's own streams wait for one another: no answer would come while the log pauses. A file never pauses.
-    static Stream Open(int number, Func<Stream> openOfConsole)
+    // The console's own streams wait for one another: no answer would come while the log pauses. So the log has a stream of
+    // its own, which drops what a pipe refuses to take at once: no answer may be lost like that. A file never pauses.
+    static Stream OpenLog()
     {
         if (OperatingSystem.IsWindows())
-            return openOfConsole();
-        var direct = new FileStream(new SafeFileHandle(number, ownsHandle: false), FileAccess.Write, bufferSize: 0);
-        return direct.CanSeek ? openOfConsole() : direct;
+            return Console.OpenStandardError();
+        var direct = new FileStream(new SafeFileHandle(Error, ownsHandle: false), FileAccess.Write, bufferSize: 0);
+        return direct.CanSeek ? Console.OpenStandardError() : direct;
     }
 
     [DllImport("kernel32")]
