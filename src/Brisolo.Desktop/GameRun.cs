@@ -76,7 +76,7 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
 
     static bool HasLeft(ShownGame? shown, LeaveSignals signals)
     {
-        if (signals.TakeNext() || shown?.IsOpen == false)
+        if (signals.TakeFirst() || shown?.IsOpen == false)
         {
             if (GameExitManager.MayLeave())
                 return true;

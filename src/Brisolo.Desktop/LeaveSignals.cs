@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 
 namespace Brisolo.Desktop;
@@ -11,19 +12,19 @@ sealed class LeaveSignals : IDisposable
 
     readonly TaskCompletionSource came = new(TaskCreationOptions.RunContinuationsAsynchronously);
     readonly TaskCompletionSource saved = new();
-    readonly SemaphoreSlim unanswered = new(0);
-    readonly CancellationTokenSource patience = new();
+    readonly Stopwatch sinceFirst = new();
     readonly PosixSignalRegistration[] registrations;
+    bool isTaken;
 
     public LeaveSignals() => registrations = Array.ConvertAll(Signals, signal => PosixSignalRegistration.Create(signal, Leave));
 
     public bool HasCome => came.Task.IsCompleted;
 
     /// <summary>Whoever shuts the computer down does not wait for ever until the game can save.</summary>
-    public bool IsOverdue => patience.IsCancellationRequested;
+    public bool IsOverdue => HasCome && sinceFirst.Elapsed > LongestWait;
 
-    /// <summary>True once for each signal.</summary>
-    public bool TakeNext() => unanswered.Wait(0);
+    /// <summary>True once. A session that ends may send several at the same time, which are not meant as an answer to the game.</summary>
+    public bool TakeFirst() => HasCome && !Interlocked.Exchange(ref isTaken, true);
 
     /// <summary>The same script, which ends when a signal comes: a game that waits for its next line must leave too.</summary>
     public TextReader Interrupting(TextReader script) => new Script(script, came.Task);
@@ -33,16 +34,13 @@ sealed class LeaveSignals : IDisposable
     {
         saved.TrySetResult();
         Array.ForEach(registrations, registration => registration.Dispose());
-        unanswered.Dispose();
-        patience.Dispose();
     }
 
     void Leave(PosixSignalContext signal)
     {
         signal.Cancel = true;
-        if (came.TrySetResult())
-            patience.CancelAfter(LongestWait);
-        unanswered.Release();
+        sinceFirst.Start();
+        came.TrySetResult();
 
         // When a session ends, Windows stops the program as soon as this returns.
         if (OperatingSystem.IsWindows())
