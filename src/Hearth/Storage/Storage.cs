@@ -2,7 +2,8 @@ namespace Hearth;
 
 /// <summary>
 /// The folder where a player's saves lie, and the one way to write and read there. What a frame saves is gathered in
-/// Storage.Commit.cs and brought to the disk in Storage.Write.cs, at the end in Storage.Leaving.cs; reading is in Storage.Read.cs.
+/// Storage.Commit.cs and brought to the disk in Storage.Write.cs, at the end in Storage.Leaving.cs; reading is in
+/// Storage.Read.cs.
 /// </summary>
 public static partial class Storage
 {
@@ -53,6 +54,7 @@ public static partial class Storage
         ForgetCommits();
         Unwritten.Clear();
         Unmoved.Clear();
+        inJournal = [];
         isRefused = isFailing = HasLostData = false;
         nextTry = nextLook = 0;
         if (IsFolderTemporary && Directory.Exists(folder))
