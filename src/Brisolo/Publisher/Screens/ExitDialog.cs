@@ -68,10 +68,12 @@ public sealed class ExitDialog : Window
 
     void TellWhetherSaved()
     {
-        bool isSaved = Storage.CanSave && !isLeaving;
-        text.Text = (isSaved ? LocaleKey.EXIT_TEXT : isLeaving && !Storage.IsStopped ? LocaleKey.EXIT_SAVING : LocaleKey.EXIT_UNSAVED).Locale();
+        string key = isLeaving && !Storage.IsStopped ? LocaleKey.EXIT_SAVING
+            : Storage.CanSave ? LocaleKey.EXIT_TEXT
+            : LocaleKey.EXIT_UNSAVED;
+        text.Text = key.Locale();
 
         // Nobody is welcome back to an event that is over.
-        text.Object.Active = !isSaved || !EventDoor.IsLastVisit;
+        text.Object.Active = key != LocaleKey.EXIT_TEXT || !EventDoor.IsLastVisit;
     }
 }
