@@ -20,10 +20,10 @@ public sealed class OnlineReward : Component
     public void Offer()
     {
         long onlineNum = Math.Max(gameManager.Money, LeastOnlineNum);
-        long room = gameManager.Wallet.Purses.RoomIn(gameManager.CurMoneyIndex);
-        (much, little) = (Math.Min(onlineNum / ShareForVideo, room), Math.Min(onlineNum / ShareForNothing, room));
+        much = gameManager.Wallet.WhatFits(gameManager.CurMoneyIndex, onlineNum / ShareForVideo);
+        little = gameManager.Wallet.WhatFits(gameManager.CurMoneyIndex, onlineNum / ShareForNothing);
         onlineRewardUI ??= BuildView();
-        if (room == 0)
+        if (much == 0)
         {
             onlineRewardUI.Object.Active = false;
             return;
