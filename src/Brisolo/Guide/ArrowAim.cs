@@ -1,3 +1,5 @@
+using Brisolo.Content;
+
 namespace Brisolo;
 
 /// <summary>Where the tip of an arrow must be so that the player sees it on a thing, all the time that it bobs.</summary>
@@ -7,10 +9,10 @@ static class ArrowAim
     internal const float Bob = 0.3f;
 
     const float ToRoundedCorner = 0.44f;    // of a pad's width
-    const float Length = 1.3f;              // metres, as all of these
-    const float FromEnd = 0.5f;             // of a long station, where the boxes lie on a packing table
+    const float FromEnd = 0.5f;             // metres, of a long station, where the boxes lie on a packing table
     const float HalfWidth = 0.8f;           // of a price, which is wider than the arrow
     const float BelowMiddle = 1.2f;         // to the lower edge of a pad's price
+    static readonly float Length = GuideArrows.HoverSize * Balloons.UnitsPerPixel;
 
     internal static Vector3 TipToMiddle => Up * Length / 2;
 

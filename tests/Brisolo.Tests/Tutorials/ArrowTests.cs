@@ -16,14 +16,14 @@ public sealed class ArrowTests
         Begin();
         Game.SkipTutorialsCheat();
         SceneObject[] goals = [.. Game.CurStage.Guide.Select(static step => step.transform!).Distinct()];
-        ILookup<bool, SceneObject> arePads = goals.ToLookup(static goal => goal.GetInChildren<PaidArea>(includeHidden: true) != null);
-        foreach (SceneObject goal in arePads[true])
+        SceneObject[] pads = [.. goals.Where(static goal => goal.GetInChildren<PaidArea>(includeHidden: true) != null)];
+        foreach (SceneObject pad in pads)
         {
-            for (SceneObject? pad = goal.GetInChildren<PaidArea>(includeHidden: true)!.Object; pad is { ActiveInHierarchy: false }; pad = pad.Parent)
-                pad.Active = true;
+            for (SceneObject? part = pad.GetInChildren<PaidArea>(includeHidden: true)!.Object; part is { ActiveInHierarchy: false }; part = part.Parent)
+                part.Active = true;
         }
 
-        Assert.All(arePads[true], static pad => Assert.All(SeenAtTip(pad), seen => Assert.True(seen.IsWithin(pad), seen.Name)));
+        Assert.All(pads, static pad => Assert.All(SeenAtTip(pad), seen => Assert.True(seen.IsWithin(pad), seen.Name)));
 
         Furnish();
         BuildEverything();
@@ -32,7 +32,7 @@ public sealed class ArrowTests
             toilets.Points[0].CountUse();
 
         // What a bare floor is there for is the station at it.
-        Assert.All(arePads[false], static goal => Assert.All(
+        Assert.All(goals.Except(pads), static goal => Assert.All(
             SeenAtTip(goal), seen => Assert.True(seen.IsWithin(goal) || (goal.Get<ModelView>() == null && seen.IsWithin(goal.Parent!)), seen.Name)));
     }
 

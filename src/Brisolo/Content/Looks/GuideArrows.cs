@@ -3,8 +3,8 @@ namespace Brisolo.Content;
 /// <summary>The arrow that hovers over the next thing to do, and the one that shows the way to it.</summary>
 static class GuideArrows
 {
-    const float Size = 92;                  // canvas pixels
-    const float HoverSize = 78;
+    internal const float HoverSize = 78;    // canvas pixels
+    const float Size = 92;
     const string Outline = "M37 9H59Q63 9 63 13V44H80Q87 44 82 50L52 85Q48 89 44 85L14 50Q9 44 16 44H33V13Q33 9 37 9Z";
 
     internal static readonly Color[] Colors = ["#FF4F8B", "#5FD06A", "#F2604F", "#FF9A3D"];
