@@ -21,7 +21,8 @@ public static class CountText
 
     /// <summary>
     /// Decimal numbers hold what is written, so that 7,200,000 is not cut to "7.19M". Only thousands are counted in single
-    /// precision, as the game's first players were used to: 1010 is "1K".
+    /// precision, as the game's first players were used to: 1010 is "1K". By way of a double, which keeps its error: straight
+    /// into a decimal number it would be rounded.
     /// </summary>
     static (decimal Number, string Unit) Shorten(double value) => value switch
     {

@@ -5,8 +5,8 @@ using Vantrel.Statics;
 namespace Brisolo;
 
 /// <summary>
-/// The phone order of this restaurant, food by food, and its reward: five times as much for a video or jewels. It is a
-/// sheet, so that the cook can run off for more.
+/// The phone order of this restaurant, food by food, and its reward: five times as much for a video or jewels. It doesn't
+/// hold the cook, so that he can run off for more.
 /// </summary>
 public sealed class PhoneOrderPopupView : PhoneOrderWindow
 {
