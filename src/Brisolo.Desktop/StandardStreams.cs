@@ -34,6 +34,7 @@ static class StandardStreams
         AppDomain.CurrentDomain.UnhandledException += static (_, crash) =>
         {
             Log.Error("The game can't go on: ", (Exception)crash.ExceptionObject);
+            Storage.Stop();     // an orderly exit would save what another thread has only half done
             Environment.Exit(1);
         };
     }
