@@ -45,11 +45,15 @@ public sealed class PhoneOrderPopupView : PhoneOrderWindow
         BTN_AD_GET.Button.Clicked += () => Unlocked(ADAction);
         BTN_JEWEL_GET.Button.Clicked += () => Unlocked(SpendJewel);
         uiManager.PhoneOrders.Changed += Refresh;
-        Follow(static () => Prize.Conditions, () =>
-        {
-            awaitedReward = null;
-            Refresh();
-        });
+
+        // The cook goes on collecting money beside it, which changes nothing before the purse is nearly full.
+        Follow(
+            static () => gameManager.Wallet.WhatFits(gameManager.Wallet.MainPurse, PhoneOrderManager.REWARD_AD_MULTIPLE * Manager.Reward),
+            () =>
+            {
+                awaitedReward = null;
+                Refresh();
+            });
     }
 
     protected override void OnOpen()
