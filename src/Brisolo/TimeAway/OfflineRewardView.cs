@@ -14,6 +14,7 @@ public sealed class OfflineRewardView : Window
     Image bag = null!;
     Image[] notes = [];
     Label offlineRewardText = null!;
+    Label note = null!;
     OfferButton offlineRewardADBtn = null!, offlineRewardJewelBtn = null!, offlineRewardGetButton = null!;
 
     public override bool CanOpen => gameManager.Offline.CollectableIn(gameManager.StageId) > 0;
@@ -33,7 +34,7 @@ public sealed class OfflineRewardView : Window
         notes = [AddNotes(heap, side: -1), AddNotes(heap, side: 1)];
         bag = heap.AddPicture("Bag", "IconMoneyBag", BagSize);
         offlineRewardText = card.AddLabel("Amount", "", AmountSize);
-        body.AddParagraph("Limit", LocaleKey.OFFLINE_LIMIT.Locale(OfflineIncome.MostMinutes / 60), TextSizes.Small).Soft();
+        note = body.AddParagraph("Note", "", TextSizes.Small).Soft();
 
         offlineRewardADBtn = OfferButton.ForVideo(body, "OfflineRewardADButton");
         offlineRewardADBtn.Button.Clicked += GetOfflineRewardAD;
@@ -68,6 +69,9 @@ public sealed class OfflineRewardView : Window
     {
         long shown = gameManager.Offline.ShownFor(gameManager.StageId), fitting = gameManager.Offline.CollectableIn(gameManager.StageId);
         Common.Helper.SetCountText(shown, offlineRewardText);
+        note.Text = fitting < shown
+            ? LocaleKey.PURSE_FULL.Locale()
+            : LocaleKey.OFFLINE_LIMIT.Locale(OfflineIncome.MostMinutes / 60);
         string doubled = $"×2  {Amounts.Of(ECurrencyType.Money, 2 * shown)}";
         bool canBeDoubled = gameManager.Offline.CanBeDoubled(gameManager.StageId);
         offlineRewardADBtn.Show(doubled, canBeDoubled && AdsHelper.RewardedVideo.IsReady(EPlacement.offline_reward));

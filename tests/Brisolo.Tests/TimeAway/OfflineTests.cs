@@ -1,5 +1,6 @@
 using Brisolo.Tests.Save;
 using Brisolo.Tests.Ui;
+using Vantrel.Statics;
 using static Brisolo.Tests.Restaurant;
 
 namespace Brisolo.Tests.TimeAway;
@@ -189,6 +190,8 @@ public sealed class OfflineTests : IDisposable
         Open();
         Game.Money = int.MaxValue - 1;
         StayAway(TimeSpan.FromHours(1));
+        RunUntil(Windows.IsOpen<OfflineRewardView>);
+        Assert.Equal(LocaleKey.PURSE_FULL.Locale(), Windows.Top!.Object.FindDeep("Note")!.Get<Label>()!.Text);
 
         Collect();
 
