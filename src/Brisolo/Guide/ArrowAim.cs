@@ -10,8 +10,11 @@ static class ArrowAim
 
     const float ToRoundedCorner = 0.44f;    // of a pad's width
     const float FromEnd = 0.5f;             // metres, of a long station, where the boxes lie on a packing table
+    const float HalfArrow = 0.45f;
     const float HalfWidth = 0.8f;           // of a price, which is wider than the arrow
-    const float BelowMiddle = 1.2f;         // to the lower edge of a pad's price
+    const float HalfHeight = 0.3f;
+    const float PriceBelowMiddle = 0.65f;   // of its pad
+    const float BelowMiddle = 1.2f;         // to the lower edge of a pad's price, with some room
     static readonly float Length = GuideArrows.HoverSize * Balloons.UnitsPerPixel;
 
     internal static Vector3 TipToMiddle => Up * Length / 2;
@@ -21,13 +24,27 @@ static class ArrowAim
 
     static Vector3 Right => Vector3.Transform(Vector3.UnitX, Turns.FromAngles(Balloons.FacingCamera));
 
-    /// <summary>Where the tip is lowest, in the world.</summary>
-    internal static Vector3 On(SceneObject thing)
+    /// <summary>
+    /// Where the tip begins to bob, in the world. The arrow comes from above, unless it would cover the price of a pad that
+    /// lies behind the thing.
+    /// </summary>
+    internal static (Vector3 Tip, bool IsFromBelow) On(SceneObject thing)
     {
         // A pad shows in its middle what it builds. Of a post, the near half may be hidden behind its station.
         if (thing.GetInChildren<PaidArea>() is { } pad)
-            return pad.Object.Position + (Up * ((pad.Width * ToRoundedCorner) - Bob));
-        return thing.Get<ModelView>() != null ? thing.Position : MiddleOf(thing) - (Up * Bob / 2);
+            return (pad.Object.Position + (Up * ((pad.Width * ToRoundedCorner) - Bob)), false);
+        if (thing.Get<ModelView>() != null)
+            return (thing.Position, false);
+
+        Vector3 middle = MiddleOf(thing), halfBob = Up * Bob / 2;
+        return PaidArea.OnOffer().Any(other => IsPriceAbove(middle, other)) ? (middle + halfBob, true) : (middle - halfBob, false);
+    }
+
+    static bool IsPriceAbove(Vector3 place, PaidArea pad)
+    {
+        Vector3 way = pad.Object.Position - (Up * PriceBelowMiddle) - place;
+        return Math.Abs(Vector3.Dot(way, Right)) < HalfWidth + HalfArrow
+            && Vector3.Dot(way, Up) is var height && height > -HalfHeight && height < Length + Bob + HalfHeight;
     }
 
     static Vector3 MiddleOf(SceneObject thing)

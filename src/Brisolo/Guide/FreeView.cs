@@ -5,10 +5,6 @@ static class FreeView
 {
     const float Margin = 40;                // canvas pixels at the edge of the screen in which nothing counts as seen
     const float Gap = 10;
-    const float Step = 12;
-    const float FromCook = 200;             // clear of his head
-    const float FromGoal = 130;             // clear of a price that can be seen already
-
     const float SecondsBetweenLooks = 0.2f;
 
     static readonly List<Rect> Covers = [];
@@ -38,18 +34,6 @@ static class FreeView
         }
 
         return true;
-    }
-
-    /// <summary>The last free place on the cook's way to something that he can't see.</summary>
-    internal static Vector2 Towards(Vector2 goal, Vector2 cook)
-    {
-        Vector2 way = goal - cook;
-        float distance = Math.Max(way.Length(), 1), far = FromCook;
-        while (far + Step < distance - FromGoal && Has(PlaceAfter(far + Step)))
-            far += Step;
-        return PlaceAfter(far);
-
-        Vector2 PlaceAfter(float pixels) => cook + (way * pixels / distance);
     }
 
     /// <summary>A thing that is drawn hides what is behind it; one that only holds others does not.</summary>

@@ -11,6 +11,7 @@ public sealed class GuideArrow : Component
 {
     const float BobSeconds = 0.5f;
     const float AppearSeconds = 0.3f;
+    static readonly Vector3 AtHead = new(0, 1.4f, 0);          // the pointer goes round his feet and the sign over his head
 
     public Image _renderer = null!;
 
@@ -23,6 +24,17 @@ public sealed class GuideArrow : Component
 
     /// <summary>What hovers, with its tip at its own place.</summary>
     public SceneObject Model { get; set; } = null!;
+
+    /// <summary>It points up, and hangs below its tip.</summary>
+    internal bool IsFromBelow
+    {
+        get;
+        set
+        {
+            field = value;
+            _renderer.Object.Parent!.Angles = Balloons.FacingCamera with { Z = value ? 180 : 0 };
+        }
+    }
 
     /// <summary>What it covers, and what it points at.</summary>
     internal Rect PlaceOnScreen => Camera.Main is { } camera ? ArrowAim.Around(Object.Position, Model.Position, camera) : default;
@@ -96,7 +108,7 @@ public sealed class GuideArrow : Component
     bool IsTargetVisible(Camera camera)
     {
         FreeView.Look();
-        return FreeView.Has(camera.WorldToScreen(Object.Position)) && FreeView.Has(camera.WorldToScreen(Model.Position + ArrowAim.TipToMiddle));
+        return FreeView.Has(camera.WorldToScreen(Object.Position)) && FreeView.Has(camera.WorldToScreen(Model.Position + (IsFromBelow ? -ArrowAim.TipToMiddle : ArrowAim.TipToMiddle)));
     }
 
     /// <summary>The restaurant is seen across the corner: what lies ahead of the cook lies to the left of the screen's top.</summary>
@@ -105,6 +117,6 @@ public sealed class GuideArrow : Component
         Vector3 way = Object.Position - from;
         float degrees = float.RadiansToDegrees(MathF.Atan2(way.Z, way.X));
         _guideArrowUI!.Object.LocalRotation = Turns.FromAngles(0, 0, degrees + Balloons.FacingCamera.Y - 90);
-        _guideArrowUI.Object.Position = Screen.ToCanvas(FreeView.Towards(camera.WorldToScreen(Object.Position), camera.WorldToScreen(from)));
+        _guideArrowUI.Object.Position = Screen.ToCanvas(camera.WorldToScreen(from + AtHead));
     }
 }

@@ -2,7 +2,7 @@ using Brisolo.Content;
 
 namespace Brisolo;
 
-/// <summary>Points from the edge of what can be seen to something beyond it.</summary>
+/// <summary>Circles the cook and points to something that he can't see.</summary>
 public sealed class GuideArrowUI : Component
 {
     const float Step = 22;                  // canvas pixels that the arrow hops towards its goal

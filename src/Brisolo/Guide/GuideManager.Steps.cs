@@ -71,6 +71,7 @@ public sealed partial class GuideManager
 
         uiManager.ActiveGuide(step.textID);
         _guideArrow.Object.Position = place.Position;
-        _guideArrow.Active(ArrowAim.On(place) - place.Position + step.modelOffsetPosition);
+        (Vector3 tip, _guideArrow.IsFromBelow) = ArrowAim.On(place);
+        _guideArrow.Active(tip - place.Position + step.modelOffsetPosition);
     }
 }

@@ -47,17 +47,44 @@ public sealed class ArrowTests
         }
     }
 
-    /// <summary>What the player sees where the tip is, from its lowest place to its highest.</summary>
-    static List<SceneObject> SeenAtTip(SceneObject goal)
+    [Fact]
+    public void The_price_of_a_pad_behind_the_goal_can_still_be_read()
+    {
+        Begin();
+        Furnish();
+        BuildEverything();
+        GameLoop.RunSeconds(1);
+        PaidArea pad = PaidArea.OnOffer().Single(static pad => pad.Object.Name == "DriveWindowUpgrade");
+
+        Image arrow = PointAt(Scenes.FindObject("PackageTablePickup")!);
+        for (double end = Clock.Now + OneBob; Clock.Now < end; RunFrames(6))
+            Assert.False(InPicture(arrow).Overlaps(InPicture(pad.costObject.GetInChildren<Label>()!)));
+    }
+
+    static Rect InPicture(Graphic graphic)
+    {
+        Rect place = graphic.Rect.LocalRect;
+        Vector2[] corners = [.. new Vector2[] { new(place.X, place.Y), new(place.X + place.Width, place.Y + place.Height) }
+            .Select(corner => Camera.Main!.WorldToScreen(graphic.Object.ToWorld(new Vector3(corner, 0))))];
+        return Rect.Between(Vector2.Min(corners[0], corners[1]), Vector2.Max(corners[0], corners[1]));
+    }
+
+    static Image PointAt(SceneObject goal)
     {
         Game.CurStage.Guide = [new Guide { transform = goal }];
         GuideManager.Instance!.GuideIndex = 0;
         GuideManager.Instance.InActive();
         GuideManager.Instance.Resume();
         GameLoop.RunSeconds(1);
+        return Scenes.FindAll<GuideArrow>().Single(static arrow => arrow.IsLive && arrow._renderer.Enabled)._renderer;
+    }
+
+    /// <summary>What the player sees where the tip is, from its lowest place to its highest.</summary>
+    static List<SceneObject> SeenAtTip(SceneObject goal)
+    {
+        Image arrow = PointAt(goal);
         if (goal.Get<CoffeeMachine>() != null)
             new SceneObject("Still", goal).Add<ModelView>(view => view.Mesh = JoinedMesh.Of(goal));    // its own moves, and has bones
-        Image arrow = Scenes.FindAll<GuideArrow>().Single(static arrow => arrow.IsLive && arrow._renderer.Enabled)._renderer;
         var sight = new Sight(Scenes.FindAll<ModelView>());
         List<SceneObject> seen = [];
         for (double end = Clock.Now + OneBob; Clock.Now < end; RunFrames(6))

@@ -5,6 +5,7 @@ static class GuideArrows
 {
     internal const float HoverSize = 78;    // canvas pixels
     const float Size = 92;
+    const float Radius = 155;               // from the cook to the arrow that circles him
     const string Outline = "M37 9H59Q63 9 63 13V44H80Q87 44 82 50L52 85Q48 89 44 85L14 50Q9 44 16 44H33V13Q33 9 37 9Z";
 
     internal static readonly Color[] Colors = ["#FF4F8B", "#5FD06A", "#F2604F", "#FF9A3D"];
@@ -50,7 +51,7 @@ static class GuideArrows
         var thing = new SceneObject("GuideArrowUI", parent);
         thing.Add<UiRect>().Sized(0, 0);
         Image image = thing.AddPicture("Pointer", "GuidePointer", Size);
-        image.Rect.Pin(Anchor.Center, 0, -Size);
+        image.Rect.Pin(Anchor.Center, 0, Radius);
         image.Object.AddPicture("Rim", "GuidePointerRim", Size);
         thing.Add<GuideArrowUI>(pointer => pointer._image = image);
         return thing;

@@ -66,7 +66,7 @@ public sealed class HudPlaces
             ShowJoystick(isShown);
     }
 
-    /// <summary>For an arrow that shows the cook the way. Everything else lies over it.</summary>
+    /// <summary>Lets an arrow circle the cook, who is always in the middle. Everything else lies over it.</summary>
     internal void AddGuideArrow(SceneObject arrow)
     {
         arrow.SetParent(Edges, keepWorldPose: false);
