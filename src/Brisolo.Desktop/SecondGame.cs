@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using Brisolo.Content;
 using Hearth;
@@ -11,7 +12,7 @@ static class SecondGame
 {
     const int Width = 640, Height = 200;    // pixels
     const float TextPixels = 30;
-    const float SecondsShown = 4;
+    static readonly TimeSpan TimeToRead = TimeSpan.FromSeconds(4);
 
     /// <summary>Gives the program's exit status.</summary>
     public static int Leave(Arguments arguments)
@@ -26,6 +27,7 @@ static class SecondGame
     [MethodImpl(MethodImplOptions.NoInlining)]
     static void ShowNotice()
     {
+        AllContent.Define();
         using var window = new GameWindow("Brisolo", (Width, Height));
         Vantrel.Statics.Helper.Init(new Parser());
         Vantrel.Statics.Helper.LoadFromResources();
@@ -33,10 +35,14 @@ static class SecondGame
         paper.Rect.Stretch();
         paper.Color = Inks.Cream;
         paper.Object.AddText("Message", LocaleKey.ALREADY_OPEN.Locale(), TextPixels / Screen.Scale);
-        while (window.IsOpen && Clock.RealNow < SecondsShown)
+
+        // On a busy computer the first picture alone takes seconds.
+        var shown = new Stopwatch();
+        while (window.IsOpen && shown.Elapsed < TimeToRead)
         {
             GameLoop.RunFrame(window.NextFrame());
             window.Draw();
+            shown.Start();
         }
     }
 }
