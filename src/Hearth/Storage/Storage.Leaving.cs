@@ -34,9 +34,12 @@ public static partial class Storage
     internal static void Finish()
     {
         Save();
+        // What a program holds is in the journal after one try: nobody is kept waiting for it again.
+        Flush();
+        if (IsKept)
+            return;
         Patience.Renew();
-        do
+        while (!IsKept && !IsStopped && Patience.Lasts())
             Flush();
-        while (!IsKept && !IsStopped && Patience.Lasts());
     }
 }
