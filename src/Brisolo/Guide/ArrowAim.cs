@@ -10,9 +10,9 @@ static class ArrowAim
 
     const float ToRoundedCorner = 0.44f;    // of a pad's width
     const float FromEnd = 0.5f;             // metres, of a long station, where the boxes lie on a packing table
-    const float HalfArrow = 0.45f;
     const float HalfWidth = 0.8f;           // of a price, which is wider than the arrow
-    const float HalfHeight = 0.3f;
+    const float HalfHeight = 0.3f;          // of a price
+    const float HalfArrow = 0.45f;          // from its middle to its side
     const float PriceBelowMiddle = 0.65f;   // of its pad
     const float BelowMiddle = 1.2f;         // to the lower edge of a pad's price, with some room
     static readonly float Length = GuideArrows.HoverSize * Balloons.UnitsPerPixel;

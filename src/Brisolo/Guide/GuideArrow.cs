@@ -21,20 +21,10 @@ public sealed class GuideArrow : Component
     GuideArrowUI? _guideArrowUI;
     ArrowColor _arrowColor;
     Tween _tween;
+    bool isFromBelow;
 
     /// <summary>What hovers, with its tip at its own place.</summary>
     public SceneObject Model { get; set; } = null!;
-
-    /// <summary>It points up, and hangs below its tip.</summary>
-    internal bool IsFromBelow
-    {
-        get;
-        set
-        {
-            field = value;
-            _renderer.Object.Parent!.Angles = Balloons.FacingCamera with { Z = value ? 180 : 0 };
-        }
-    }
 
     /// <summary>What it covers, and what it points at.</summary>
     internal Rect PlaceOnScreen => Camera.Main is { } camera ? ArrowAim.Around(Object.Position, Model.Position, camera) : default;
@@ -63,8 +53,11 @@ public sealed class GuideArrow : Component
     }
 
     /// <param name="offsetPosition">From the arrow's own place to that of its tip.</param>
-    public void Active(Vector3 offsetPosition)
+    /// <param name="isFromBelow">It points up, and hangs below its tip.</param>
+    public void Active(Vector3 offsetPosition, bool isFromBelow = false)
     {
+        this.isFromBelow = isFromBelow;
+        _renderer.Object.Parent!.Angles = Balloons.FacingCamera with { Z = isFromBelow ? 180 : 0 };
         Model.LocalPosition = offsetPosition;
         Model.PopUp(AppearSeconds);
         Object.Active = true;
@@ -108,7 +101,8 @@ public sealed class GuideArrow : Component
     bool IsTargetVisible(Camera camera)
     {
         FreeView.Look();
-        return FreeView.Has(camera.WorldToScreen(Object.Position)) && FreeView.Has(camera.WorldToScreen(Model.Position + (IsFromBelow ? -ArrowAim.TipToMiddle : ArrowAim.TipToMiddle)));
+        Vector3 middle = Model.Position + (isFromBelow ? -ArrowAim.TipToMiddle : ArrowAim.TipToMiddle);
+        return FreeView.Has(camera.WorldToScreen(Object.Position)) && FreeView.Has(camera.WorldToScreen(middle));
     }
 
     /// <summary>The restaurant is seen across the corner: what lies ahead of the cook lies to the left of the screen's top.</summary>

@@ -71,7 +71,7 @@ public sealed partial class GuideManager
 
         uiManager.ActiveGuide(step.textID);
         _guideArrow.Object.Position = place.Position;
-        (Vector3 tip, _guideArrow.IsFromBelow) = ArrowAim.On(place);
-        _guideArrow.Active(tip - place.Position + step.modelOffsetPosition);
+        (Vector3 tip, bool isFromBelow) = ArrowAim.On(place);
+        _guideArrow.Active(tip - place.Position + step.modelOffsetPosition, isFromBelow);
     }
 }
