@@ -82,6 +82,16 @@ public class PackageTableTests
         RunUntil(() => Burgers.Count == 0);
     }
 
+    [Theory]
+    [InlineData(1.2f)]
+    [InlineData(1.5f)]
+    public void Whoever_is_seen_behind_the_boxes_takes_them(float metres)
+    {
+        Table.Output.Fill(1);
+        Cook.ThisAgent.Warp((Table.Output.Place.Position + (metres * Vector3.Normalize(Camera.Main!.Object.Forward with { Y = 0 }))) with { Y = 0 });
+        RunUntil(() => Table.Output.Count == 0);
+    }
+
     [Fact]
     public void An_open_box_shows_its_food_and_takes_it_back_to_the_pool()
     {

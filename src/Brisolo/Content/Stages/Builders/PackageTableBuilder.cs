@@ -14,8 +14,8 @@ sealed class PackageTableBuilder : StationBuilder
     // Food can be put down from the post, too. Boxes are not taken from there: full hands pack nothing.
     static readonly Vector3 Storage = new(-0.75f, 0.5f, 1);
     static readonly Vector3 StorageReach = new(1.7f, 1, 0.9f);
-    static readonly Vector3 Pickup = new(1.35f, 0.5f, 1);
-    static readonly Vector3 PickupReach = new(0.6f, 1, 0.9f);
+    static readonly Vector3 Pickup = new(1.55f, 0.5f, 1);
+    static readonly Vector3 PickupReach = new(1, 1, 0.9f);
 
     public override StationPlaces PlacesOf(StationPlan plan) => new(Body.X, Body.Z) { UpgradePad = new(0, 0, 2.9f), LookButton = new(0, 0, 0.7f) };
 
