@@ -63,19 +63,26 @@ public class JoystickTests
         Assert.Equal(Vector2.Normalize(Vector2.One), Push);
     }
 
-    [Fact]
-    public void A_press_on_a_button_does_not_steer()
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void A_press_on_a_button_steers_once_it_is_a_drag_unless_that_moves_a_list(bool isInList, float steers)
     {
         var canvas = new SceneObject("Hud");
         canvas.Add<Canvas>();
+        if (isInList)
+            canvas.Add<ScrollView>();
         var button = new SceneObject("Button", canvas);
         button.Add<Image>();
+        button.Add<Button>();
         button.Position = Screen.ToCanvas(Somewhere);
 
         Touch(Somewhere);
-        Touch(Somewhere + new Vector2(PadRadius, 0));
-
+        Touch(Somewhere + new Vector2(PadRadius / 4, 0));
         Assert.Equal(Vector2.Zero, Push);
+
+        Touch(Somewhere + new Vector2(PadRadius, 0));
+        Assert.Equal(steers, Push.X, 0.01f);
     }
 
     static void Touch(Vector2 place, bool isDown = true)

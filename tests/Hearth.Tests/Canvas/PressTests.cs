@@ -54,6 +54,22 @@ public class PressTests
     }
 
     [Theory]
+    [InlineData(30, 1)]
+    [InlineData(50, 0)]
+    public void A_trembling_finger_clicks_and_a_drag_does_not_even_if_it_comes_back(float way, int expected)
+    {
+        int clicks = 0;
+        AddImage("Button").Rect.Sized(300, 300).Object.Add<Button>().Clicked += () => clicks++;
+
+        CanvasInput.Begin(0, Middle);
+        CanvasInput.Move(0, Middle + new Vector2(way, 0));
+        CanvasInput.Move(0, Middle);
+        CanvasInput.End(0);
+
+        Assert.Equal(expected, clicks);
+    }
+
+    [Theory]
     [InlineData(1)]
     [InlineData(50)]
     [InlineData(99)]

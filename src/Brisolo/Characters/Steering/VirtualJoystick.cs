@@ -2,7 +2,7 @@ namespace Brisolo;
 
 /// <summary>
 /// The joystick on the screen. Its pad comes to wherever a finger or the mouse goes down on free ground, and the knob
-/// follows from there. Without one, the keys steer.
+/// follows from there. A drag across a button or a card beside the cook steers as well. Without one, the keys steer.
 /// </summary>
 public sealed partial class VirtualJoystick : Singleton<VirtualJoystick>
 {
@@ -77,11 +77,12 @@ public sealed partial class VirtualJoystick : Singleton<VirtualJoystick>
     {
         foreach (Touch touch in touchManager.TouchDictionary.Values)
         {
-            if (touch.Phase != TouchPhase.Began || CanvasInput.TopmostAt(touch.Position) != Object)
+            bool isOnGround = touch.Phase == TouchPhase.Began && CanvasInput.TopmostAt(touch.Position) == Object;
+            if ((isOnGround ? touch.Position : CanvasInput.StartOfLooseDrag(touch.Finger)) is not { } start)
                 continue;
             finger = touch.Finger;
             look.Alpha = 1;
-            bgTransform.Object.Position = Screen.ToCanvas(touch.Position);
+            bgTransform.Object.Position = Screen.ToCanvas(start);
             return;
         }
     }

@@ -17,7 +17,7 @@ public class TMProHyperLink : Component, IPressable
 
     void IPressable.OnPressEnded(CanvasPress press)
     {
-        if (press.IsOver && Object.Get<Label>()?.LinkAt(press.Point) is { } link)
+        if (press.IsClick && Object.Get<Label>()?.LinkAt(press.Point) is { } link)
             Follow(link);
     }
 }

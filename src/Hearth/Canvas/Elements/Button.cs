@@ -56,7 +56,7 @@ public sealed class Button : Component, IPressable
             Touched?.Invoke();
     }
 
-    void IPressable.OnPressHeld(CanvasPress press) => Hold(press.IsOver && CanBePressed);
+    void IPressable.OnPressHeld(CanvasPress press) => Hold(press.IsClick && CanBePressed);
 
     void IPressable.OnPressEnded(CanvasPress press)
     {

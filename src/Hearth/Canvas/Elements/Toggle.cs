@@ -38,7 +38,7 @@ public sealed class Toggle : Component, IPressable
 
     void IPressable.OnPressEnded(CanvasPress press)
     {
-        if (press is { IsOver: true, IsCancelled: false } && Interactable && CanvasGroup.Lets(Object))
+        if (press is { IsClick: true, IsCancelled: false } && Interactable && CanvasGroup.Lets(Object))
             IsOn = !IsOn;
     }
 

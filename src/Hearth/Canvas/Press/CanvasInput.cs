@@ -3,7 +3,8 @@ namespace Hearth;
 /// <summary>Hands presses to the canvas: whatever lies on top gets them, and the nearest control around it acts.</summary>
 public static partial class CanvasInput
 {
-    const float DragStart = 12;    // canvas units a finger may tremble before it counts as dragging
+    const float ListDragStart = 12;    // canvas units a finger may move before what it pressed slides along
+    const float DragStart = 40;        // and before it has pressed nothing, which also a trembling hand should not get to
 
     static readonly Dictionary<int, CanvasPress> Held = [];
     static readonly Stack<CanvasPress> Spare = [];
@@ -29,6 +30,13 @@ public static partial class CanvasInput
         return false;
     }
 
+    /// <summary>
+    /// Where a finger came down that turns out in this frame to drag something that can't be dragged, such as a button. Then
+    /// it may steer.
+    /// </summary>
+    public static Vector2? StartOfLooseDrag(int finger) =>
+        Held.TryGetValue(finger, out CanvasPress? press) && press.BecameDrag && press.Topmost.OrNull()?.GetInParents<IDraggable>() == null ? press.Start : null;
+
     public static void Begin(int finger, Vector2 point)
     {
         End(finger);
@@ -45,8 +53,11 @@ public static partial class CanvasInput
             return;
         press.Step = point - press.Point;
         press.Point = point;
-        press.IsOver = press.Holder is Component holder && TopmostAt(point)?.IsWithin(holder.Object) == true;
-        if (Vector2.Distance(press.Start, point) > DragStart)
+        float way = Vector2.Distance(press.Start, point);
+        press.BecameDrag = !press.IsDrag && way > DragStart;
+        press.IsDrag |= press.BecameDrag;
+        press.IsClick = !press.IsDrag && press.Holder is Component holder && TopmostAt(point)?.IsWithin(holder.Object) == true;
+        if (way > ListDragStart)
             OfferDrag(press);
         Tell(press, static press => press.Holder!.OnPressHeld(press));
     }

@@ -14,19 +14,25 @@ public sealed class CanvasPress
     /// <summary>What lay on top where it began.</summary>
     public SceneObject? Topmost { get; internal set; }
 
-    /// <summary>Whether it is still over the control that holds it.</summary>
-    public bool IsOver { get; internal set; }
+    /// <summary>Letting go now presses the control that holds it: it is still over that, and has not been dragged.</summary>
+    public bool IsClick { get; internal set; }
 
     /// <summary>Set when something else took the press over: whoever held it must not act on it.</summary>
     public bool IsCancelled { get; internal set; }
 
     internal IPressable? Holder { get; set; }
 
+    /// <summary>It has moved further than a hand trembles, and presses nothing any more.</summary>
+    internal bool IsDrag { get; set; }
+
+    /// <summary>It has become a drag in this frame.</summary>
+    internal bool BecameDrag { get; set; }
+
     internal bool WasOffered { get; set; }
 
     internal void Begin(Vector2 point, SceneObject? topmost)
     {
         (Start, Point, Step, Topmost) = (point, point, default, topmost);
-        (IsOver, IsCancelled, WasOffered) = (true, false, false);
+        (IsClick, IsDrag, BecameDrag, IsCancelled, WasOffered) = (true, false, false, false, false);
     }
 }
