@@ -15,19 +15,16 @@ public sealed class GuideText : Component
     const float LetterSize = 30;
     const float Largest = 1.1f;
     const float PulseSeconds = 0.5f;
+    const float SecondsBetweenLooks = 0.2f;
     static readonly Padding Margin = new(34, 34, 12, 12);
 
     Label _text = null!;
     CanvasGroup group = null!;
     Tween _tween;
     bool isAtTop;
+    double nextLook;
 
     static bool IsWide => Screen.Size.X > Screen.Size.Y;
-
-    float Height => isAtTop ? Screen.Size.Y - (IsWide ? BelowTopWhenWide : BelowTop)
-        : SteeringHint.IsDue ? AboveSteeringHint
-        : IsWide ? AboveBottomWhenWide
-        : AboveBottom;
 
     /// <summary>As wide as what it says. It is hidden at first.</summary>
     public static GuideText Build(SceneObject parent)
@@ -46,7 +43,7 @@ public sealed class GuideText : Component
     /// <summary>Shows the text of a key; without one, an empty label.</summary>
     public void Active(string? id)
     {
-        isAtTop = false;
+        (isAtTop, nextLook) = (false, 0);
         if (string.IsNullOrEmpty(id))
             _text.Text = "";
         else
@@ -63,20 +60,35 @@ public sealed class GuideText : Component
     {
         // It speaks of the floor: a panel beside the cook would lie on its end, and on a visit the camera shows another thing.
         bool canBeSeen = uiManager.Windows.Shown.Count == 0 && !followCamera.IsFocusing;
-        if (HidesGoal())
-            (isAtTop, group.Alpha) = (!isAtTop, 0);
+        if (Clock.Now >= nextLook)
+        {
+            nextLook = Clock.Now + SecondsBetweenLooks;
+            if (HiddenFrom(!isAtTop) < HiddenFrom(isAtTop))
+                (isAtTop, group.Alpha) = (!isAtTop, 0);
+        }
+
         group.Alpha = canBeSeen ? Math.Min(group.Alpha + (Clock.SmoothDelta / FadeSeconds), 1) : 0;
-        Object.Get<UiRect>()!.AnchoredPosition = new Vector2(0, Height);
+        Object.Get<UiRect>()!.AnchoredPosition = new Vector2(0, HeightOf(isAtTop));
     }
 
     protected override void OnEnable() => _tween.Play();
 
     protected override void OnDisable() => _tween.Pause();
 
-    bool HidesGoal()
+    static float HeightOf(bool isAtTop) =>
+        isAtTop ? Screen.Size.Y - (IsWide ? BelowTopWhenWide : BelowTop)
+        : SteeringHint.IsDue ? AboveSteeringHint
+        : IsWide ? AboveBottomWhenWide
+        : AboveBottom;
+
+    static bool IsPriceIn(Rect place) => Camera.Main is { } camera && PaidArea.OnOffer().Any(pad =>
+        pad.priceText.IsLive && !place.Intersect(ScreenPoints.Around(pad.priceText.Object.Parent!.Get<UiRect>()!, camera)).IsEmpty);
+
+    /// <summary>How bad it is to stand there: nothing is worse than to hide what it speaks of, but it should hide no price either.</summary>
+    int HiddenFrom(bool top)
     {
         Vector2 size = Object.Get<UiRect>()!.Size * Largest;
-        var place = new Rect((Screen.Size.X - size.X) / 2, Screen.Size.Y - Height - size.Y, size.X, size.Y);
-        return GuideManager.Instance is { Target: not null } guide && place.Overlaps(guide.ShownAt);
+        var place = new Rect((Screen.Size.X - size.X) / 2, Screen.Size.Y - HeightOf(top) - size.Y, size.X, size.Y);
+        return GuideManager.Instance is { Target: not null } guide && place.Overlaps(guide.ShownAt) ? 2 : IsPriceIn(place) ? 1 : 0;
     }
 }

@@ -153,7 +153,7 @@ public sealed class GuideTests
     [Theory]
     [InlineData(720, 1280)]
     [InlineData(1366, 768)]
-    public void The_hint_makes_way_for_what_it_speaks_of(int width, int height)
+    public void The_hint_makes_way_for_what_it_speaks_of_and_for_any_price(int width, int height)
     {
         Screen.Resize(width, height);
         Restaurant.RunUntil(() => !Singletons.followCamera.IsFocusing, seconds: 20);
@@ -167,6 +167,11 @@ public sealed class GuideTests
         PutAt(usual);
         Follow(hint, hint);
         Assert.False(text.ScreenRect.Grow(40).Contains(usual));
+
+        PaidArea pad = PaidArea.OnOffer().First();
+        (pad.Object.Position, place.Position) = (place.Position, default);
+        Follow(hint, hint);
+        Assert.False(text.ScreenRect.Contains(usual));
     }
 
     [Theory]

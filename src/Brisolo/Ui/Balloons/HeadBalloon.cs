@@ -86,15 +86,7 @@ public class HeadBalloon
             if (Target.Exists())
                 Object.Position = Target.Position + OverHead;
             if (Camera.Main is { } camera)
-                Look.Alpha = Math.Clamp(Look.Alpha + ((uiManager.Counters.LieOver(SeenBy(camera)) ? -Clock.Delta : Clock.Delta) / FadeSeconds), 0, 1);
-        }
-
-        Rect SeenBy(Camera camera)
-        {
-            Rect own = Body.LocalRect;
-            Vector2 lowerLeft = camera.WorldToScreen(Body.Object.ToWorld(new Vector3(own.Min, 0)));
-            Vector2 upperRight = camera.WorldToScreen(Body.Object.ToWorld(new Vector3(own.Max, 0)));
-            return Rect.Between(new Vector2(lowerLeft.X, upperRight.Y), new Vector2(upperRight.X, lowerLeft.Y));
+                Look.Alpha = Math.Clamp(Look.Alpha + ((uiManager.Counters.LieOver(ScreenPoints.Around(Body, camera)) ? -Clock.Delta : Clock.Delta) / FadeSeconds), 0, 1);
         }
     }
 }
