@@ -201,6 +201,21 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal(isTaken, CanvasInput.TopmostAt((Screen.Size / 2) + new Vector2(50 + x, -100 - y)) == dim.Object);
     }
 
+    [Fact]
+    public void The_hand_stays_when_the_pad_under_the_cook_is_finished_while_it_points()
+    {
+        OpenWithDelivery();
+        Teach(ETutorialType.Delivery);
+        RunUntil(static () => TutorialManager.PointedAt != null);
+
+        PaidArea pad = Game.ZoneTableAreas[0][2];
+        Offer(pad, Brisolo.Content.GoalRow.Rooms);
+        pad.CreateForCheat();
+        GameLoop.RunSeconds(5);
+
+        Follow("DeliveryButton");
+    }
+
     static void Teach(ETutorialType type)
     {
         TutorialManager.SetCompleteTutorial(type, isComplete: false);

@@ -1,3 +1,5 @@
+using Game.Tutorial;
+
 namespace Brisolo;
 
 /// <summary>
@@ -16,7 +18,8 @@ sealed class FadeOnTour : Component
     // After the camera has moved: the first press counts as soon as it is back.
     protected override void OnLateFrame()
     {
-        look.Interactable = followCamera.OrNull() is not { following: false };
+        // During a lesson the camera stays, whoever has called it, and the hand may point at this button.
+        look.Interactable = TutorialManager.IsPlaying || followCamera.OrNull() is not { following: false };
         float step = Clock.UnscaledDelta / FadeSeconds;
         look.Alpha = Math.Clamp(look.Alpha + (look.Interactable ? step : -step), Faded, 1);
     }
