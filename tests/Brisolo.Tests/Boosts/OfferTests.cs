@@ -45,6 +45,33 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void A_gift_of_money_promises_what_it_is_worth_while_all_money_counts_twice_and_afterwards()
+    {
+        OpenForOffers();
+        Game.PriceDouble = 2;
+        var gift = (MoneyBoostArea)StandOn(ADObject.Money);
+        long promised = (long)gift.reward * Game.MoneyUnit * 2;
+        AssertPromised(promised);
+
+        Game.PriceDouble = 1;
+        RunFrames(2);
+        AssertPromised(promised / 2);
+
+        Game.PriceDouble = 2;
+        long before = Game.Money;
+        gift.Grant();
+        GameLoop.RunSeconds(5);
+        Assert.Equal(promised, Game.Money - before);
+
+        void AssertPromised(long amount)
+        {
+            string text = Common.Helper.GetCountText(amount);
+            Assert.Equal(text, gift.boostInfoText.Text);
+            Assert.Contains(text, ByName.Find("GiftADButton")!.Object.GetInChildren<Label>()!.PlainText);
+        }
+    }
+
+    [Fact]
     public void Either_gift_may_be_the_first()
     {
         HashSet<ADObject> firsts = [];

@@ -8,6 +8,8 @@ public sealed class MoneyBoostArea : BoostArea
 {
     public MoneyArea moneyArea = null!;
 
+    long announced;
+
     /// <summary>In notes. It changes only when the gift is called again, and never while the player reads it.</summary>
     public int reward;
 
@@ -15,12 +17,12 @@ public sealed class MoneyBoostArea : BoostArea
 
     public override EPlacement Placement => EPlacement.money_floor;
 
-    /// <summary>What the notes are worth, as far as a purse holds it.</summary>
-    public long Worth => Amount.Fit((long)reward * gameManager.MoneyUnit);
+    /// <summary>What the notes are worth to whoever picks them up now, as far as a purse holds it.</summary>
+    public long Worth => Amount.Fit((long)reward * gameManager.MoneyUnit * gameManager.Multipliers.OfMoney);
 
     public override bool CanArrive => gameManager.Wallet.HasRoom(gameManager.CurMoneyIndex, Worth);
 
-    protected override string InfoText => Helper.GetCountText(Worth);
+    protected override string InfoText => Helper.GetCountText(announced = Worth);
 
     public override void Grant()
     {
@@ -41,5 +43,13 @@ public sealed class MoneyBoostArea : BoostArea
     {
         moneyArea.TransactionSystemName = "FloorMoney";
         base.OnWake();
+    }
+
+    // A doubling may begin or end while it lies there.
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (announced != Worth)
+            boostInfoText.Text = InfoText;
     }
 }

@@ -38,6 +38,12 @@ public abstract class GiftView : OfferSheet
 
     protected sealed override OfferButton AddTakeButton(SceneObject body) => OfferButton.ForVideo(body, "GiftADButton");
 
+    protected sealed override void Build()
+    {
+        base.Build();
+        Follow(static () => gameManager.Multipliers.OfMoney, () => Fill(selectedBoostArea));
+    }
+
     protected sealed override void OnOpen()
     {
         Fill(selectedBoostArea);
