@@ -65,6 +65,24 @@ public sealed class RouletteTests : IDisposable
     }
 
     [Fact]
+    public void The_film_for_a_doubled_spin_brings_one_also_when_the_free_spin_comes_back_meanwhile()
+    {
+        Open();
+        Roulette.Spin();
+        RouletteView view = Windows.Open<RouletteView>()!;
+        GameLoop.RunSeconds(1);
+        string[] doubled = Prizes();
+        Press("RouletteVideoButton");
+        Calendar.Skip(TimeSpan.FromHours(4));
+        RunUntil(() => view.IsShowRunning, seconds: 10);
+
+        Assert.Equal(doubled, Prizes());
+        Assert.True(Roulette.IsFree);
+
+        string[] Prizes() => [.. view.Wheel.Prizes.Select(static slot => slot.Prize.Text)];
+    }
+
+    [Fact]
     public void A_boost_among_the_prizes_shows_only_when_the_wheel_stands_still()
     {
         Open();

@@ -52,15 +52,17 @@ public sealed class RouletteManager : IFeature, ITellsState
             uiManager.Windows.Open<RouletteView>();
     }
 
-    /// <summary>Draws a slot of the current wheel, uses the spin up and gives the prize, all in one save. Ask <see cref="CanSpin"/> first.</summary>
-    public (int Place, Prize Prize) Spin()
+    /// <summary>Draws a slot, uses the spin up and gives the prize, all in one save. Ask <see cref="CanSpin"/> first.</summary>
+    /// <param name="promised">The wheel for which the player has paid; without it the current one.</param>
+    public (int Place, Prize Prize) Spin(RouletteWheel? promised = null)
     {
-        int place = Wheel.Draw();
-        Prize prize = Wheel.PrizeAt(place).Arriving;
+        RouletteWheel wheel = promised ?? Wheel;
+        int place = wheel.Draw();
+        Prize prize = wheel.PrizeAt(place).Arriving;
         Spins spins = file.Value;
-        if (CurType == ERouletteType.Normal)
+        if (wheel == normal)
             (spins.type, spins.freeSpinAt) = (ERouletteType.Special, Now);
-        else
+        else if (wheel == Wheel)    // or the free spin has come back meanwhile, and stays
             (spins.paidSpins, spins.paidSpinAt) = (spins.paidSpins + 1, Now);
         prize.GiveUnseen();
         return (place, prize);

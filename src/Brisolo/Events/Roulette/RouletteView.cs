@@ -38,9 +38,9 @@ public sealed class RouletteView : PrizeWindow
         forVideo = OfferButton.ForVideo(buttons, "RouletteVideoButton");
         wait = buttons.AddPanel("Wait", "Well").Rect.Sized(0, Buttons.UsualHeight).Object.Wide().AddText("Time", "", TextSizes.Amount);
 
-        free.Button.OnClick(() => Spin(static () => Roulette.IsFree));
-        forJewels.Button.OnClick(() => Spin(PayJewels));
-        forVideo.Button.OnClick(() => AdsHelper.RewardedVideo.Show(EPlacement.rv_roulette, "", _ => SpinForVideo()));
+        free.Button.OnClick(() => Spin(Roulette.Wheel, static () => Roulette.IsFree));
+        forJewels.Button.OnClick(() => Spin(Roulette.Wheel, PayJewels));
+        forVideo.Button.OnClick(() => WatchFor(Roulette.Wheel));
         Follow(static () => (Roulette.Wheel, SecondsToWait, Prize.Conditions), Refresh);
     }
 
@@ -79,19 +79,19 @@ public sealed class RouletteView : PrizeWindow
         return false;
     }
 
-    void SpinForVideo()
+    void WatchFor(RouletteWheel promised) => AdsHelper.RewardedVideo.Show(EPlacement.rv_roulette, "", _ =>
     {
         gameManager.CompleteRewardAd();
-        Spin(static () => true);
-    }
+        Spin(promised, static () => true);
+    });
 
-    void Spin(Func<bool> pay)
+    void Spin(RouletteWheel wheel, Func<bool> pay)
     {
         if (IsShowRunning || !Roulette.CanSpin || !pay())
             return;
 
-        Wheel.Show(Roulette.Wheel);
-        (int place, Prize prize) = Roulette.Spin();
+        Wheel.Show(wheel);
+        (int place, Prize prize) = Roulette.Spin(wheel);
         TutorialManager.Play(ETutorialType.Roulette, 2);
         EnableButtons(false);
         Present(prize, Wheel.SpinTo(place));
