@@ -1,4 +1,5 @@
 using Brisolo.Content;
+using Rv;
 using Vantrel.Statics;
 using Vantrel.Util.STM;
 
@@ -80,6 +81,25 @@ public class KitTests
 
         GameLoop.RunSeconds(0.2f);
         Assert.Equal(["Second"], done);
+    }
+
+    [Fact]
+    public void A_toast_makes_way_for_a_video_and_is_back_after_it()
+    {
+        bool isDone = false;
+        SimpleToastMessage.Show("Notice", () => isDone = true);
+        GameLoop.RunSeconds(1);
+        Assert.True(IsSeen());
+
+        AD.OpenVideo(AD.AdNames.double_mfzs, static () => { });
+        GameLoop.RunSeconds(VideoCard.Seconds - 0.5f);
+        Assert.False(IsSeen());
+
+        Restaurant.RunUntil(static () => !AD.isVideoShowing);
+        Restaurant.RunFrames(2);
+        Assert.True(IsSeen() && !isDone);
+
+        static bool IsSeen() => Canvas.Shown.Any(static canvas => canvas.Object.Name == "Toast");
     }
 
     [Fact]

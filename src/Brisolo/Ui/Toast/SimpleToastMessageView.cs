@@ -1,3 +1,5 @@
+using Rv;
+
 namespace Vantrel.Util.STM;
 
 /// <summary>The toast's own canvas. It outlives scenes, so that a toast plays to its end.</summary>
@@ -12,4 +14,7 @@ public sealed class SimpleToastMessageView : Component
         UiRect align = screen.AddBox("Align").Pin(Anchor.Bottom, settings.PositionOffset.X, settings.PositionOffset.Y).Sized(0, 0);
         return screen.Add<SimpleToastMessageView>(view => view.ItemView = SimpleToastMessageItemView.Build(align.Object, settings));
     }
+
+    // The game stands still during a video, and so does a toast. It would lie over the video all the time.
+    protected override void OnFrame() => Object.Get<Canvas>()!.Enabled = !AD.isVideoShowing;
 }
