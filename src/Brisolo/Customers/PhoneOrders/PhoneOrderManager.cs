@@ -87,7 +87,7 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
         Run(IDuration());
     }
 
-    /// <summary>Writes the order down as it stands.</summary>
+    /// <summary>Writes the order down as it stands, for when the player comes back to this restaurant.</summary>
     public void Save()
     {
         if (Customer is not { PhoneOrder.IsOpen: true })
@@ -114,6 +114,11 @@ public sealed partial class PhoneOrderManager : Singleton<PhoneOrderManager>, IF
 
     // A cheat lets an order begin where no star level opens them.
     void IFeature.OpenStage() => Load();
+
+    // An order ends with the game. Without this, the other Save would run whenever the game is saved.
+    void IFeature.Save()
+    {
+    }
 
     void IFeature.LeaveStage()
     {
