@@ -105,6 +105,19 @@ public sealed class StarLevelTests
         Assert.Equal((7, 4), (Game.Jewel, Game.Jewels.ToldJewel));
     }
 
+    /// <summary>Two levels come at once.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(3, false)]
+    [InlineData(4, true)]
+    public void Doubling_is_offered_only_to_a_purse_that_can_take_it(int levelsThatFit, bool isOffered)
+    {
+        Game.Money = int.MaxValue - (levelsThatFit * MoneyOfLevel);
+        Give(30);
+        Assert.True(StarLevelManager.IsOpenView);
+        Assert.All(["AdButton", "JewelButton"], button => Assert.Equal(isOffered, ByName.Pressable.Contains(button)));
+    }
+
     static void Give(int stars)
     {
         StarLevelHelper.AcquireExp(stars, default);
