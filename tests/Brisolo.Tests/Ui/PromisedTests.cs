@@ -50,6 +50,7 @@ public sealed class PromisedTests : IDisposable
         ["DeliveryVideoButton"] = new(DeliveryManager.DeliveryOpen)
         {
             Before = static () => DeliveryManager.Instance.StartTimer(),
+            Card = NextHouse,
             Things = static () => DeliveryManager.Instance.StopsDone,
         },
 
@@ -196,7 +197,7 @@ public sealed class PromisedTests : IDisposable
             GameLoop.RunSeconds(SecondsOfShow);
         }
 
-        // The wheel and the courier tell only now what it is.
+        // The wheel tells only now what it is.
         if (promised is { Money: <= 0, Jewels: <= 0 } && Hud.Windows.Get<GetRewardPopup>() is { IsOpen: true } prize)
             promised += ShownSum.On(prize.Object);
         Hud.Windows.CloseAll();
@@ -244,6 +245,8 @@ public sealed class PromisedTests : IDisposable
     static void TimeReward() => TimeRewardHelper.TryGetReward();
 
     static SceneObject NextTimeReward() => Hud.Object.FindDeep($"TimeReward{TimeRewardHelper.CurrentTimeRewardInfo!.OrderIndex + 1}")!;
+
+    static SceneObject NextHouse() => Hud.Object.FindDeep("Houses")!.Children[DeliveryManager.Instance.StopsDone];
 
     static void OpenBoxes() => Hud.RollingOfferOpen(isForceOpen: true);
 
