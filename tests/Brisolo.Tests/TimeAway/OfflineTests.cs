@@ -217,6 +217,23 @@ public sealed class OfflineTests : IDisposable
     }
 
     [Fact]
+    public void A_doubling_that_ends_during_the_video_is_still_paid()
+    {
+        Open();
+        Game.PriceDouble = 2;
+        StayAway(TimeSpan.FromHours(1));
+        RunUntil(Windows.IsOpen<OfflineRewardView>);
+        long before = Game.Money;
+
+        ByName.Press("OfflineRewardADButton");
+        GameLoop.RunSeconds(1);
+        Game.PriceDouble = 1;
+        RunUntil(static () => !Windows.IsOpen<OfflineRewardView>());
+
+        Assert.Equal(before + (2 * 2 * 360 * Rate), Game.Money);
+    }
+
+    [Fact]
     public void A_full_purse_leaves_waiting_what_it_can_not_take_and_no_video_doubles_that()
     {
         Open();
