@@ -1,5 +1,7 @@
 using Brisolo.Scripting;
 using Brisolo.Tests.Boosts;
+using Brisolo.UI;
+using Vantrel.Statics;
 using static Brisolo.Tests.Restaurant;
 
 namespace Brisolo.Tests.Play;
@@ -109,6 +111,7 @@ public sealed class AgainTests
     [Theory]
     [InlineData("the cook has been there")]
     [InlineData("the camera has been away")]
+    [InlineData("he has won something")]
     public void An_arrow_points_again_to_what_is_out_of_sight_again(string reason)
     {
         Open();
@@ -123,8 +126,10 @@ public sealed class AgainTests
             RunUntil(static () => IsPointing);
             if (reason == "the cook has been there")
                 Cook.PutAt(home);
-            else
+            else if (reason == "the camera has been away")
                 Singletons.followCamera.Focus(Game.ZoneTables[0][0].Object);
+            else
+                GetCurrencyUIManager.ShowCurrencyUI(9, ECurrencyType.Money);
             RunUntil(static () => !IsPointing);
         }
     }

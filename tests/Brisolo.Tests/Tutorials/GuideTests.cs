@@ -112,17 +112,21 @@ public sealed class GuideTests
     {
         Restaurant.RunUntil(() => !Singletons.followCamera.IsFocusing, seconds: 20);
         place.Position = Restaurant.Cook.Object.Position + new Vector3(x, 0, z);
-        Follow(new Guide { transform = place });
+        Follow(new Guide { transform = place }, new Guide { transform = place, textID = LocaleKey.Create_Table });
         Restaurant.RunFrames(2);
         Assert.Equal(0, float.Ieee754Remainder(Assert.Single(Pointers).Object.LocalAngles.Z - degrees, 360), 0.5f);
 
-        Guide.showGuideArrowUI = false;
-        GameLoop.RunFrame();
-        Assert.Empty(Pointers);
+        // The same hint brings it back when it is given once more, and so does the next one.
+        foreach (Action hint in (Action[])[Guide.Resume, static () => Guide.GuideIndex++])
+        {
+            Guide.showGuideArrowUI = false;
+            GameLoop.RunFrame();
+            Assert.Empty(Pointers);
 
-        Follow(new Guide { transform = place });
-        GameLoop.RunFrame();
-        Assert.Single(Pointers);
+            hint();
+            GameLoop.RunSeconds(0.25f);
+            Assert.Single(Pointers);
+        }
 
         Follow(new Guide { transform = Restaurant.Cook.Object });
         GameLoop.RunFrame();
