@@ -87,7 +87,7 @@ public class SoundManagerTests
     }
 
     [Fact]
-    public void The_restaurant_waits_unheard_while_the_player_looks_at_the_map()
+    public void The_restaurant_waits_unheard_while_the_player_looks_at_the_map_or_into_the_wardrobe()
     {
         Sound.PlayWorldMapBGM();
         GameLoop.RunSeconds(1.1f);
@@ -103,9 +103,13 @@ public class SoundManagerTests
         Assert.False(Hears(BGMId.WorldMap));
         Assert.True(Hears(BGMId.USA));
 
-        Sound.PlaySkinRoomBGM();
+        Singletons.uiManager.SkinShopOpenNoTransition(isForceOpen: true);
         GameLoop.RunSeconds(1.1f);
-        Assert.True(Hears(BGMId.SkinRoom));
+        Assert.Equal((true, false), (Hears(BGMId.SkinRoom), Hears(BGMId.USA)));
+
+        Singletons.uiManager.Windows.PressClose();
+        GameLoop.RunSeconds(1.1f);
+        Assert.Equal((false, true), (Hears(BGMId.SkinRoom), Hears(BGMId.USA)));
     }
 
     [Fact]
