@@ -64,7 +64,10 @@ public sealed class ExitTests : IDisposable
 
         Directory.Delete(blocked);
         Storage.Flush();
+        int saves = 0;
+        Storage.AddKeeper("Count", () => saves++);
         Restaurant.RunUntil(static () => GameLoop.IsQuitting);
+        Assert.Equal(1, saves);     // the last one: a slow disk would never be done with another before it
         folder.KillAndStart();
         Assert.Equal(321, Singletons.gameManager.Money);
     }

@@ -62,7 +62,9 @@ public sealed class ExitDialog : Window
     protected override void OnFrame()
     {
         TellWhetherSaved();
-        if (isLeaving && Storage.IsKept && Storage.SaveNow())
+
+        // What is kept is enough: the last save comes after it. On a slow disk a new one would never be done in time.
+        if (isLeaving && Storage.IsKept)
             Platform.ApplicationExit();
     }
 
