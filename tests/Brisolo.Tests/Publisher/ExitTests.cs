@@ -83,6 +83,30 @@ public sealed class ExitTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_reads_that_nothing_can_be_saved_leaves_at_the_first_press()
+    {
+        Directory.CreateDirectory(Path.Join(folder.Path, "Journal.new"));
+        Singletons.gameManager.AddMoneyWithSave(321);
+        Restaurant.RunUntil(static () => !Storage.CanSave);
+        Keys.Tap(Key.Escape);
+        Assert.Contains(LocaleKey.EXIT_UNSAVED.Locale(), Shop.Shopper.TextsOn("Text"));
+
+        Shop.Shopper.Press("LeaveButton");
+        Assert.True(GameLoop.IsQuitting);
+        Assert.NotEmpty(ErrorLog.Take());
+    }
+
+    [Fact]
+    public void A_change_of_restaurant_is_no_answer_to_the_question_on_leaving()
+    {
+        Storage.Stop();
+        Assert.True(Singletons.gameManager.StageChange(2));
+        Assert.False(GameExitManager.MayLeave());
+        Restaurant.RunUntil(static () => !Singletons.gameManager.isLoading, seconds: 20);
+        Assert.True(GameExitManager.showExit);
+    }
+
+    [Fact]
     public void After_a_reset_of_all_data_the_leaving_game_writes_nothing_back()
     {
         Singletons.gameManager.AddMoneyWithSave(321);

@@ -14,20 +14,14 @@ public sealed class ExitDialog : Window
     EventOverNotice eventIsOver = null!;
     SceneObject boostsEnd = null!;
     SceneObject orderEnds = null!;
-    bool isLeaving;
 
     /// <summary>The player knows what he loses by leaving now.</summary>
-    internal bool HasWarned => IsOpen && (isLeaving || Storage.IsStopped);
+    internal bool HasWarned => IsOpen && (IsLeaving || !Storage.CanSave);
+
+    static bool IsLeaving => GameExitManager.inst.IsLeaving;
 
     static bool IsAnyBoostRunning => Array.Exists(BoostKind.All, static kind => kind.Current.IsRunning)
         || gameManager.Segway.Trial.IsRunning || VideoItem.Gifts.Any(static gift => gift.IsRunning);
-
-    /// <summary>He leaves as soon as all is saved.</summary>
-    internal void WaitForSave()
-    {
-        isLeaving = true;
-        TellWhetherSaved();
-    }
 
     protected override void Build()
     {
@@ -57,20 +51,18 @@ public sealed class ExitDialog : Window
         TellWhetherSaved();
     }
 
-    protected override void OnClose() => isLeaving = false;
-
     protected override void OnFrame()
     {
         TellWhetherSaved();
 
         // What is kept is enough: the last save comes after it. On a slow disk a new one would never be done in time.
-        if (isLeaving && Storage.IsKept)
+        if (IsLeaving && Storage.IsKept)
             Platform.ApplicationExit();
     }
 
     void TellWhetherSaved()
     {
-        string key = isLeaving && !Storage.IsStopped ? LocaleKey.EXIT_SAVING
+        string key = IsLeaving && !Storage.IsStopped ? LocaleKey.EXIT_SAVING
             : Storage.CanSave ? LocaleKey.EXIT_TEXT
             : LocaleKey.EXIT_UNSAVED;
         text.Text = key.Locale();

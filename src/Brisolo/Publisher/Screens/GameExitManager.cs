@@ -10,6 +10,9 @@ public sealed class GameExitManager : SingletonComponent<GameExitManager>
 {
     public static bool showExit => Windows?.IsOpen<ExitDialog>() == true;
 
+    /// <summary>The player leaves as soon as all is saved, unless he decides to stay.</summary>
+    internal bool IsLeaving { get; private set; }
+
     static WindowStack? Windows => uiManager.OrNull()?.Windows;
 
     /// <summary>
@@ -26,10 +29,10 @@ public sealed class GameExitManager : SingletonComponent<GameExitManager>
             return true;
         }
 
-        if (Storage.SaveNow() || windows.Open<ExitDialog>() is not { } question)
+        if (Storage.SaveNow())
             return true;
-        question.WaitForSave();
-        return false;
+        inst.IsLeaving = true;
+        return windows.Open<ExitDialog>() == null;
     }
 
     public void OnSureBtnClick()
@@ -38,19 +41,23 @@ public sealed class GameExitManager : SingletonComponent<GameExitManager>
             return;
         Platform.ApplicationExit();
         Log.Info("OnSureBtnClick");
-        Windows?.Close<ExitDialog>();
+        Close();
     }
 
     public void OnCancleBtnClick()
     {
         Log.Info("OnCancleBtnClick");
-        Windows?.Close<ExitDialog>();
+        Close();
     }
 
     protected override void OnFrame()
     {
         if (Input.WasPressed(Key.Escape) && Windows is { } windows && !windows.PressClose() && WindowStack.IsScreenFree && !gameManager.isLoading)
             AskWhetherToLeave(windows);
+
+        // A change of restaurant closes the question too, which is no answer.
+        if (IsLeaving && !showExit)
+            Windows?.Open<ExitDialog>();
     }
 
     static void AskWhetherToLeave(WindowStack windows)
@@ -60,5 +67,11 @@ public sealed class GameExitManager : SingletonComponent<GameExitManager>
             publisher.OpenExitGame();
         else
             windows.Open<ExitDialog>();
+    }
+
+    void Close()
+    {
+        IsLeaving = false;
+        Windows?.Close<ExitDialog>();
     }
 }
