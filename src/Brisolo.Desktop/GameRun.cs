@@ -14,6 +14,7 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
     static readonly TimeSpan ReadingTime = TimeSpan.FromSeconds(0.5);
 
     readonly FrameMeter meter = new();
+    readonly BackgroundWriter? answers = lines == null ? null : StandardStreams.OpenAnswers();
 
     /// <summary>Gives the program's exit status.</summary>
     public int Play() => arguments.IsHeadless ? Play(null) : PlayInWindow();
@@ -40,7 +41,6 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
     {
         var commands = new ScriptCommands(meter, shown);
         using var signals = new LeaveSignals();
-        BackgroundWriter? answers = lines == null ? null : StandardStreams.OpenAnswers();
         ScriptPlayer? script = answers == null ? null : new(signals.Interrupting(lines!), answers, commands);
 
         Launcher.Start(arguments.Game);
@@ -55,7 +55,10 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
         {
         }
 
-        return hasHeld && script?.HasFailed != true ? 0 : 1;
+        if (answers?.Failure is not { } failure)
+            return hasHeld && script?.HasFailed != true ? 0 : 1;
+        Log.Error("The answers can't be written: ", failure);
+        return 1;
     }
 
     // A fault in drawing ends the game, but must not keep it from its last save.
@@ -63,7 +66,7 @@ sealed class GameRun(Arguments arguments, TextReader? lines)
     {
         try
         {
-            while (!GameLoop.IsQuitting && !HasLeft(shown, signals) && script?.Advance() != false)
+            while (!GameLoop.IsQuitting && !HasLeft(shown, signals) && answers?.Failure == null && script?.Advance() != false)
                 RunFrame(shown, isScripted: script != null);
             return true;
         }

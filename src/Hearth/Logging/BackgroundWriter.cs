@@ -22,6 +22,9 @@ public sealed class BackgroundWriter : TextWriter
         new Thread(PassOn) { IsBackground = true }.Start();
     }
 
+    /// <summary>Why texts were lost on their way; null when all got there. Nobody else hears of it.</summary>
+    public Exception? Failure { get; private set; }
+
     public override Encoding Encoding { get; } = new UTF8Encoding(encoderShouldEmitUTF8Identifier: false);
 
     public override void Write(char value) => Write(value.ToString());
@@ -54,6 +57,7 @@ public sealed class BackgroundWriter : TextWriter
             catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
             {
                 // The terminal is gone, as at logout, or the disk is full: the game must still get to its last save.
+                Failure = failure;
             }
         }
     }

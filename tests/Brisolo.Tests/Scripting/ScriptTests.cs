@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text.Json.Nodes;
 using static Brisolo.Tests.Scripting.Script;
 
@@ -41,6 +42,18 @@ public class ScriptTests
         JsonObject answer = Assert.Single(answers);
         Assert.Equal(reason, (string?)answer["error"]);
         Assert.Equal(2, (int?)answer["line"]);
+    }
+
+    [Fact]
+    public void Answers_that_cannot_be_written_are_no_success()
+    {
+        string program = Path.Join(AppContext.BaseDirectory, "Brisolo.Desktop.dll");
+        string command = $"echo state | dotnet '{program}' --headless --data '{Storage.Folder}' --script - > /dev/full";
+        using Process game = Process.Start(new ProcessStartInfo("sh", ["-c", command]) { RedirectStandardError = true })!;
+
+        Assert.Contains("The answers can't be written: No space left on device", game.StandardError.ReadToEnd());
+        game.WaitForExit();
+        Assert.Equal(1, game.ExitCode);
     }
 
     [Fact]
