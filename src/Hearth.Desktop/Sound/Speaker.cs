@@ -10,6 +10,9 @@ public sealed class Speaker : IDisposable
 
     // A sound server that starts again is back by then. Sooner, the game would take the card itself, and lock it out.
     static readonly TimeSpan LongestSilence = TimeSpan.FromSeconds(5);
+
+    // Each try without a sound server costs a file handle and 64 MB of addresses, which the sound library never gives back.
+    static readonly TimeSpan LongestPause = TimeSpan.FromMinutes(5);
     static readonly TimeSpan LongestClosing = TimeSpan.FromSeconds(0.5);
 
     readonly ManualResetEventSlim isClosing = new();
@@ -41,22 +44,28 @@ public sealed class Speaker : IDisposable
         thread.Join(LongestClosing);
     }
 
-    /// <summary>Opens the sound card, and opens it again whenever it has fallen silent.</summary>
+    /// <summary>Opens the sound card, and again whenever it has fallen silent. While there is none, it tries less and less often.</summary>
     void KeepSounding()
     {
         bool hasComplained = false;
+        TimeSpan pause = LongestSilence;
         while (!isClosing.IsSet)
         {
             using SoundCard? card = SoundCard.Open();
-            if (card == null && !hasComplained)
+            if (card != null)
+                pause = LongestSilence;
+            else if (!hasComplained)
             {
                 hasComplained = true;
                 Log.Warning("There is no sound device: the game plays without sound.");
             }
 
-            while (!isClosing.Wait(LongestSilence) && SoundCard.HasFetched())
+            while (!isClosing.Wait(pause) && SoundCard.HasFetched())
             {
             }
+
+            if (pause < LongestPause)
+                pause *= 2;
         }
     }
 
