@@ -81,6 +81,7 @@ public sealed class GuideText : Component
         : IsWide ? AboveBottomWhenWide
         : AboveBottom;
 
+    // A price that is only shown from near has no size from afar.
     static bool IsPriceIn(Rect place) => Camera.Main is { } camera && PaidArea.OnOffer().Any(pad =>
         pad.priceText.IsLive && !place.Intersect(ScreenPoints.Around(pad.priceText.Object.Parent!.Get<UiRect>()!, camera)).IsEmpty);
 

@@ -17,8 +17,7 @@ public sealed class MoneyBoostArea : BoostArea
 
     public override EPlacement Placement => EPlacement.money_floor;
 
-    /// <summary>What the notes are worth to whoever picks them up now, as far as a purse holds it.</summary>
-    public long Worth => Amount.Fit((long)reward * gameManager.MoneyUnit * gameManager.Multipliers.OfMoney);
+    public long Worth => GiftMoney.Worth(reward);
 
     public override bool CanArrive => gameManager.Wallet.HasRoom(gameManager.CurMoneyIndex, Worth);
 

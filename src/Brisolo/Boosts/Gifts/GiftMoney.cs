@@ -8,6 +8,9 @@ public static class GiftMoney
 
     public static int Notes() => GetMoneyADObjectReward() is > 0 and var notes ? notes : GetMoneyADObjectRewardMax();
 
+    /// <summary>What notes are worth to whoever picks them up now, as far as a purse holds it.</summary>
+    public static long Worth(int notes) => Amount.Fit((long)notes * gameManager.MoneyUnit * gameManager.Multipliers.OfMoney);
+
     /// <summary>The largest whole price among the pads on offer; 0 when there are none.</summary>
     public static int GetMoneyADObjectReward() =>
         Pads.Where(static pad => pad.IsOnOffer).Select(static pad => int.CreateSaturating(pad.MaxCreateCost)).DefaultIfEmpty().Max();

@@ -54,7 +54,7 @@ public static class GiftPlaces
     static FloorGift? Sharing(FloorGift gift) =>
         gift.Object.Parent!.Children.Select(static child => child.Get<FloorGift>()).FirstOrDefault(other => other != gift && other is { IsShown: true });
 
-    static bool HasRoomForMoney() => gameManager.Wallet.HasRoom(gameManager.CurMoneyIndex, (long)GiftMoney.Notes() * gameManager.MoneyUnit);
+    static bool HasRoomForMoney() => gameManager.Wallet.HasRoom(gameManager.CurMoneyIndex, GiftMoney.Worth(GiftMoney.Notes()));
 
     static bool HasOldNotes(BoostArea gift) => gift is MoneyBoostArea { moneyArea.MoneyCountForData: > 0 };
 
