@@ -22,7 +22,7 @@ public sealed class BackgroundWriter : TextWriter
         new Thread(PassOn) { IsBackground = true }.Start();
     }
 
-    /// <summary>Why texts were lost on their way; null when all got there. Nobody else hears of it.</summary>
+    /// <summary>Why texts could not be passed on. Whoever needs them to arrive looks here; nobody else is told.</summary>
     public Exception? Failure { get; private set; }
 
     public override Encoding Encoding { get; } = new UTF8Encoding(encoderShouldEmitUTF8Identifier: false);

@@ -8,10 +8,10 @@ public sealed class MoneyBoostArea : BoostArea
 {
     public MoneyArea moneyArea = null!;
 
-    long announced;
-
     /// <summary>In notes. It changes only when the gift is called again, and never while the player reads it.</summary>
     public int reward;
+
+    long announced;
 
     public override ADObject Kind => ADObject.Money;
 
@@ -21,7 +21,7 @@ public sealed class MoneyBoostArea : BoostArea
 
     public override bool CanArrive => gameManager.Wallet.HasRoom(gameManager.CurMoneyIndex, Worth);
 
-    protected override string InfoText => Helper.GetCountText(announced = Worth);
+    protected override string InfoText => Helper.GetCountText(Worth);
 
     public override void Grant()
     {
@@ -48,7 +48,9 @@ public sealed class MoneyBoostArea : BoostArea
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (announced != Worth)
-            boostInfoText.Text = InfoText;
+        if (announced == Worth)
+            return;
+        announced = Worth;
+        boostInfoText.Text = InfoText;
     }
 }

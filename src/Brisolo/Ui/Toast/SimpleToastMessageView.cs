@@ -15,6 +15,6 @@ public sealed class SimpleToastMessageView : Component
         return screen.Add<SimpleToastMessageView>(view => view.ItemView = SimpleToastMessageItemView.Build(align.Object, settings));
     }
 
-    // The game stands still during a video, and so does a toast. It would lie over the video all the time.
+    // The game stands still during a video, and a toast with it: it would lie over the video to its end.
     protected override void OnFrame() => Object.Get<Canvas>()!.Enabled = !AD.isVideoShowing;
 }

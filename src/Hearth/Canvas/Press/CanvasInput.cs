@@ -3,8 +3,8 @@ namespace Hearth;
 /// <summary>Hands presses to the canvas: whatever lies on top gets them, and the nearest control around it acts.</summary>
 public static partial class CanvasInput
 {
-    const float ListDragStart = 12;    // canvas units a finger may move before what it pressed slides along
-    const float DragStart = 40;        // and before it has pressed nothing, which also a trembling hand should not get to
+    const float ListDragStart = 12;    // canvas units a finger moves on a list before that slides along
+    const float DragStart = 40;        // further than any hand trembles: from here on a finger presses nothing
 
     static readonly Dictionary<int, CanvasPress> Held = [];
     static readonly Stack<CanvasPress> Spare = [];
@@ -31,8 +31,8 @@ public static partial class CanvasInput
     }
 
     /// <summary>
-    /// Where a finger came down that turns out in this frame to drag something that can't be dragged, such as a button. Then
-    /// it may steer.
+    /// Where a finger came down that begins in this frame to drag something that does not follow it, such as a button: it is
+    /// free to steer.
     /// </summary>
     public static Vector2? StartOfLooseDrag(int finger) =>
         Held.TryGetValue(finger, out CanvasPress? press) && press.BecameDrag && press.Topmost.OrNull()?.GetInParents<IDraggable>() == null ? press.Start : null;

@@ -14,6 +14,8 @@ sealed class PackageTableBuilder : StationBuilder
     // Food can be put down from the post, too. Boxes are not taken from there: full hands pack nothing.
     static readonly Vector3 Storage = new(-0.75f, 0.5f, 1);
     static readonly Vector3 StorageReach = new(1.7f, 1, 0.9f);
+
+    // Past the end of the table the player still sees the cook behind the boxes.
     static readonly Vector3 Pickup = new(1.55f, 0.5f, 1);
     static readonly Vector3 PickupReach = new(1, 1, 0.9f);
 
