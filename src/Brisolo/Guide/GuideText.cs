@@ -63,7 +63,7 @@ public sealed class GuideText : Component
         if (Clock.Now >= nextLook)
         {
             nextLook = Clock.Now + SecondsBetweenLooks;
-            if (HiddenFrom(!isAtTop) < HiddenFrom(isAtTop))
+            if (HiddenAt(isAtTop) is > 0 and var hidden && HiddenAt(!isAtTop) < hidden)
                 (isAtTop, group.Alpha) = (!isAtTop, 0);
         }
 
@@ -75,8 +75,8 @@ public sealed class GuideText : Component
 
     protected override void OnDisable() => _tween.Pause();
 
-    static float HeightOf(bool isAtTop) =>
-        isAtTop ? Screen.Size.Y - (IsWide ? BelowTopWhenWide : BelowTop)
+    static float HeightOf(bool atTop) =>
+        atTop ? Screen.Size.Y - (IsWide ? BelowTopWhenWide : BelowTop)
         : SteeringHint.IsDue ? AboveSteeringHint
         : IsWide ? AboveBottomWhenWide
         : AboveBottom;
@@ -86,10 +86,10 @@ public sealed class GuideText : Component
         pad.priceText.IsLive && !place.Intersect(ScreenPoints.Around(pad.priceText.Object.Parent!.Get<UiRect>()!, camera)).IsEmpty);
 
     /// <summary>How bad it is to stand there: nothing is worse than to hide what it speaks of, but it should hide no price either.</summary>
-    int HiddenFrom(bool top)
+    int HiddenAt(bool atTop)
     {
         Vector2 size = Object.Get<UiRect>()!.Size * Largest;
-        var place = new Rect((Screen.Size.X - size.X) / 2, Screen.Size.Y - HeightOf(top) - size.Y, size.X, size.Y);
+        var place = new Rect((Screen.Size.X - size.X) / 2, Screen.Size.Y - HeightOf(atTop) - size.Y, size.X, size.Y);
         return GuideManager.Instance is { Target: not null } guide && place.Overlaps(guide.ShownAt) ? 2 : IsPriceIn(place) ? 1 : 0;
     }
 }
